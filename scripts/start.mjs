@@ -1,0 +1,31 @@
+// Starts the local back end and the app's development server. `npm start -- --phone` lets a phone in the same
+// network reach both; every other argument goes on to the development server.
+import { spawn } from "node:child_process";
+import { networkInterfaces } from "node:os";
+
+const args = process.argv.slice(2);
+const phone = args.includes("--phone");
+const backendPort = process.env.PORT ?? "3000";
+const appPort = process.env.APP_PORT ?? "8081";
+
+const ownAddress = () =>
+  Object.values(networkInterfaces())
+    .flat()
+    .find(({ family, internal }) => family === "IPv4" && !internal)?.address ?? "localhost";
+const host = phone ? ownAddress() : "localhost";
+
+const run = (command, env = {}) =>
+  spawn(command, { shell: true, stdio: "inherit", env: { ...process.env, ...env } });
+
+const children = [
+  run("npm run --silent backend", { PORT: backendPort }),
+  run(["expo start", `--port ${appPort}`, ...args.filter((arg) => arg !== "--phone")].join(" "), {
+    EXPO_PUBLIC_END_POINT: process.env.EXPO_PUBLIC_END_POINT ?? `http://${host}:${backendPort}`,
+  }),
+];
+const stop = () => {
+  for (const child of children) child.kill();
+};
+for (const child of children) child.on("exit", stop);
+process.on("SIGINT", stop);
+console.log(`\nOpen http://localhost:${appPort} in a browser.\n`);

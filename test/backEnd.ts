@@ -1,0 +1,68 @@
+import { initAwsDetails } from "../app/config/remoteConfig";
+import { changeAppBrand } from "../app/store/brandThunks";
+import { injectStore } from "../app/store/holder";
+import { getLoginOTP, getLoginOTPVerify } from "../app/store/signInRequests";
+import { createStore } from "../app/store/store";
+import { createApp } from "../backend/app";
+import { resetOtps } from "../backend/otp";
+import { resetState } from "../backend/state";
+
+type Sent = { path: string; body: Record<string, unknown>; headers: Headers };
+type Answer = () => unknown;
+
+const nextTurn = () => new Promise((resolve) => setImmediate(resolve));
+
+/** The app's store with a brand selected, connected with a fresh local back end in this process. */
+export async function startWithBackEnd() {
+  resetState();
+  resetOtps();
+  const backEnd = createApp();
+  const sent: Sent[] = [];
+  const answers = new Map<string, Answer>();
+  let running = 0;
+
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    const path = new URL(request.url).pathname.replace("/api", "");
+    const body = await request
+      .clone()
+      .json()
+      .catch(() => ({}));
+    sent.push({ path, body, headers: request.headers });
+    running++;
+    try {
+      const answer = await (answers.get(path) ?? answers.get("*"))?.();
+      return answer ? Response.json(answer) : await backEnd.fetch(request);
+    } finally {
+      running--;
+    }
+  };
+
+  const store = createStore();
+  injectStore(store);
+  const app = {
+    store,
+    sent,
+    /** Takes a call, or all with "*", from the back end. An answer of nothing leaves it to the back end after all. */
+    answer: (path: string, answer: Answer) => void answers.set(path, answer),
+    passOn: () => answers.clear(),
+    /** Waits until no call is running and nothing follows. */
+    async settled() {
+      for (let quiet = 0; quiet < 10; quiet++) {
+        await nextTurn();
+        if (running) quiet = 0;
+      }
+    },
+    /** The customer whom the local back end knows. */
+    async signIn(mobileNo = "9876543210") {
+      await store.dispatch(getLoginOTP({ mobileNo, captchaText: "" }));
+      const answer = await store.dispatch(getLoginOTPVerify({ mobileNo, otp: "123456" }));
+      await app.settled();
+      return answer;
+    },
+  };
+  await initAwsDetails();
+  store.dispatch(changeAppBrand("bn"));
+  await app.settled();
+  return app;
+}
