@@ -1,0 +1,22 @@
+const text = (value: string | undefined, other = "") => value || other;
+
+// What a build is given from outside. The names must stand here in full: the bundler replaces them by their values.
+export const SETTINGS = {
+  buildMode: text(process.env.EXPO_PUBLIC_BUILD_MODE, "PROD"),
+  buildBrand: text(process.env.EXPO_PUBLIC_BUILD_BRAND),
+  endPoint: text(process.env.EXPO_PUBLIC_END_POINT),
+  validationUrl: text(process.env.EXPO_PUBLIC_VALIDATION_URL),
+  configPassphrase: text(process.env.EXPO_PUBLIC_CONFIG_PASSPHRASE),
+  attributionKey: text(process.env.EXPO_PUBLIC_ATTRIBUTION_KEY),
+  /** Where events go that no SDK sends. */
+  attributionUrl: text(process.env.EXPO_PUBLIC_ATTRIBUTION_URL),
+  /** The brands' apps in the App Store, as "bn=1234567890&tlm=…". */
+  appStoreIds: text(process.env.EXPO_PUBLIC_APP_STORE_IDS),
+  googleClientId: text(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID),
+  mapsKey: text(process.env.EXPO_PUBLIC_MAPS_KEY),
+  mapsUrl: text(process.env.EXPO_PUBLIC_MAPS_URL),
+  cdnUrl: text(process.env.EXPO_PUBLIC_CDN_URL),
+  imageCdnUrl: text(process.env.EXPO_PUBLIC_IMAGE_CDN_URL),
+  chatBotId: text(process.env.EXPO_PUBLIC_CHAT_BOT_ID),
+  crmRelayUrl: text(process.env.EXPO_PUBLIC_CRM_RELAY_URL),
+} as const;
