@@ -1,0 +1,13 @@
+/** The page's own address is the launch link, so any of the app's links can be tried by typing it. The bare root is none. */
+export const getLaunchLink = async (): Promise<string | null> => {
+  const { href, pathname, search } = window.location;
+  return pathname === "/" && !search ? null : href;
+};
+
+/** A page that is open already receives no links from outside. */
+export const onLink = (_listener: (url: string) => void) => () => {};
+
+export const canOpenUrl = async (_url: string) => true;
+export const openUrl = async (url: string) => {
+  window.open(url, "_blank", "noopener");
+};

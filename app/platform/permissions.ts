@@ -1,0 +1,60 @@
+import type { PermissionResponse } from "expo";
+import {
+  getCameraPermissionsAsync,
+  getMediaLibraryPermissionsAsync,
+  requestCameraPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
+} from "expo-image-picker";
+import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from "expo-location";
+import { Linking, Platform } from "react-native";
+import { logError, logInfo } from "../utils/log";
+import { systemAlert } from "./alert";
+
+/** Whether the position may be read; asks the shopper if they haven't said yet. */
+export async function requestLocationPermission(): Promise<boolean> {
+  try {
+    if ((await getForegroundPermissionsAsync()).granted) return true;
+    return (await requestForegroundPermissionsAsync()).granted;
+  } catch (error) {
+    logError(error, "permissions", "requestLocationPermission");
+    return false;
+  }
+}
+
+/** Sends the shopper to the settings: once refused for good, the phone no longer asks. */
+export function showPermissionSettingsModal(name = "") {
+  systemAlert(
+    `${name} Permission`,
+    `${name} permission is blocked in the device settings.\n    Allow the app to access ${name.toLowerCase()} from settings.`,
+    [{ text: "Goto Settings", onPress: () => Linking.openSettings() }],
+  );
+}
+
+type Question = () => Promise<PermissionResponse>;
+
+async function withPermission(
+  name: string,
+  [check, ask]: [Question, Question],
+  action: () => void,
+) {
+  try {
+    const { granted, canAskAgain } = await check();
+    if (!granted && !canAskAgain) return showPermissionSettingsModal(name);
+    if (granted || (await ask()).granted) action();
+  } catch (error) {
+    logInfo(error, "permissions", name);
+  }
+}
+
+export const requestCameraPermission = (action: () => void) =>
+  withPermission("Camera", [getCameraPermissionsAsync, requestCameraPermissionsAsync], action);
+
+/** On Android the system's own picker hands over the chosen pictures only, and needs no permission. */
+export const requestGalleryPermission = async (action: () => void) =>
+  Platform.OS === "ios"
+    ? withPermission(
+        "Photos",
+        [getMediaLibraryPermissionsAsync, requestMediaLibraryPermissionsAsync],
+        action,
+      )
+    : action();

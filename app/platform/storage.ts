@@ -1,0 +1,9 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import type { TextStore } from "./textStore";
+
+export const storage: TextStore = {
+  read: (key) => AsyncStorage.getItem(key),
+  write: (key, text) => AsyncStorage.setItem(key, text),
+  remove: (key) => AsyncStorage.removeItem(key),
+  keys: async () => [...(await AsyncStorage.getAllKeys())],
+};
