@@ -1,0 +1,151 @@
+import { UIStrings } from "../config/uiStrings";
+import { logError } from "./log";
+import { isEmpty } from "./texts";
+import { type Instant, isNowBetween } from "./times";
+
+type Texts<Names extends string> = { [name in Names]?: string };
+
+type Numbered<Name extends string> = `${Name}${"" | "One" | "Two" | "Three"}`;
+
+/** A banner, tile or card of a component. Any text may hold the mark of an empty one. */
+export type AemItem = Texts<
+  | "title"
+  | "titleColor"
+  | "subTitle"
+  | "contentText"
+  | "bannerTextColor"
+  | "bannerType"
+  | "appImage"
+  | "appVideoSrc"
+  | "image"
+  | "alt"
+  | "startDate"
+  | "endDate"
+  | "showSection"
+  | "type"
+  | "trackingUrl"
+  | "clickTrackingURL"
+  | Numbered<"ctaLabel">
+  | Numbered<"targetLink">
+> & {
+  /** Shown whatever its dates say. */
+  defaultBanner?: boolean | string;
+  /** More calls to action. */
+  items?: Texts<"ctaLabel" | "targetLink">[];
+  [field: string]: unknown;
+};
+
+/** One component of a page of the CMS. */
+export type AemComponent = Texts<
+  | ":type"
+  | "componentName"
+  | "componentSelection"
+  | "showSection"
+  | "mobileFix"
+  | "style"
+  | "size"
+  | "cta"
+  | "bannerType"
+  | "enableAlgonomy"
+  | "algonomyPlaceHolder"
+  | "startDate"
+  | "endDate"
+  | "sectionHeader"
+  | "title"
+  | "titleColor"
+  | "subTitle"
+  | "contentText"
+  | "alt"
+  | "appImage"
+  | "appVideoAem"
+  | "bgImage"
+  | "bgColor"
+  | Numbered<"ctaLabel">
+  | Numbered<"targetLink">
+> & {
+  componentPosition?: number | string | null;
+  sequence?: number | string | null;
+  collectionId?: number | string;
+  enablePromoTimer?: boolean;
+  items?: AemItem[];
+  data?: AemItem[];
+  [field: string]: unknown;
+};
+
+/** The components of a page by their keys, in the order of the page. */
+export type AemComponentMap = Record<string, AemComponent>;
+
+type AemContainer = { ":items"?: AemComponentMap; ":itemsOrder": string[] };
+export type AemPageModel = {
+  ":items": { root: { ":items": { container?: AemContainer | null } } };
+};
+
+/** Picks the components out of a page. Undefined when the page isn't one. */
+export function componentAemMapping(page?: AemPageModel | null): AemComponentMap | undefined {
+  try {
+    const container = (page as AemPageModel)[":items"].root[":items"].container;
+    const components: AemComponentMap = {};
+    if (!container) return components;
+    for (const key of container[":itemsOrder"]) {
+      const component = container[":items"]?.[key];
+      if (component?.[":type"] !== undefined) components[key] = component;
+    }
+    return components;
+  } catch (error) {
+    logError({ error });
+  }
+}
+
+/** The component of an engine answer that fills places without a name of their own. */
+export const DEFAULT_STATIC_COMPONENT_TYPE = "defaultStaticComponentType";
+
+type Placed = Pick<
+  AemComponent,
+  ":type" | "componentName" | "componentSelection" | "componentPosition" | "sequence"
+> & { strategyMessage?: string };
+
+/** The name under which a component of a page and the products that the engine has for it find each other. */
+export function getPlacementName(record: Placed = {}, withStrategy = false) {
+  const { componentName, componentSelection, componentPosition, strategyMessage } = record;
+  const type = record[":type"] || componentName;
+  if (!type || componentName === DEFAULT_STATIC_COMPONENT_TYPE) return componentName ?? "";
+  const position = componentPosition || record.sequence;
+  return [
+    type,
+    ...(componentSelection ? [componentSelection] : []),
+    ...(Number(position ?? 0) >= 0 ? [position ?? ""] : []),
+    ...(withStrategy && strategyMessage ? [strategyMessage.toLowerCase()] : []),
+  ].join("_");
+}
+
+export const sliceItemInObj = <Section extends { items?: unknown[] }>(
+  section: Section,
+  start: number,
+  end: number,
+): Section =>
+  section.items?.length ? { ...section, items: section.items.slice(start, end) } : section;
+
+export const checkAlogonomyEnabled = (section: Pick<AemComponent, "enableAlgonomy"> = {}) =>
+  section.enableAlgonomy === UIStrings.TRUE_STR;
+
+/** Whether now is between both; not when one is missing. */
+export const checkValidity = (start?: Instant | null, end?: Instant | null) =>
+  !!start && !!end && isNowBetween(start, end);
+
+export function filterNotExpiredDataList<Section extends { data?: AemItem[] }>(
+  section: Section,
+): Section {
+  const isLive = ({ defaultBanner, startDate, endDate }: AemItem) =>
+    defaultBanner || checkValidity(startDate, endDate);
+  return { ...section, data: (section.data ?? []).filter(isLive) };
+}
+
+/** The live items. The first one of a title speaks for all, even when its time is over. */
+export function filterListData<Item extends AemItem>(items: readonly Item[]) {
+  const titles = new Set<string | undefined>();
+  return items.filter(({ title, startDate, endDate }) => {
+    if (titles.has(title)) return false;
+    titles.add(title);
+    return isEmpty(startDate) || isEmpty(endDate) || checkValidity(startDate, endDate);
+  });
+}

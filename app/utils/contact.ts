@@ -1,0 +1,41 @@
+import { copyText } from "../platform/clipboard";
+import { PLATFORM } from "../platform/device";
+import { canOpenUrl, openUrl } from "../platform/links";
+import { getBrandNameByKey } from "./brands";
+import { logError, logInfo } from "./log";
+import { showToast } from "./toast";
+
+export async function initiateWhatsApp(phoneNumber: number | string, brandKey?: string) {
+  const number = String(phoneNumber);
+  if (number.length !== 10) {
+    showToast("Phone number is not valid", "error");
+    return;
+  }
+  const greeting = `Hi, I am interested in what's new at ${getBrandNameByKey(brandKey) || "Mallora"}`;
+  const phone = `${PLATFORM === "ios" ? "" : "+"}91${number}`;
+  try {
+    await openUrl(`whatsapp://send?text=${encodeURIComponent(greeting)}&phone=${phone}`);
+    logInfo("WhatsApp Opened");
+  } catch {
+    showToast("Make sure Whatsapp installed on your device", "error");
+  }
+}
+
+export async function callNumber(phoneNumber: number | string) {
+  const dialer = `tel:${phoneNumber}`;
+  try {
+    if (await canOpenUrl(dialer)) await openUrl(dialer);
+    else showToast("Phone number is not available", "error");
+  } catch (error) {
+    logError(error, "callNumber", "callNumber");
+  }
+}
+
+export async function copyTextToClipboard(value: unknown) {
+  try {
+    await copyText(String(value));
+    showToast("Copied");
+  } catch {
+    // The shopper sees that nothing was copied.
+  }
+}

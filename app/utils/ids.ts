@@ -1,0 +1,10 @@
+/** Back ends send ids as numbers or as texts; the app keeps numbers. Anything else counts as 0, "none". */
+export const toId = (value: unknown): number => Number(value) || 0;
+
+const SYMBOLS = "abcdef0123456789";
+/** A random id for requests; the payment service knows it in this form. Not fit for secrets. */
+export const uuid = () =>
+  "xxxxxxx-xxxx-xxxx-xxxx-xxxxxxxxxxxx".replace(/x/g, () =>
+    SYMBOLS.charAt(Math.floor(Math.random() * SYMBOLS.length)),
+  );
+export const GUID = uuid;

@@ -1,0 +1,23 @@
+import { generateLinkFromAFOnelinkObj, isAFOnelink } from "./links";
+
+test("only the host makes a short link", () => {
+  expect(isAFOnelink("https://mallora-bn.onelink.me/abc")).toBe(true);
+  expect(isAFOnelink("https://evil.test/?to=onelink.me")).toBe(false);
+  expect(isAFOnelink("onelink.me")).toBe(false);
+});
+
+test("a resolved short link stands for a page of the brand's shop", () => {
+  const data = {
+    link: "https://mallora-tlm.onelink.me/abc",
+    af_dp: "app://",
+    campaign: "spring",
+    deep_link_value: "c",
+    deep_link_sub1: "shirts-12",
+    utm_source: "mail",
+    orderby: "price",
+  };
+  expect(new URL(generateLinkFromAFOnelinkObj(data)).pathname).toBe("/c/shirts-12");
+  expect(generateLinkFromAFOnelinkObj(data)).toMatch(/\?utm_source=mail&orderby=price$/);
+  expect(generateLinkFromAFOnelinkObj({ ...data, link: "https://evil.test/.onelink.me" })).toBe("");
+  expect(generateLinkFromAFOnelinkObj()).toBe("");
+});

@@ -1,0 +1,49 @@
+export type Instant = Date | string | number;
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+/** Milliseconds since 1970, NaN when there is no telling. A text without a zone means the phone's time. */
+export function toTime(value?: Instant | null): number {
+  if (typeof value !== "string") return value == null ? Number.NaN : Number(value);
+  const text = value.trim();
+  // Engines disagree about a blank between date and time, and take a bare date for UTC.
+  if (/^\d{4}-\d\d-\d\d$/.test(text)) return Date.parse(`${text}T00:00`);
+  return Date.parse(text.replace(/^(\d{4}-\d\d-\d\d) +(?=\d)/, "$1T"));
+}
+
+export const isNowBetween = (start: Instant, end: Instant) =>
+  toTime(start) < Date.now() && Date.now() < toTime(end);
+
+export const numberPad = (value: number) => (value < 10 ? `0${value}` : value);
+
+export const msToTime = (duration: number) => ({
+  days: Math.floor(duration / DAY),
+  hrs: Math.floor((duration % DAY) / HOUR),
+  min: Math.floor((duration % HOUR) / MINUTE),
+  sec: Math.floor((duration % MINUTE) / SECOND),
+});
+
+export const hoursBetweenDates = (first: Instant, second: Instant) =>
+  (toTime(second) - toTime(first)) / HOUR;
+
+export const isMinutesDifference = (first: number, second: number, minutes = 10) =>
+  Math.abs(first - second) <= minutes * MINUTE;
+
+/** Whole years since the date; empty when it is missing or unreadable. */
+export function getAge(birthday?: Instant | null) {
+  const elapsed = new Date(Date.now() - toTime(birthday));
+  return birthday && !Number.isNaN(elapsed.getTime())
+    ? Math.abs(elapsed.getUTCFullYear() - 1970)
+    : "";
+}
+
+/** What the shopper is promised when ordering now. */
+export function getCartTimeline() {
+  const hour = new Date().getHours();
+  if (hour < 10) return "If you order by 10 am, it will be delivered by 2pm";
+  if (hour < 15) return "If you order within 3 pm, it will be delivered by 7 PM";
+  return "If you order post 3 pm, it will be delivered tomorrow";
+}
