@@ -1,0 +1,92 @@
+import { API_CONSTANTS } from "../../api/constants";
+import { getPLPEngineDataApi } from "../../api/engine";
+import type { ApiResponse } from "../../api/http";
+import { getDataApi, postDataApi } from "../../api/requests";
+import { BrandConstants } from "../../config/brandConstants";
+import { UIStrings } from "../../config/uiStrings";
+import { customerRequest } from "../../store/customerRequest";
+import { runRequest } from "../../store/request";
+import type { AppThunk } from "../../store/store";
+import { showToast } from "../../utils/toast";
+import { getUserInfo } from "./profileCalls";
+import {
+  type GenderCategories,
+  setCategoryList,
+  setColorList,
+  setPreferencesList,
+  type UserPreferences,
+  UserPreferencesSlice,
+} from "./userPreferencesSlice";
+
+const SLICE = { slice: "UserPreferencesSlice", actions: UserPreferencesSlice.actions };
+const brand = BrandConstants.BRAND_KEY_ULMORA;
+
+export const getUserPreferencesDataApi =
+  (customerId: number): AppThunk<Promise<unknown>> =>
+  (dispatch) =>
+    dispatch(
+      customerRequest<UserPreferences>({
+        ...SLICE,
+        thunk: "getUserPreferencesDataApi",
+        call: () => postDataApi(API_CONSTANTS.SHOP_PREFERENCE_GET, { customerId, brand }),
+        onSuccess: (data) => dispatch(setPreferencesList({ data: data ?? {} })),
+      }),
+    );
+
+type PreferencesChange = {
+  customerId: number;
+  dateOfBirth: string;
+  genderCategories: GenderCategories[];
+  sizes: unknown;
+  occasion: unknown;
+  /** Names joined by commas. */
+  colors: string;
+  /** "add" for the first ones. */
+  operationType: "add" | "update";
+};
+
+export const savePreferencesApi =
+  (change: PreferencesChange): AppThunk<Promise<ApiResponse | null>> =>
+  (dispatch) =>
+    dispatch(
+      customerRequest({
+        ...SLICE,
+        thunk: "savePreferencesApi",
+        call: () => postDataApi(API_CONSTANTS.SHOP_PREFERENCE_SAVE, { ...change, brand }),
+        onSuccess: () => {
+          const { customerId } = change;
+          showToast(UIStrings.SHOP_PREFERRENCES_UPDATED);
+          dispatch(getUserPreferencesDataApi(customerId));
+          dispatch(getUserInfo({ customerId }));
+        },
+      }),
+    );
+
+/** The categories to choose from; `gender` may name several, joined by commas. */
+export const getPreferedCategoryApi =
+  (gender: string): AppThunk<Promise<unknown>> =>
+  (dispatch) =>
+    dispatch(
+      runRequest<GenderCategories[]>({
+        ...SLICE,
+        thunk: "getPreferedCategoryApi",
+        call: () => getDataApi(API_CONSTANTS.SHOP_PREFERENCE_CATEGORY, { gender, brand }),
+        onSuccess: (data) => dispatch(setCategoryList({ data: data ?? [] })),
+      }),
+    );
+
+/** The colours to choose from, out of the engine's filters. */
+export const getPreferedColorsApi =
+  (gender?: string): AppThunk<Promise<unknown>> =>
+  (dispatch) =>
+    dispatch(
+      runRequest<{ colorsData?: Record<string, unknown>[] }[]>({
+        ...SLICE,
+        thunk: "getPreferedColorsApi",
+        call: () => getPLPEngineDataApi(API_CONSTANTS.GET_PRODUCTS_FILTERS_API, { gender, brand }),
+        onSuccess: (filters) => {
+          const data = filters?.[0]?.colorsData;
+          if (data) dispatch(setColorList({ data }));
+        },
+      }),
+    );

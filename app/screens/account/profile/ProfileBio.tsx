@@ -1,0 +1,78 @@
+import { useNavigation } from "@react-navigation/native";
+import { StyleSheet, Text, View } from "react-native";
+import { buttonClick } from "../../../analytics/pages/clicks";
+import {
+  ADOBE_LINK_NAME,
+  ADOBE_PAGE_CHANNEL,
+  ADOBE_PAGE_NAME,
+} from "../../../analytics/pages/vocabulary";
+import { Icon } from "../../../components/Icon";
+import { Picture } from "../../../components/Picture";
+import { Touch } from "../../../components/Touch";
+import { UIStrings } from "../../../config/uiStrings";
+import { openAccountScreen } from "../../../navigation/openers";
+import { reportClick } from "../../../navigation/reports";
+import { useAppDispatch, useConfigState, useCoreUserState } from "../../../store/accessors";
+import { showLoginModal } from "../../../store/loginSlice";
+import { themeFonts } from "../../../theme/fonts";
+import { themeColors } from "../../../theme/palette";
+import type { UserInfo } from "../profileSlice";
+
+/** Who the shopper is, and the way to the account. */
+export function ProfileBio({ userInfo }: { userInfo: UserInfo }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { isLoggedIn, userDetail } = useCoreUserState();
+  const { profilePicURL } = useConfigState().AppConfig ?? {};
+  const { firstname, profile_image } = userInfo;
+  const name = (firstname || (isLoggedIn && userDetail.firstName) || "").replace(/\s+/g, " ");
+
+  const openAccount = () => {
+    const login_status = isLoggedIn ? UIStrings.LOGGED_IN : UIStrings.GUEST;
+    reportClick("profile", "login/signup cta", { login_status });
+    const { PROFILE } = ADOBE_PAGE_NAME;
+    if (isLoggedIn) {
+      buttonClick("go to my account", PROFILE, ADOBE_PAGE_CHANNEL.MY_ACCOUNT, {});
+      openAccountScreen(navigation);
+    } else {
+      buttonClick(ADOBE_LINK_NAME.LOGIN_SIGNUP, PROFILE, ADOBE_PAGE_CHANNEL.ACCOUNT);
+      const doAction = () => openAccountScreen(navigation);
+      dispatch(showLoginModal({ page: "account", doAction }));
+    }
+  };
+
+  return (
+    <View style={styles.block}>
+      {profile_image ? (
+        <Picture source={`${profilePicURL}${profile_image}`} style={styles.photo} />
+      ) : (
+        <View style={[styles.photo, styles.noPhoto]}>
+          <Icon name="IC_USER" size={36} color={themeColors.textGray2} />
+        </View>
+      )}
+      <View style={styles.texts}>
+        <Text style={styles.name}>{name.trim() || UIStrings.GUEST_WELCOME}</Text>
+        <Touch style={styles.link} hitSlop={10} onPress={openAccount}>
+          <Text style={styles.linkText}>{UIStrings.GOTO_ACCOUNT}</Text>
+          <Icon name="IC_NEXT_LARGE" size={16} color={themeColors.textOrange} />
+        </Touch>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { flexDirection: "row", alignItems: "center", gap: 16, padding: 20 },
+  photo: {
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    borderWidth: 1,
+    borderColor: themeColors.mercury,
+  },
+  noPhoto: { alignItems: "center", justifyContent: "center", backgroundColor: themeColors.white },
+  texts: { flex: 1, gap: 4 },
+  name: { fontFamily: themeFonts.heebo_medium, fontSize: 18, color: themeColors.textBlack3 },
+  link: { flexDirection: "row", alignItems: "center", gap: 2 },
+  linkText: { fontFamily: themeFonts.heebo, fontSize: 13, color: themeColors.textOrange },
+});

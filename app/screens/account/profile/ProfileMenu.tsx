@@ -1,0 +1,118 @@
+import { useNavigation } from "@react-navigation/native";
+import { LinearGradient } from "expo-linear-gradient";
+import { StyleSheet, Text, View } from "react-native";
+import { buttonClick } from "../../../analytics/pages/clicks";
+import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
+import type { IconName } from "../../../assets/icons/registry";
+import { Icon } from "../../../components/Icon";
+import { Touch } from "../../../components/Touch";
+import { genderList } from "../../../config/selectionLists";
+import type { ParamsOf } from "../../../navigation/params";
+import { reportClick } from "../../../navigation/reports";
+import type { StackRouteName } from "../../../navigation/routes";
+import { NavigationService } from "../../../navigation/service";
+import { useAppDispatch, useCoreUserState, useProfileState } from "../../../store/accessors";
+import { showLoginModal } from "../../../store/loginSlice";
+import { performLogout } from "../../../store/logout";
+import { useAppTheme } from "../../../theme/brandTheme";
+import { themeFonts } from "../../../theme/fonts";
+import { themeColors } from "../../../theme/palette";
+import { getAge } from "../../../utils/times";
+import { resetHyperlocalStore } from "../../location/hyperlocalSlice";
+
+/** Routes that open without parameters. */
+type OpenRoute = {
+  [Name in StackRouteName]: undefined extends ParamsOf<Name> ? Name : never;
+}[StackRouteName];
+
+export type ProfileMenuItem = {
+  name: string;
+  image: IconName;
+  badge?: number;
+  redirect?: OpenRoute;
+  loginRequired: boolean;
+  logout?: boolean;
+};
+
+/** A list of account pages. */
+export const ProfileMenu = ({ menuItems }: { menuItems: ProfileMenuItem[] }) => (
+  <View style={styles.list}>
+    {menuItems.map((item) => (
+      <MenuItem key={item.name} {...item} />
+    ))}
+  </View>
+);
+
+function MenuItem({ name, image, badge = 0, redirect, loginRequired, logout }: ProfileMenuItem) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { colors } = useAppTheme();
+  const { isLoggedIn } = useCoreUserState();
+  const { userInfo } = useProfileState();
+  if (logout && !isLoggedIn) return null;
+
+  const click = (linkName: string) =>
+    buttonClick(linkName, ADOBE_PAGE_NAME.PROFILE, ADOBE_PAGE_CHANNEL.MY_ACCOUNT);
+  const doAction = () => {
+    if (logout) {
+      click("logout");
+      dispatch(performLogout());
+      dispatch(resetHyperlocalStore());
+    } else if (redirect) {
+      click(redirect.toLowerCase());
+      NavigationService.navigate(navigation, redirect);
+    }
+  };
+  const press = () => {
+    const gender = genderList.find(({ id }) => id === userInfo.id_gender)?.name ?? "";
+    const user_details = { age: getAge(userInfo.birthday), gender };
+    reportClick("profile page", `${name} option`, { user_details });
+    if (loginRequired && !isLoggedIn) dispatch(showLoginModal({ page: "account", doAction }));
+    else doAction();
+  };
+
+  const [from = themeColors.black, to = from] = colors.profileMenuBadge;
+  return (
+    <Touch style={styles.row} onPress={press}>
+      <View style={styles.icon}>
+        <Icon name={image} size={22} color={colors.profileMenuIconTint} />
+      </View>
+      <Text style={styles.name}>{name}</Text>
+      {badge > 0 && (
+        <LinearGradient colors={[from, to]} style={styles.badge}>
+          <Text style={[styles.badgeText, { color: colors.profileMenuBadgeText }]}>{badge}</Text>
+        </LinearGradient>
+      )}
+      <View style={styles.space} />
+      {!logout && <Icon name="IC_NEXT_LARGE" size={18} color={themeColors.textGray2} />}
+    </Touch>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingVertical: 4 },
+  row: {
+    minHeight: 48,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingHorizontal: 14,
+  },
+  icon: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
+  name: {
+    fontFamily: themeFonts.heebo_medium,
+    fontSize: 13,
+    color: themeColors.textBlack,
+    textTransform: "uppercase",
+  },
+  badge: {
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 5,
+    borderRadius: 10,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  badgeText: { fontFamily: themeFonts.babasNeueRegular, fontSize: 13, lineHeight: 16 },
+  space: { flex: 1 },
+});

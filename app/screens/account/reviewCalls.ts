@@ -1,0 +1,154 @@
+import { CTRateExperience } from "../../analytics/crm/account";
+import { API_CONSTANTS } from "../../api/constants";
+import type { ApiResponse } from "../../api/http";
+import { postDataApi, postFormDataApi } from "../../api/requests";
+import { BrandConstants } from "../../config/brandConstants";
+import { UIStrings } from "../../config/uiStrings";
+import { appendFile, type PickedFile } from "../../platform/fileParts";
+import { customerRequest } from "../../store/customerRequest";
+import type { AppThunk } from "../../store/store";
+import { showToast } from "../../utils/toast";
+import {
+  setReviewData,
+  setReviewId,
+  setReviewList,
+  type UserReview,
+  UserReviewDetailSlice,
+  UserReviewSlice,
+} from "./reviewSlices";
+
+const brand = BrandConstants.BRAND_KEY_ULMORA;
+const PAGE = 10;
+
+/** One page of the shopper's reviews; brand 0 means all. */
+export const getReviewListApi =
+  (
+    customerId: number,
+    pageNo = 0,
+    brandShopId = 0,
+    searchOrderId = "",
+  ): AppThunk<Promise<unknown>> =>
+  (dispatch) =>
+    dispatch(
+      customerRequest<UserReview[]>({
+        slice: "UserReviewSlice",
+        thunk: "getReviewListApi",
+        // The list itself shows that it is getting longer.
+        ...(pageNo === 0 && { loader: { common: true } }),
+        actions: UserReviewSlice.actions,
+        call: () =>
+          postDataApi(API_CONSTANTS.REVIEW_LIST, {
+            customerId,
+            brandShopId,
+            searchOrderId,
+            offSet: PAGE * pageNo,
+            limit: PAGE,
+            brand,
+          }),
+        onSuccess: (data) => dispatch(setReviewList({ pageNo, data: data ?? [] })),
+      }),
+    );
+
+export const getReviewDetailApi =
+  (customerId: number, reviewId?: number | string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(setReviewData({}));
+    if (!Number(reviewId)) return;
+    await dispatch(
+      customerRequest<UserReview>({
+        slice: "UserReviewDetailSlice",
+        thunk: "getReviewDetailApi",
+        actions: UserReviewDetailSlice.actions,
+        call: () => postDataApi(API_CONSTANTS.REVIEW_DETAIL, { customerId, reviewId, brand }),
+        onSuccess: (review) => dispatch(setReviewData(review)),
+      }),
+    );
+  };
+
+export type NewReview = {
+  customerId: number;
+  productId: number | string;
+  orderId?: number | string;
+  orderItemId?: number | string;
+  star_rating: number;
+  reviewId?: number | string;
+  title?: string;
+  comment?: string;
+  fit?: string;
+  delivery_exp?: number | string;
+  productDetails?: string;
+  size_purchased?: string;
+  orderDate?: string;
+  brandShopId: number;
+  uniqueId?: number | string;
+  reviewImage?: PickedFile | PickedFile[];
+  /** Says "thank you" when the review is in. */
+  isReadOnly?: boolean;
+};
+
+async function reviewForm(review: NewReview) {
+  const form = new FormData();
+  const fields = {
+    customerId: review.customerId,
+    productId: review.productId,
+    orderId: Number(review.orderId) || 0,
+    orderItemId: review.orderItemId,
+    star_rating: review.star_rating,
+    reviewId: review.reviewId,
+    title: review.title?.trim(),
+    comment: review.comment?.trim(),
+    fit: review.fit,
+    used_for: "self",
+    delivery_exp: review.delivery_exp,
+    productDetails: review.productDetails,
+    size_purchased: review.size_purchased,
+    orderDate: review.orderDate,
+    shipmentId: 8,
+    shopId: review.brandShopId,
+    brandShopId: review.brandShopId,
+    uniqueId: review.uniqueId,
+  };
+  for (const [name, value] of Object.entries(fields)) form.append(name, String(value ?? ""));
+  for (const image of [review.reviewImage ?? []].flat()) {
+    await appendFile(form, "reviewImage", image);
+  }
+  return form;
+}
+
+export const addProductReviewApi =
+  (review: NewReview): AppThunk<Promise<ApiResponse<{ review_id?: number }> | null>> =>
+  (dispatch, getState) => {
+    dispatch(setReviewData({}));
+    const { customerId, star_rating, orderId, brandShopId } = review;
+    return dispatch(
+      customerRequest<{ review_id?: number }>({
+        slice: "UserReviewDetailSlice",
+        thunk: "addProductReviewApi",
+        call: async () => postFormDataApi(API_CONSTANTS.REVIEW_ADD, await reviewForm(review)),
+        onSuccess: (results) => {
+          if (review.isReadOnly) showToast(UIStrings.REVIEW_ADDED_SUCCESS);
+          if (results?.review_id) dispatch(setReviewId(results.review_id));
+          dispatch(getReviewListApi(customerId));
+          const { selectedApp } = getState().BrandReducer;
+          CTRateExperience(star_rating, orderId, selectedApp, brandShopId);
+        },
+      }),
+    );
+  };
+
+export const deleteReviewApi =
+  (customerId: number, reviewId: number | string): AppThunk<Promise<ApiResponse | null>> =>
+  (dispatch) =>
+    dispatch(
+      customerRequest({
+        slice: "UserReviewDetailSlice",
+        thunk: "deleteReviewApi",
+        call: () =>
+          postDataApi(API_CONSTANTS.REVIEW_DELETE, { customerId, reviewId, attributes: "", brand }),
+        onSuccess: () => {
+          dispatch(setReviewId(0));
+          showToast(UIStrings.REVIEW_DELETED_SUCCESS);
+          dispatch(getReviewListApi(customerId));
+        },
+      }),
+    );

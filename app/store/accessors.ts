@@ -1,0 +1,52 @@
+import { useEffect, useLayoutEffect, useRef } from "react";
+import { useDispatch, useSelector } from "react-redux";
+import type { StoreKey } from "./rootReducer";
+import type { AppDispatch, RootState } from "./store";
+
+export const useAppDispatch = () => useDispatch<AppDispatch>();
+
+const accessor =
+  <K extends StoreKey>(key: K) =>
+  (): RootState[K] =>
+    useSelector((state: RootState) => state[key]);
+
+// In the order of their names. A slice that screens read has its row here.
+export const useAppsFlyerState = accessor("AfSlice");
+export const useBrandState = accessor("BrandReducer");
+export const useConfigState = accessor("ConfigReducer");
+export const useCoreState = accessor("CoreReducers");
+export const useCoreUserState = accessor("CoreUserReducer");
+export const useExploreMenuState = accessor("ExploreMenuReducer");
+export const useHomeState = accessor("HomeReducers");
+export const useHyperlocalState = accessor("hyperlocalReducer");
+export const useLoginState = accessor("LoginReducer");
+export const usePDPState = accessor("PDPReducers");
+export const usePrimeAiState = accessor("PrimeAiReducer");
+export const useProductWishlistState = accessor("ProductWishlistReducer");
+export const useProfileState = accessor("ProfileReducer");
+export const usePromostripState = accessor("PromostripReducer");
+export const useRootLoaderState = accessor("RootLoaderState");
+export const useUserWishlistState = accessor("UserWishlistReducer");
+
+/**
+ * Lets a screen report a page load once for each key. The keys are forgotten when a watched value changes,
+ * such as the screen's focus.
+ */
+export function useAdobeLoad(watched: readonly (string | number | boolean | undefined)[] = []) {
+  const seen = useRef(new Set<string>());
+  const signal = watched.join();
+  // A layout effect runs before the screen's own effects, which then find the keys forgotten.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the signal only triggers
+  useLayoutEffect(() => seen.current.clear(), [signal]);
+  const callOnce = (key = "default") => {
+    if (seen.current.has(key)) return false;
+    seen.current.add(key);
+    return true;
+  };
+  return { callOnce };
+}
+
+/** Runs the action once the screen shows, and again when another action is passed. */
+export function useOnlyOnce(action: () => void) {
+  useEffect(() => action(), [action]);
+}

@@ -1,0 +1,179 @@
+import type { PayloadAction } from "@reduxjs/toolkit";
+import { AppConstants } from "../config/appConstants";
+import { createFeatureSlice, setter } from "./featureSlice";
+import type { Switch } from "./loginSlice";
+
+/** What the back end answers when the device registers, and when it asks for its session. */
+export type DeviceSessionResults = {
+  deviceToken: string;
+  hash?: string;
+  cartId?: number | string;
+  popUpConfiguration?: { type: string; app: Switch }[];
+  latlongConfiguration?: Record<string, unknown>;
+  expressDelivery?: boolean;
+  cricketCampaign?: boolean;
+};
+
+/** The token says "123" until the device is registered. */
+export type DeviceData = Partial<DeviceSessionResults> & { deviceToken: string; hash: string };
+export const UNREGISTERED: DeviceData = {
+  deviceToken: AppConstants.DEFAULT_DEVICE_TOKEN,
+  hash: AppConstants.DEFAULT_FCM_TOKEN,
+};
+
+export type ServerMessage = { message_code: string; message: string };
+
+/** An entry of the call log in the app; the other fields depend on who wrote it. */
+export type ApiLogEntry = {
+  route: string;
+  mode: string;
+  time: number | string;
+  [more: string]: unknown;
+};
+
+/** The words that were searched for in one brand, and until when they are kept. */
+export type SearchSlot = { allHistory: string[]; duration: number };
+export const emptySearchHistory = (): SearchSlot[] =>
+  Array.from({ length: 6 }, () => ({ allHistory: [], duration: 0 }));
+
+/** Groups of a brand's menu, as the back end sends them. */
+export type MenuData = unknown;
+
+type AnalyticsFlags = {
+  enableAppsFlyer: boolean;
+  enableAdobe: boolean;
+  enableGA4: boolean;
+  enableCT: boolean;
+};
+
+type CoreState = AnalyticsFlags & {
+  deviceId: string;
+  deviceData: DeviceData;
+  messagesList: ServerMessage[];
+  brandMenuData: Record<string, MenuData>;
+  splashResponse: Record<string, unknown>;
+  showWalkThrough: boolean;
+  /** Shop ids, in the order in which the shopper first opened them. */
+  brandsExplored: number[];
+  searchHistory: SearchSlot[];
+  expressDelivery: boolean;
+  cricketCampaign: boolean;
+  /** Who a guest is to the chat service. */
+  ymAuthToken: string;
+  /** The link that opened or resumed the app, and the one that was followed last. */
+  prefUrlValue: string;
+  secPrefUrlValue: string;
+  /** The call log is switched on. */
+  isShowCopyBtn: boolean;
+  logs: ApiLogEntry[];
+  currentRouteName: string;
+  isVtrEnabled: boolean;
+};
+
+const initialState: CoreState = {
+  deviceId: "",
+  deviceData: UNREGISTERED,
+  messagesList: [],
+  brandMenuData: {},
+  splashResponse: {},
+  showWalkThrough: true,
+  brandsExplored: [],
+  searchHistory: emptySearchHistory(),
+  expressDelivery: false,
+  cricketCampaign: false,
+  ymAuthToken: String(Date.now()),
+  prefUrlValue: "",
+  secPrefUrlValue: "",
+  enableAppsFlyer: true,
+  enableAdobe: true,
+  enableGA4: true,
+  enableCT: true,
+  isShowCopyBtn: false,
+  logs: [],
+  currentRouteName: "",
+  isVtrEnabled: true,
+};
+
+const set = setter<CoreState>();
+
+export const CoreSlice = createFeatureSlice({
+  storeKey: "CoreReducers",
+  initialState,
+  ofCustomer: ["searchHistory", "logs"],
+  reducers: {
+    setDeviceId: set("deviceId"),
+    setMenuData: (
+      state,
+      { payload }: PayloadAction<{ brandKey?: string; data?: { results?: MenuData } | null }>,
+    ) => {
+      if (payload.brandKey) state.brandMenuData[payload.brandKey] = payload.data?.results ?? {};
+    },
+    setMesssages: set("messagesList"),
+    setSplashAEMData: (
+      state,
+      { payload }: PayloadAction<{ aemData?: Record<string, unknown> }>,
+    ) => {
+      state.splashResponse = payload.aemData ?? {};
+    },
+    setShowWalkThrough: (state, { payload }: PayloadAction<{ data: boolean }>) => {
+      state.showWalkThrough = payload.data;
+    },
+    setSearchHistory: (state, { payload }: PayloadAction<{ data: SearchSlot[] }>) => {
+      state.searchHistory = payload.data;
+    },
+    setUserSession: (state, { payload }: PayloadAction<{ data: { deviceToken: string } }>) => {
+      state.deviceData.deviceToken = payload.data.deviceToken;
+    },
+    setDeviceData: (
+      state,
+      { payload }: PayloadAction<{ data: { results?: DeviceSessionResults } }>,
+    ) => {
+      state.deviceData = { ...UNREGISTERED, ...payload.data.results };
+    },
+    setExpressDelivery: set("expressDelivery"),
+    setCricketCampaign: set("cricketCampaign"),
+    setBrandsExplored: set("brandsExplored"),
+    setymAuthToken: set("ymAuthToken"),
+    setPrefUrlValue: set("prefUrlValue"),
+    setSecPrefUrl: set("secPrefUrlValue"),
+    resetPrefUrlValue: (state) => {
+      state.prefUrlValue = "";
+    },
+    setAnalyticsFlags: (state, { payload }: PayloadAction<Partial<AnalyticsFlags>>) => {
+      Object.assign(state, payload);
+    },
+    enableLogsCopyBtn: (state) => {
+      state.isShowCopyBtn = true;
+    },
+    disableLogsCopyBtn: (state) => {
+      state.isShowCopyBtn = false;
+    },
+    setLogs: set("logs"),
+    setCurrentRouteName: set("currentRouteName"),
+    setVtrFlag: set("isVtrEnabled"),
+  },
+});
+
+export const {
+  setDeviceId,
+  setMenuData,
+  setMesssages,
+  setSplashAEMData,
+  setShowWalkThrough,
+  setSearchHistory,
+  setUserSession,
+  setDeviceData,
+  setExpressDelivery,
+  setCricketCampaign,
+  setBrandsExplored,
+  setymAuthToken,
+  setPrefUrlValue,
+  setSecPrefUrl,
+  resetPrefUrlValue,
+  setAnalyticsFlags,
+  enableLogsCopyBtn,
+  disableLogsCopyBtn,
+  setLogs,
+  setCurrentRouteName,
+  setVtrFlag,
+} = CoreSlice.actions;

@@ -1,0 +1,41 @@
+import { CTLogout } from "../analytics/crm/account";
+import { API_CONSTANTS } from "../api/constants";
+import { postDataApi } from "../api/requests";
+import { getRequestData } from "../api/standard";
+import { customerLeft } from "./actions";
+import { getCartCountAPI, getNewCartId } from "./cart";
+import { setDeviceData, UNREGISTERED } from "./coreSlice";
+import { registerDevice } from "./device";
+import { setVisibleLoginPerSession } from "./loginSlice";
+import { runRequest } from "./request";
+import { shareUserData } from "./sharedRecord";
+import type { AppThunk } from "./store";
+
+/**
+ * Signs the customer out and goes on as a guest, whatever the back end says. `keepShared` leaves the record
+ * that the maker's other apps read as it is.
+ */
+export const performLogout =
+  (keepShared = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { selectedApp, selectedStoreId } = getState().BrandReducer;
+    const { device, version, sessionId } = getRequestData();
+    await dispatch(
+      runRequest({
+        slice: "LoginSlice",
+        thunk: "performLogout",
+        call: () => postDataApi(API_CONSTANTS.USER_LOGOUT),
+      }),
+    );
+    CTLogout(device, version, sessionId, selectedApp);
+
+    dispatch(customerLeft());
+    // The old token opens the old session: without a new one the device counts as unknown.
+    dispatch(setDeviceData({ data: { results: UNREGISTERED } }));
+    await dispatch(registerDevice(selectedStoreId));
+    // The back end opens the guest's cart for the new session only.
+    await getNewCartId(0);
+    dispatch(setVisibleLoginPerSession(true));
+    if (!keepShared) await shareUserData({ reset: true });
+    getCartCountAPI();
+  };

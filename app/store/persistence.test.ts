@@ -1,0 +1,60 @@
+import { secureStorage } from "../platform/secureStorage";
+import { storage } from "../platform/storage";
+import { stateRestored } from "./actions";
+import { setCurrentRouteName, setDeviceData } from "./coreSlice";
+import { injectStore } from "./holder";
+import { showLoginModal } from "./loginSlice";
+import { keepStored, mergeStored, restoreState } from "./persistence";
+import { createStore } from "./store";
+
+test.each([
+  ["a new field keeps its initial value", { a: 1, b: "new" }, { a: 2 }, { a: 2, b: "new" }],
+  ["a field that is gone is dropped", { a: 1 }, { a: 2, old: 3 }, { a: 2 }],
+  [
+    "a field of another kind is dropped",
+    { list: [1], map: {} },
+    { list: {}, map: null },
+    { list: [1], map: {} },
+  ],
+  [
+    "a request that was running no longer is",
+    { isLoading: false },
+    { isLoading: true },
+    { isLoading: false },
+  ],
+  ["a damaged slice starts afresh", { a: 1 }, "x", { a: 1 }],
+])("%s", (_, initial, stored, merged) => {
+  expect(mergeStored<object>(initial, stored)).toEqual(merged);
+});
+
+test("a new run has the kept slices, and the session token never lies open", async () => {
+  jest.useFakeTimers();
+  const first = createStore();
+  injectStore(first);
+  keepStored(first);
+  const results = { deviceToken: "secret.token", hash: "h" };
+  first.dispatch(setDeviceData({ data: { results } }));
+  first.dispatch(setCurrentRouteName("Home"));
+  first.dispatch(showLoginModal());
+  await jest.advanceTimersByTimeAsync(1000);
+
+  const texts = await Promise.all((await storage.keys()).map(storage.read));
+  expect(texts.join()).toContain("Home");
+  expect(texts.join()).not.toContain("secret.token");
+
+  const second = createStore();
+  second.dispatch(stateRestored(await restoreState(second.getState())));
+  const { CoreReducers, LoginReducer } = second.getState();
+  expect(CoreReducers).toMatchObject({ currentRouteName: "Home", deviceData: results });
+  expect(LoginReducer.loginModalVisible).toBe(false);
+});
+
+test("an entry that can't be read costs only itself", async () => {
+  jest.spyOn(secureStorage, "read").mockRejectedValue(new Error("no key"));
+  const initial = createStore().getState();
+  const { CoreReducers } = await restoreState(initial);
+  expect(CoreReducers).toMatchObject({
+    currentRouteName: "Home",
+    deviceData: initial.CoreReducers.deviceData,
+  });
+});

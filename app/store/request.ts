@@ -1,0 +1,55 @@
+import type { ApiResponse } from "../api/http";
+import type { HttpResponse } from "../api/httpClient";
+import { logError } from "../utils/log";
+import { parseErrfromList } from "../utils/messages";
+import { hideLoader, type LoaderLook, showLoader } from "./loaderSlice";
+import type { AppThunk } from "./store";
+
+type SliceActions = {
+  startLoading: () => { type: string };
+  stopLoading: () => { type: string };
+  errorMessage: (text: string) => { type: string };
+};
+
+export type Request<Results> = {
+  /** Named in the log when the call fails. */
+  slice: string;
+  thunk: string;
+  /** The global loader's look; left out, it doesn't show. */
+  loader?: LoaderLook;
+  /** The slice's own flags: busy during the call, and why it failed. */
+  actions?: SliceActions;
+  call: () => Promise<HttpResponse<ApiResponse<Results>> | null>;
+  onSuccess?: (results: Results, answer: ApiResponse<Results>) => unknown;
+  onRefusal?: (message: string, answer: ApiResponse<Results>) => unknown;
+};
+
+/**
+ * The way of every call that a thunk makes: loader, call, store the results or the reason, hide the loader.
+ * Gives the answer, also a refusing one; null when none came. Never rejects.
+ */
+export const runRequest =
+  <Results>(request: Request<Results>): AppThunk<Promise<ApiResponse<Results> | null>> =>
+  async (dispatch) => {
+    const { slice, thunk, loader, actions, call, onSuccess, onRefusal } = request;
+    if (loader) dispatch(showLoader(loader));
+    if (actions) dispatch(actions.startLoading());
+    try {
+      const answer = (await call())?.data ?? null;
+      if (answer?.success) {
+        if (actions) dispatch(actions.errorMessage(""));
+        await onSuccess?.(answer.results as Results, answer);
+      } else if (answer) {
+        const message = parseErrfromList(answer.msg);
+        if (actions) dispatch(actions.errorMessage(message));
+        await onRefusal?.(message, answer);
+      }
+      return answer;
+    } catch (error) {
+      logError(error, slice, thunk);
+      return null;
+    } finally {
+      if (actions) dispatch(actions.stopLoading());
+      if (loader) dispatch(hideLoader());
+    }
+  };

@@ -1,0 +1,51 @@
+import { API_CONSTANTS } from "../api/constants";
+import { postDataApi } from "../api/requests";
+import { toId } from "../utils/ids";
+import { parseErrorMsg } from "../utils/messages";
+import { getNewCartId } from "./cart";
+import { updateCartId } from "./cartId";
+import { type DeviceSessionResults, setUserSession } from "./coreSlice";
+import { customerRequest } from "./customerRequest";
+import { ensureRegistered, registerDevice, storeSwitches } from "./device";
+import { dispatch, getState } from "./holder";
+import { performLogout } from "./logout";
+import type { AppThunk } from "./store";
+
+/** The back end no longer knows the device's token. */
+const SESSION_LOST = "INVALID_SESSION";
+
+export const storeSession =
+  (results: DeviceSessionResults, keepCart = false): AppThunk =>
+  (dispatch) => {
+    if (!keepCart && results.cartId !== undefined) dispatch(updateCartId(results.cartId));
+    dispatch(storeSwitches(results));
+    dispatch(setUserSession({ data: results }));
+  };
+
+/** A signed-in customer always has a cart; 0 says that the old one is gone. */
+export async function replaceLostCart(results: DeviceSessionResults, customerId: number) {
+  if (results.cartId !== undefined && toId(results.cartId) === 0) await getNewCartId(customerId);
+}
+
+/** Tells the back end which customer and brand this device now has, and takes over what it answers. */
+export async function SessionApi(keepCart = false) {
+  if (!(await dispatch(ensureRegistered()))) return null;
+  const { customerId, isLoggedIn } = getState().CoreUserReducer;
+  const answer = await dispatch(
+    customerRequest<DeviceSessionResults>({
+      slice: "CoreSlice",
+      thunk: "SessionApi",
+      call: () => postDataApi(API_CONSTANTS.CHECK_SESSION, { customerId }),
+      onSuccess: (results) => dispatch(storeSession(results, keepCart)),
+    }),
+  );
+  if (answer?.success && answer.results) {
+    if (isLoggedIn && !keepCart) await replaceLostCart(answer.results, customerId);
+    return answer;
+  }
+  if (parseErrorMsg(answer?.msg) === SESSION_LOST) {
+    const { selectedStoreId } = getState().BrandReducer;
+    await dispatch(isLoggedIn ? performLogout(true) : registerDevice(selectedStoreId));
+  }
+  return null;
+}
