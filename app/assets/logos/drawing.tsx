@@ -1,0 +1,23 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import Svg, { Path } from "react-native-svg";
+
+type Props = {
+  width?: number | string;
+  height?: number | string;
+  /** Takes the place of all colours that the drawing has. */
+  fill?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** A drawing of filled shapes that fits into whatever size it gets. */
+export const drawing =
+  (width: number, height: number, shapes: [path: string, color?: string][]) =>
+  ({ fill, ...size }: Props) => (
+    <Svg viewBox={`0 0 ${width} ${height}`} {...size}>
+      {shapes.map(([path, color]) => (
+        <Path key={path} d={path} fill={fill ?? color} />
+      ))}
+    </Svg>
+  );
+
+export type LogoDrawing = ReturnType<typeof drawing>;

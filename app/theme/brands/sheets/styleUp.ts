@@ -1,0 +1,128 @@
+import type { TextStyle } from "react-native";
+import { themeFonts as f } from "../../fonts";
+import { W } from "../../metrics";
+import { themeColors as c } from "../../palette";
+import type { Brand } from "../brand";
+import { entries } from "../entries";
+
+export const styleUpSheet = ({ by, but, only, text, strong, heading, colors }: Brand) =>
+  entries({
+    subTitle:
+      only<TextStyle>({
+        znr: { fontFamily: f.source_sans_pro_regular, fontSize: 10, color: c.textWhite1 },
+      }) ?? {},
+    title: {
+      fontFamily: but(heading, { bn: undefined, klv: undefined, ql: undefined, gr: undefined }),
+      fontSize: only({ tlm: 21, znr: 24, dv: 19, nq: 16 }),
+      color: only({ tlm: c.white, znr: c.white, dv: c.white, nq: c.white }),
+      textTransform: only({ tlm: "uppercase", znr: "uppercase" }),
+      width: only({ tlm: "80%", znr: "80%" }),
+      marginTop: only({ tlm: 30, znr: 8, nq: 6 }),
+      marginHorizontal: only({ tlm: 10 }),
+      marginLeft: only({ nq: 10 }),
+      padding: only({ dv: 10 }),
+    },
+    contentText:
+      only<TextStyle>({
+        znr: {
+          fontFamily: f.source_sans_pro_regular,
+          fontSize: 14,
+          color: c.textWhite1,
+          marginTop: 6,
+        },
+      }) ?? {},
+    label: {
+      fontFamily: but(text, { bn: undefined, tlm: f.avenir_next_lt_pro_bold, gr: f.oswaldRegular }),
+      fontSize: by(undefined, 12, 12, 14, 14, 14, 14, 14),
+      color: but(c.white, { bn: undefined, klv: c.black2, ql: c.black2, gr: c.black2 }),
+      textTransform: only({ tlm: "uppercase", klv: "uppercase", ql: "uppercase", gr: "uppercase" }),
+      width: but("30%", { bn: undefined }),
+      marginVertical: by(undefined, 5, 3, 5, 5, 5, 5, 5),
+    },
+    button: {
+      backgroundColor: but(colors.styleUpButton, {
+        bn: c.bn_night_blue,
+        tlm: colors.selectedBrand,
+        klv: c.klv_red,
+        ql: colors.selected,
+        gr: colors.buttonBackBlack,
+      }),
+      borderRadius: by(10, 5, 20, undefined, 6, 6, 8, 6),
+      overflow: only({ tlm: "hidden", klv: "hidden", ql: "hidden", gr: "hidden" }),
+      height: only({ bn: 40 }),
+      width: only({ bn: W - 50 }),
+      alignSelf: only({ bn: "center" }),
+      alignItems: only({ bn: "center", dv: "center" }),
+      justifyContent: only({ bn: "center" }),
+      paddingHorizontal: but(15, { bn: undefined }),
+      paddingVertical: by(undefined, 10, 14, 10, 10, 10, 10, 10),
+      marginHorizontal: by(undefined, 10, undefined, 10, 10, 10, 10, 10),
+      marginTop: only({ nq: 20 }),
+      marginBottom: by(undefined, 40, 5, 20, 20, 20, 20, 20),
+    },
+    buttonText: {
+      fontFamily: but(strong, {
+        tlm: f.avenir_next_lt_pro_bold,
+        znr: f.din_nextlt_pro_bold,
+        ql: f.akshar_bold,
+      }),
+      fontSize: by(12, 12, 14, 14, 14, 15, 16, 15),
+      color: but(c.white, {
+        znr: colors.styleUpButtonText,
+        dv: colors.styleUpButtonText,
+        nq: colors.styleUpButtonText,
+        ql: colors.primary,
+        gr: colors.themeGolden,
+      }),
+      textAlign: but("center", { bn: undefined, dv: undefined }),
+      textTransform: but("uppercase", { bn: undefined }),
+    },
+    pickerContainer:
+      only<TextStyle>({ znr: { height: 25, borderBottomWidth: 1, borderBottomColor: c.white } }) ??
+      {},
+    pickerPlaceholder:
+      only<TextStyle>({
+        znr: { fontFamily: f.source_sans_pro_semibold, fontSize: 13, color: c.white },
+      }) ?? {},
+  });
+
+export const styleUpPickerSheet = ({ by, but, text }: Brand) => {
+  const input = {
+    color: but(c.black, {
+      tlm: c.tlm_black_neutral,
+      znr: c.tlm_black_neutral,
+      dv: c.white,
+      nq: c.white,
+    }),
+    textTransform: "uppercase",
+  } as const;
+  return entries({
+    iconContainer: {
+      top: 20,
+      right: 10,
+    },
+    inputIOS: {
+      fontFamily: but(text, {
+        znr: f.avenir_next_lt_pro_regular,
+        dv: f.opensans_bold,
+        nq: f.opensans_bold,
+        ql: f.neue_plak_regular,
+        gr: f.oswaldRegular,
+      }),
+      fontSize: by(21, 21, 21, 14, 14, 21, 21, 21),
+      ...input,
+    },
+    inputAndroid: {
+      fontFamily: but(f.avenir_next_lt_pro_regular, {
+        bn: f.interBold,
+        dv: f.opensans_bold,
+        nq: f.opensans_bold,
+        klv: f.neue_plak_bold,
+        ql: f.neue_plak_bold,
+        gr: f.oswaldMedium,
+      }),
+      fontSize: by(22, 22, 22, 14, 14, 22, 22, 22),
+      ...input,
+    },
+  });
+};
