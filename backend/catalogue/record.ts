@@ -1,0 +1,156 @@
+import type { PictureView } from "../pictures/garmentPicture";
+import { DEPARTMENTS, SIZES } from "./assortment";
+import { catalogue, type Product } from "./catalogue";
+import { CLOTH_FACTS, CUT_FACTS } from "./wear";
+
+const DAY = 86_400_000;
+const TITLES = {
+  bn: "Brenvik", tlm: "Tolmere", znr: "Zennor", dv: "Dravemont",
+  nq: "Norquay", klv: "Kelvo", ql: "Quillan", gr: "Gravell",
+} as const;
+
+/** The picture behind each image id of a product. */
+export const IMAGE_VIEWS: readonly PictureView[] = ["front", "back", "neck", "hem", "cloth"];
+
+const images = IMAGE_VIEWS.map((_, i) => ({ ID: i + 1, Extension: "jpg", SFO: 1 }));
+
+const day = (daysFromNow: number) =>
+  `${new Date(Date.now() + daysFromNow * DAY).toISOString().slice(0, 10)} 00:00:00`;
+
+export const sellingPrice = ({ price, discount }: Product) =>
+  Math.round((price * (100 - discount)) / 100);
+
+/** Delivery promise of a size; some sizes leave a store close by on the same day. */
+function deliveryOf(product: Product, size: number) {
+  return (product.id * 7 + size) % 5 === 0
+    ? { deliveryType: "express", estimated_delivery: 1 }
+    : { deliveryType: "standard", estimated_delivery: 4 };
+}
+
+function sizesOf(product: Product) {
+  const prices = pricesOf(product);
+  const first = Math.max(0, product.stock.findIndex((pieces) => pieces > 0));
+  return SIZES[DEPARTMENTS[product.department].sizes].map((Name, i) => ({
+    ID: product.id * 10 + i,
+    Name,
+    Quantity: product.stock[i] ?? 0,
+    IsDefault: i === first ? 1 : 0,
+    ...prices,
+    deliveryMode: deliveryOf(product, i),
+  }));
+}
+
+function pricesOf(product: Product) {
+  const { price, discount } = product;
+  return {
+    Price: price,
+    SellingPrice: sellingPrice(product),
+    Unitprice: sellingPrice(product),
+    Discount: discount ? { Amount: discount, StartDate: day(-10), EndDate: day(20) } : {},
+  };
+}
+
+function description({ cut, cloth, colour, fit, name }: Product): string {
+  const { noun, occasion } = CUT_FACTS[cut];
+  const { feel } = CLOTH_FACTS[cloth];
+  const where = occasion
+    ? `Made for ${occasion === "Vacation" ? "days off" : `${occasion.toLowerCase()} occasions`}, and easy to dress down.`
+    : "Made for every day, from the first meeting to the last coffee.";
+  return `<p>The ${name} is cut from ${feel} in ${colour.name.toLowerCase()}. ${where}</p><ul><li>${fit} fit</li><li>Neat, close stitching throughout</li><li>Pairs well with ${noun.includes("Shirt") ? "chinos and loafers" : "what you already own"}</li></ul>`;
+}
+
+/** The product's document as the product engine and the main service hand it out. */
+export function productRecord(product: Product) {
+  const { id, shopId, name, cut, cloth, colour, fit, department, stock } = product;
+  const { gender, group, name: departmentName } = DEPARTMENTS[department];
+  const facts = CUT_FACTS[cut];
+  const { material, pattern, care = "Machine wash cold with like colours" } = CLOTH_FACTS[cloth];
+  const wearable = group === "Clothing" || group === "Innerwear";
+  const category = catalogue.category({ brand: product.brand, linkRewrite: department });
+  return {
+    ProductID: id,
+    ShopID: shopId,
+    id_shop: shopId,
+    brand: product.brand,
+    Name: name,
+    LinkRewrite: name.normalize("NFD").replace(/[^\w ]/g, "").replace(/\s+/g, "-").toLowerCase(),
+    MetaTitle: `${name} | ${TITLES[product.brand]}`,
+    Description: description(product),
+    StyleCode: `${product.brand.toUpperCase()}${Math.min(...product.colours)}-${colour.name.slice(0, 3).toUpperCase()}`,
+    DefaultCategoryID: category?.id,
+    DefaultCategoryName: group === "Footwear" ? "Footwear" : departmentName,
+    ParentCategoryName: group,
+    Gender: gender,
+    GenderID: { Men: 1, Women: 2, Boys: 3, Girls: 4 }[gender],
+    ...pricesOf(product),
+    Quantity: stock.reduce((sum, pieces) => sum + pieces, 0),
+    Color: colour.name,
+    ColorHex: colour.hex,
+    Sizes: sizesOf(product),
+    Media: { Images: images, Videos: [] },
+    Features: {
+      Brand: TITLES[product.brand],
+      Color: colour.name,
+      ColorHex: colour.hex,
+      ...(wearable && { Fit: fit }),
+      Pattern: pattern,
+      Material: material,
+      Collar: facts.collar,
+      Neck: facts.neck,
+      Sleeves: facts.sleeves,
+      Length: facts.length,
+      Occasion: facts.occasion ?? "Casual",
+      ProductType: facts.type,
+      Subbrand: shopId === 17 ? "Gravell Innerwear" : undefined,
+      WashCare: care,
+      USP: wearable ? "Breathable,Colour fast,Easy care" : "Hand finished,Built to last",
+      ModelSize:
+        wearable && gender === "Men" ? "Model is 6'1\" and wears size <b>M / 40</b>" : undefined,
+      OnlineExclusive: id % 23 === 0 ? "Yes" : undefined,
+    },
+    PublishedDate: day(-product.age),
+    FifteenDays: product.sold15,
+    SixtyDays: product.sold60,
+    ColorWayData: product.colours
+      .filter((other) => other !== id)
+      .flatMap((other) => catalogue.byId(other) ?? [])
+      .map((other) => ({
+        ProductID: other.id,
+        ShopID: other.shopId,
+        Name: other.name,
+        Color: other.colour.name,
+        ColorHex: other.colour.hex,
+        Media: { Images: images },
+      })),
+    IsWishlisted: false,
+    hasSizeChart: wearable || group === "Footwear" ? 1 : 0,
+    Hour1View: product.sold15,
+    Hour24View: product.sold60,
+    IsReturnable: group === "Innerwear" ? 0 : 1,
+    IsExchange: group !== "Innerwear",
+    GenericNameOfProduct: facts.type,
+    NetQuantity_1: "1 N",
+    MonthAndYearOfManufacturer: new Date(Date.now() - (product.age + 60) * DAY).toLocaleDateString(
+      "en-IN",
+      { month: "long", year: "numeric" },
+    ),
+    CountryOfOrigin: "India",
+    ManufacturerInfo: "Mallora Apparel Works, 18 Hosur Road, Bengaluru 560068",
+    CustomerCareDetails: "care@mallora.example, 080 4567 0000",
+    deliveryContent: {
+      delivery: {
+        msg1: "Free delivery on orders above ₹999",
+        msg2: "Delivered in 3 to 5 working days",
+        msg3: "Cash on delivery available",
+        msg4: "Express delivery in selected cities",
+      },
+      Returns: {
+        msg1: group === "Innerwear" ? "Not returnable for reasons of hygiene" : "Free returns within 15 days",
+        msg4: "Refund to the way you paid",
+        termslink: "/return-policy",
+      },
+    },
+  };
+}
+
+export type ProductRecord = ReturnType<typeof productRecord>;

@@ -1,0 +1,38 @@
+/** A text for every code that an answer may carry. The app fetches them and shows them in place of the codes. */
+export const MESSAGES = {
+  NOT_FOUND: "We could not find that.",
+  TRY_AGAIN: "Something went wrong. Please try again.",
+
+  // Device and session
+  INVALID_HASH: "This device could not be registered.",
+  INVALID_SESSION: "Your session has ended. Please sign in again.",
+  LOGIN_REQUIRED: "Please sign in first.",
+
+  // Signing in
+  INVALID_CAPTCHA: "Invalid captcha. Retry or refresh.",
+  INVALID_MOBILE: "Please enter a valid mobile number.",
+  MOBILE_NUMBER_INACTIVE: "This account is inactive. Please {contact us} to use it again.",
+  MOBILE_ALREADY_REGISTERED: "This mobile number is already registered.",
+  MOBILE_NOT_REGISTERED: "This mobile number is not registered yet.",
+  OTP_EXCEED: "You have asked for too many codes. Please try again in ten minutes.",
+  INCORRECT_OTP: "That is not the code that we sent.",
+  OTP_EXP: "This code has expired. Please ask for a new one.",
+  OTP_NOT_VERIFIED: "Please verify the code that we sent first.",
+  SOCIAL_LOGIN_FAILED: "We could not verify that account. Please use your mobile number.",
+
+  // Profile and addresses
+  EMAIL_EXISTS: "This email address belongs to another account.",
+  VALID_REGISTRATION: "Please check your details.",
+  EMAIL_LINK_SENT: "We have sent a link to your email address.",
+  EMAIL_LINK_INVALID: "This link is no longer valid.",
+  INVALID_ADDRESS: "Please check the address.",
+  PINCODE_NO_RESULTS: "We do not know this PIN code.",
+
+  // Wishlist
+  PRODUCT_ALREADY_EXIST_IN_WISHLIST: "This is in your wishlist already.",
+
+  // Bag
+  INVALID_CART_SESSION: "Your bag has changed. Please try again.",
+} as const;
+
+export type MessageCode = keyof typeof MESSAGES;

@@ -1,0 +1,74 @@
+import sharp from "sharp";
+import { BRANDS, type BrandKey } from "../../app/config/brandKeys";
+import { MOODS } from "./scenes/moods";
+
+const NAMES: Record<BrandKey, string> = {
+  bn: "BRENVIK", tlm: "TOLMERE", znr: "ZENNOR", dv: "Dravemont",
+  nq: "NORQUAY", klv: "KELVO", ql: "quillan", gr: "GRAVELL",
+};
+
+/** Line drawings on a field of 48, by words of the file names that ask for them. */
+const DRAWINGS: [RegExp, string][] = [
+  [/happy/, '<circle cx="24" cy="24" r="18"/><path d="M15 28C18 35 30 35 33 28M17 19V20M31 19V20"/>'],
+  [/sad|error/, '<circle cx="24" cy="24" r="18"/><path d="M16 33C19 27 29 27 32 33M17 19V20M31 19V20"/>'],
+  [/tape|measure|size|fit/, '<path d="M6 18H42V30H6ZM12 18V23M18 18V25M24 18V23M30 18V25M36 18V23"/>'],
+  [/non-?return/, '<path d="M12 16H30A8 8 0 0 1 30 32H20M12 16L18 10M12 16L18 22M8 40L40 8"/>'],
+  [/return|exh?ch?ange|exhange/, '<path d="M12 16H30A8 8 0 0 1 30 32H14M12 16L18 10M12 16L18 22"/>'],
+  [/ship|deliver|scooter|truck/, '<path d="M4 12H28V32H4ZM28 20H37L44 27V32H28"/><circle cx="13" cy="35" r="4"/><circle cx="36" cy="35" r="4"/>'],
+  [/secure|lock|payment/, '<path d="M10 21H38V41H10ZM16 21V15A8 8 0 0 1 32 15V21M24 29V34"/>'],
+  [/price|tag|offer|coupon|voucher/, '<path d="M6 22L24 5H42V24L25 42Z"/><circle cx="33" cy="14" r="3"/>'],
+  [/bag|cart/, '<path d="M9 16H39L42 43H6ZM17 20V13A7 7 0 0 1 31 13V20"/>'],
+  [/tryon|shirt|cloth|cotton|fabric/, '<path d="M17 7L5 14L10 23L14 21V42H34V21L38 23L43 14L31 7C29 13 19 13 17 7Z"/>'],
+  [/upload|image|photo|picture/, '<path d="M6 10H42V38H6ZM6 32L18 21L28 30L34 25L42 32"/><circle cx="33" cy="17" r="3"/>'],
+  [/chat|feedback/, '<path d="M7 9H41V33H23L13 42V33H7ZM15 18H33M15 25H27"/>'],
+  [/breath|air|light/, '<path d="M5 18H30A6 6 0 1 0 24 12M5 26H37A6 6 0 1 1 31 32M5 34H20"/>'],
+  [/colou?r|dye/, '<path d="M24 5C32 16 37 22 37 30A13 13 0 0 1 11 30C11 22 16 16 24 5ZM18 31A6 6 0 0 0 24 37"/>'],
+  [/care|wash|easy/, '<path d="M5 14L10 40H38L43 14M7 20C13 15 17 25 24 20C31 15 35 25 41 20"/>'],
+  [/hand|finish|craft|built|last/, '<path d="M8 40L30 18M26 8L40 22L34 28L20 14Z"/>'],
+  [/ball/, '<circle cx="24" cy="24" r="18"/><path d="M13 10C22 18 22 30 13 38M17 9C27 18 27 30 17 39"/>'],
+];
+const TICK = '<circle cx="24" cy="24" r="18"/><path d="M15 25L22 32L34 17"/>';
+
+const CARDS: [RegExp, string, string][] = [
+  [/visa/i, "#1a3c8c", "VISA"],
+  [/master/i, "#1d1d1f", "Master"],
+  [/rupay/i, "#0b5c3c", "RuPay"],
+  [/phonepe/i, "#5b2a8a", "PhonePe"],
+  [/paytm/i, "#0a4f9c", "Paytm"],
+  [/gpay/i, "#3c4043", "GPay"],
+];
+
+/** Outline of a body with the lines along which it is measured. */
+const figure = (child: boolean) => {
+  const [w, h] = child ? [120, 192] : [120, 306];
+  const s = h / 306;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${w} ${h}"><g fill="#e9e4dc" stroke="#8a8378" stroke-width="1.200"><ellipse cx="60" cy="${22 * s + 4}" rx="${child ? 15 : 13}" ry="${child ? 17 : 17}"/><path transform="translate(0 ${child ? 8 : 0}) scale(1 ${s})" d="M52 42H68V52C84 56 92 62 94 78L102 150L94 152L84 96C82 120 86 140 86 166L80 296H64L60 180L56 296H40L34 166C34 140 38 120 36 96L26 152L18 150L26 78C28 62 36 56 52 52Z"/></g><g stroke="#c0392b" stroke-width="1" stroke-dasharray="3 2">${[84, 122, 160].map((y) => `<path d="M28 ${y * s + (child ? 8 : 0)}H92"/>`).join("")}</g></svg>`;
+};
+
+const brandIn = (name: string): BrandKey | undefined =>
+  BRANDS.find((key) => new RegExp(`(^|[^a-z])${key}([^a-z]|$)`).test(name)) ??
+  BRANDS.find((key) => name.includes(NAMES[key].toLowerCase()));
+
+function drawing(path: string): string {
+  const name = path.toLowerCase();
+  if (name.includes("sizechart")) return figure(name.includes("kids"));
+  const brand = /logo|qrcode/.test(name) ? brandIn(name) : undefined;
+  if (brand) {
+    const ink = name.includes("white") ? "#ffffff" : MOODS[brand].ink;
+    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 60"><text x="120" y="42" text-anchor="middle" textLength="200" font-size="34" font-weight="600" font-family="${brand === "dv" ? "serif" : "sans-serif"}" fill="${ink}">${NAMES[brand]}</text></svg>`;
+  }
+  const card = CARDS.find(([word]) => word.test(name));
+  if (card) {
+    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 72 46"><rect x="1" y="1" width="70" height="44" rx="6" fill="#fff" stroke="#d4d5d9"/><text x="36" y="29" text-anchor="middle" font-size="16" font-weight="700" font-family="sans-serif" fill="${card[1]}">${card[2]}</text></svg>`;
+  }
+  const art = DRAWINGS.find(([word]) => word.test(name))?.[1] ?? TICK;
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><g fill="none" stroke="#282828" stroke-width="2" stroke-linecap="round" stroke-linejoin="round">${art}</g></svg>`;
+}
+
+/** An icon or logo: a vector where the name asks for one, else a picture without ground. */
+export async function icon(path: string, width: number): Promise<{ type: string; data: string | Buffer }> {
+  const art = drawing(path);
+  if (path.toLowerCase().endsWith(".svg")) return { type: "image/svg+xml", data: art };
+  const data = await sharp(Buffer.from(art), { density: 300 }).resize(width).webp().toBuffer();
+  return { type: "image/webp", data };
+}

@@ -1,0 +1,166 @@
+import { randomBytes } from "node:crypto";
+import type { SavedAddress } from "../app/screens/account/addressSlice";
+import type { CreditTransaction } from "../app/screens/account/creditSlice";
+import type { UserPreferences } from "../app/screens/account/userPreferencesSlice";
+import { seedCustomers } from "./people";
+import type { Wish } from "./wishlist";
+
+// Everything lives in memory: a restart brings back the first state.
+
+export type LoyaltyEntry = {
+  event_date: string;
+  shop_id: number;
+  brand: string;
+  transection_type: string;
+  transaction_number: string;
+  type: "Credit" | "Debit";
+  point: number;
+  expiry_date: string;
+};
+
+export type StoredCard = {
+  card_token: string;
+  card_number: string;
+  card_brand: string;
+  cardScheme: string;
+  expiryDate: string;
+};
+
+export type Review = {
+  id: number;
+  rating: number;
+  title: string;
+  comment: string;
+  fit: string;
+  delivery: number;
+  pictures: string[];
+  productId: number;
+  shopId: number;
+  orderId: number;
+  orderItemId: string;
+  uniqueId: string;
+  size: string;
+  orderDate: string;
+};
+
+export type Customer = {
+  id: number;
+  mobile: string;
+  isActive: boolean;
+  firstName: string;
+  lastName: string;
+  email: string;
+  isEmailVerified: boolean;
+  /** "YYYY-MM-DD", or nothing. */
+  birthday: string;
+  /** 1 male, 2 female, 3 others, 0 unknown. */
+  gender: number;
+  isProfileVerified: boolean;
+  picture: string;
+  brands: number[];
+  /** 0 until a cart is opened. */
+  cartId: number;
+  addresses: SavedAddress[];
+  credits: CreditTransaction[];
+  loyalty: LoyaltyEntry[];
+  cards: StoredCard[];
+  reviews: Review[];
+  preferences: UserPreferences;
+  /** The latest first. */
+  wishlist: Wish[];
+};
+
+export type Device = {
+  id: string;
+  token: string;
+  hash: string;
+  /** Who is signed in; 0 for a guest. */
+  customerId: number;
+  /** A guest's cart. */
+  cartId: number;
+  /** A number whose one-time password was entered here: it may be registered. */
+  verifiedMobile?: string;
+  /** A new e-mail address, and which of its two one-time passwords were entered. */
+  emailChange?: { email: string; byMobile: boolean; byEmail: boolean };
+};
+
+export type Cart = {
+  id: number;
+  /** The rows as the bag shows them. */
+  products: ({ quantity: number } & Record<string, unknown>)[];
+};
+
+const customers = new Map<number, Customer>();
+const carts = new Map<number, Cart>();
+const devices = new Map<string, Device>();
+let lastId = 0;
+
+/** Ids of customers, carts and addresses never meet. */
+export const newId = () => ++lastId;
+const secret = () => randomBytes(16).toString("hex");
+
+export function resetState() {
+  customers.clear();
+  devices.clear();
+  carts.clear();
+  lastId = 100_000;
+  for (const customer of seedCustomers()) customers.set(customer.id, customer);
+}
+resetState();
+
+export const findCustomer = (matches: (customer: Customer) => boolean) =>
+  [...customers.values()].find(matches);
+export const customerById = (id: number) => customers.get(id);
+export const removeCustomer = (id: number) => customers.delete(id);
+
+type Person = Pick<Customer, "mobile" | "email" | "firstName" | "lastName"> & Partial<Customer>;
+
+export function addCustomer(person: Person): Customer {
+  const customer: Customer = {
+    id: newId(),
+    isActive: true,
+    isEmailVerified: false,
+    birthday: "",
+    gender: 0,
+    isProfileVerified: false,
+    picture: "",
+    brands: [],
+    cartId: 0,
+    addresses: [],
+    credits: [],
+    loyalty: [],
+    cards: [],
+    reviews: [],
+    preferences: {},
+    wishlist: [],
+    ...person,
+  };
+  customers.set(customer.id, customer);
+  return customer;
+}
+
+export const deviceByToken = (token: unknown) => devices.get(String(token));
+
+/** A device has one token at a time. The part before its dot names the session. */
+export function addDevice(id: string, owner?: Partial<Device>): Device {
+  for (const [token, device] of devices) if (device.id === id) devices.delete(token);
+  const token = `${secret()}.${secret()}`;
+  const device: Device = { customerId: 0, cartId: 0, ...owner, id, token, hash: secret() };
+  devices.set(token, device);
+  return device;
+}
+
+export const removeDevice = ({ token }: Device) => devices.delete(token);
+
+/** A cart belongs to the customer who is signed in, or to the device of a guest. */
+export const cartOwner = (device: Device): { cartId: number } =>
+  customers.get(device.customerId) ?? device;
+
+export const cartById = (id: number) => carts.get(id);
+
+export function openCart(device: Device): Cart {
+  const cart: Cart = { id: newId(), products: [] };
+  carts.set(cart.id, cart);
+  cartOwner(device).cartId = cart.id;
+  return cart;
+}
