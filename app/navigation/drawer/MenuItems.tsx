@@ -1,0 +1,113 @@
+import { useState } from "react";
+import { Text, View } from "react-native";
+import { CTMenuEvent } from "../../analytics/crm/browsing";
+import { buttonClick } from "../../analytics/pages/clicks";
+import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
+import { Icon } from "../../components/Icon";
+import { Touch } from "../../components/Touch";
+import { AppConstants } from "../../config/appConstants";
+import type { BrandKey } from "../../config/brandKeys";
+import { UIStrings } from "../../config/uiStrings";
+import { useBrandState, useHyperlocalState } from "../../store/accessors";
+import { useAppTheme } from "../../theme/brandTheme";
+import { themeColors } from "../../theme/palette";
+import { handleAEMNavigation } from "../linkRouter";
+import { type MenuGroup, tabGroups, useBrandMenu } from "../menu";
+import { openOrderTrackingScreen } from "../openers";
+import { reportClick } from "../reports";
+import { ROUTE_NAMES } from "../routes";
+import { NavigationService } from "../service";
+import { type BlockProps, closeMenu } from "./block";
+import { itemsStyles } from "./styles";
+
+const SALE_IN_RED: readonly (BrandKey | undefined)[] = ["bn", "nq", "klv", "dv"];
+
+function highlight(name: string, brandKey?: BrandKey) {
+  const word = name.toUpperCase();
+  if (word === UIStrings.SALE.toUpperCase() && SALE_IN_RED.includes(brandKey)) {
+    return themeColors.klv_red;
+  }
+  if (brandKey === "nq" && word === "NEW ARRIVALS") return themeColors.darkCyan;
+}
+
+const hasGroups = ({ groupData }: MenuGroup) => !!groupData?.length;
+
+/** The brand's categories. */
+export function MenuItems(host: BlockProps) {
+  const { navigation, closeModal } = host;
+  const { colors, fonts } = useAppTheme();
+  const styles = itemsStyles(colors, fonts);
+  const { selectedApp } = useBrandState();
+  const menu = useBrandMenu();
+
+  const open = (entry: MenuGroup) => {
+    const { name, link } = entry;
+    const { HOME_PAGE } = ADOBE_PAGE_NAME;
+    buttonClick(name, HOME_PAGE, ADOBE_PAGE_CHANNEL.HOME, { menuNav: name });
+    closeModal?.();
+    reportClick("home_page", name);
+    CTMenuEvent({ l1: name }, selectedApp);
+    if (!hasGroups(entry)) {
+      handleAEMNavigation(navigation, link);
+      return;
+    }
+    if (name.toUpperCase() === AppConstants.TITLE_BLOG) {
+      openOrderTrackingScreen(navigation, name, link);
+    } else {
+      // A group without a tab of its own leads to the first one.
+      const tab = Math.max(tabGroups(menu).indexOf(entry), 0);
+      NavigationService.navigate(navigation, ROUTE_NAMES.TAB_CATEGORY, [tab]);
+    }
+    if (!closeModal) closeMenu(host);
+  };
+
+  return (
+    <View>
+      {menu.map((entry) => (
+        <Touch key={entry.name} style={styles.item} onPress={() => open(entry)}>
+          <Text
+            style={[
+              styles.name,
+              { color: highlight(entry.name, selectedApp) ?? colors.drawerMenuItemText },
+            ]}
+          >
+            {entry.name}
+          </Text>
+          {hasGroups(entry) && (
+            <Icon name="IC_NEXT_LARGE" size={18} color={colors.drawerMenuItemText} />
+          )}
+        </Touch>
+      ))}
+      {selectedApp === "dv" && <PersonalizeView {...host} />}
+    </View>
+  );
+}
+
+/** Store mode has no personalised products. */
+function PersonalizeView({ navigation }: BlockProps) {
+  const { colors, fonts } = useAppTheme();
+  const styles = itemsStyles(colors, fonts);
+  const { enabled } = useHyperlocalState().brandStoreData.dv ?? {};
+  const [isOpen, setIsOpen] = useState(false);
+  if (enabled !== false) return null;
+  return (
+    <>
+      <Touch style={styles.item} aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
+        <Text style={[styles.name, { color: colors.drawerMenuItemText }]}>Personalize</Text>
+        <Icon
+          name={isOpen ? "IC_DOWN" : "IC_NEXT_LARGE"}
+          size={18}
+          color={isOpen ? themeColors.label_gray : colors.drawerMenuItemText}
+        />
+      </Touch>
+      {isOpen && (
+        <Touch
+          style={styles.inner}
+          onPress={() => NavigationService.navigate(navigation, ROUTE_NAMES.MONOGRAM_LANDING_PAGE)}
+        >
+          <Text style={styles.innerName}>{UIStrings.MONOGRAM}</Text>
+        </Touch>
+      )}
+    </>
+  );
+}

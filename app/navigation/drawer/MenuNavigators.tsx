@@ -1,0 +1,55 @@
+import { createDrawerNavigator, type DrawerNavigationOptions } from "@react-navigation/drawer";
+import { ScrollView, View } from "react-native";
+import { useBrandState, useCoreUserState } from "../../store/accessors";
+import { useBrandTheme } from "../../theme/brandTheme";
+import { themeColors } from "../../theme/palette";
+import type { ROUTE_NAMES } from "../routes";
+import { type Navigation, type ScreenProps, TABS } from "../service";
+import { TabNavigator } from "../tabs/TabNavigator";
+import { MenuBottomItems } from "./MenuBottomItems";
+import { MenuHeader } from "./MenuHeader";
+import { MenuItems } from "./MenuItems";
+import { MenuReferAndEarn } from "./MenuReferAndEarn";
+import { MenuUser } from "./MenuUser";
+import { drawerWidth, menuNavigatorStyles } from "./styles";
+
+const Drawer = createDrawerNavigator();
+
+function Panel({ navigation }: { navigation: Navigation }) {
+  const { selectedApp } = useBrandState();
+  const { isLoggedIn } = useCoreUserState();
+  const { selectedBrand } = useBrandTheme();
+  const styles = menuNavigatorStyles();
+  return (
+    <ScrollView bounces={false} style={styles.panel}>
+      <MenuHeader navigation={navigation} appLogo={selectedBrand?.logoDrawer} />
+      <MenuUser navigation={navigation} selectedApp={selectedApp} />
+      <MenuItems navigation={navigation} />
+      <View style={styles.separator} />
+      <MenuBottomItems navigation={navigation} />
+      <View style={styles.separator} />
+      {isLoggedIn && <MenuReferAndEarn navigation={navigation} />}
+      <View style={styles.separator} />
+    </ScrollView>
+  );
+}
+
+/** The menu shell: a side drawer over the bottom tabs. */
+export function MenuNavigators({ route }: ScreenProps<typeof ROUTE_NAMES.MENU>) {
+  const screenOptions: DrawerNavigationOptions = {
+    headerShown: false,
+    drawerType: "front",
+    overlayColor: themeColors.overlayClr,
+    drawerStyle: { width: drawerWidth(), borderRadius: 0 },
+  };
+  // Which tab to show also travels in the route's parameters, and isn't the tabs' business.
+  const { urlValue } = route.params ?? {};
+  return (
+    <Drawer.Navigator
+      screenOptions={screenOptions}
+      drawerContent={({ navigation }) => <Panel navigation={navigation} />}
+    >
+      <Drawer.Screen name={TABS} component={TabNavigator} initialParams={{ urlValue }} />
+    </Drawer.Navigator>
+  );
+}

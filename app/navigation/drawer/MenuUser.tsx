@@ -1,0 +1,136 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { Text, View } from "react-native";
+import { buttonClick } from "../../analytics/pages/clicks";
+import { getCurrentPage } from "../../analytics/pages/core";
+import { ADOBE_LINK_NAME } from "../../analytics/pages/vocabulary";
+import { brandMarks } from "../../assets/logos/marks";
+import { ButtonHighlight } from "../../components/ButtonHighlight";
+import { Icon } from "../../components/Icon";
+import { Picture } from "../../components/Picture";
+import { Touch } from "../../components/Touch";
+import type { BrandKey } from "../../config/brandKeys";
+import { IMAGE_CDN, webRoot } from "../../config/hosts";
+import { UIStrings } from "../../config/uiStrings";
+import {
+  useAppDispatch,
+  useBrandState,
+  useConfigState,
+  useCoreState,
+  useCoreUserState,
+  useProfileState,
+} from "../../store/accessors";
+import { showLoginModal } from "../../store/loginSlice";
+import { useAppTheme } from "../../theme/brandTheme";
+import { themeColors } from "../../theme/palette";
+import { handleAEMNavigation } from "../linkRouter";
+import { reportClick } from "../reports";
+import { type BlockProps, closeMenu } from "./block";
+import { menuUserStyles } from "./styles";
+
+/** The drawer is out of the way by then. */
+const LOGIN_AFTER = 1000;
+
+const CRICKET_PICTURE = `${IMAGE_CDN}img/app/brands/mallora/halvik-league.png`;
+const HALVIK_LEAGUE_CATEGORY_LINK = `${webRoot("nq")}c/halvik-league-collection`;
+
+const TIER_MARKS: Partial<Record<BrandKey, number>> = { bn: 18, dv: 20, nq: 20, gr: 20 };
+
+type Props = BlockProps & { selectedApp?: BrandKey };
+
+/** Who is shopping. */
+export function MenuUser({ selectedApp, ...host }: Props) {
+  const { colors, fonts } = useAppTheme();
+  const styles = menuUserStyles(colors, fonts, selectedApp);
+  const { isLoggedIn } = useCoreUserState();
+  const { cricketCampaign } = useCoreState();
+  const [from = themeColors.white, to = from] = colors.menuGradiant;
+  return (
+    <>
+      <LinearGradient colors={[from, to]} style={styles.block}>
+        {isLoggedIn ? <Customer {...{ styles, selectedApp }} /> : <Guest {...{ styles, host }} />}
+      </LinearGradient>
+      <View style={styles.divider} />
+      {selectedApp === "nq" && cricketCampaign && (
+        <Touch
+          label="Halvik League"
+          onPress={() => handleAEMNavigation(host.navigation, HALVIK_LEAGUE_CATEGORY_LINK)}
+        >
+          <Picture source={CRICKET_PICTURE} fit="contain" style={styles.banner} />
+        </Touch>
+      )}
+    </>
+  );
+}
+
+type Styles = ReturnType<typeof menuUserStyles>;
+
+function Customer({ styles, selectedApp }: { styles: Styles; selectedApp?: BrandKey }) {
+  const { colors } = useAppTheme();
+  const { selectedStoreId } = useBrandState();
+  const { userDetail, loginProfileImage } = useCoreUserState();
+  const { userInfo, userLoyalty } = useProfileState();
+  const { profilePicURL } = useConfigState().AppConfig ?? {};
+  const firstName = (userInfo.firstname || userDetail.firstName || "").replace(/\s+/g, " ");
+  const tier = userLoyalty.find(({ shop_id }) => shop_id === selectedStoreId)?.current_slab;
+  return (
+    <View style={styles.row}>
+      {loginProfileImage ? (
+        <Picture source={`${profilePicURL}${loginProfileImage}`} style={styles.avatar} />
+      ) : (
+        <Icon name="IC_USER" size={35} color={colors.drawerUserName} />
+      )}
+      <Text numberOfLines={2} style={styles.name}>{`Hi, ${firstName}!`}</Text>
+      {tier && tier !== "NONE" && (
+        <View style={styles.tier}>
+          <TierMark brandKey={selectedApp} color={colors.selected} />
+          <Text style={styles.tierText}>{tier}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
+
+function TierMark({ brandKey, color }: { brandKey?: BrandKey; color: string }) {
+  const size = brandKey && TIER_MARKS[brandKey];
+  if (!size) return null;
+  const Mark = brandMarks[brandKey];
+  return <Mark width={size} height={size} fill={color} />;
+}
+
+function Guest({ styles, host }: { styles: Styles; host: BlockProps }) {
+  const { colors } = useAppTheme();
+  const { currentRouteName } = useCoreState();
+  const dispatch = useAppDispatch();
+  const { selectedApp } = useBrandState();
+
+  const loginClick = () => {
+    closeMenu(host);
+    reportClick("home_page", "login/signup cta", { login_status: UIStrings.GUEST });
+    setTimeout(() => dispatch(showLoginModal()), LOGIN_AFTER);
+    const { pageName, channel } = getCurrentPage(currentRouteName);
+    buttonClick(ADOBE_LINK_NAME.LOGIN_SIGNUP, pageName, channel, {});
+  };
+  const [button, buttonText, held, heldText] =
+    selectedApp === "klv"
+      ? [themeColors.white, themeColors.klv_navy_blue, themeColors.klv_red, themeColors.white]
+      : [themeColors.white, themeColors.black, themeColors.black, themeColors.white];
+  return (
+    <>
+      <View style={styles.row}>
+        <Icon name="IC_USER" size={50} color={colors.drawerUserLoginDesc} />
+        <View style={styles.grow}>
+          <Text style={styles.welcome}>{`${UIStrings.WELCOME}!`}</Text>
+          <Text style={styles.description}>{UIStrings.WELCOME_DESC}</Text>
+        </View>
+      </View>
+      <ButtonHighlight
+        label={UIStrings.LOG_IN_SIGN_UP}
+        style={[styles.login, { backgroundColor: button }]}
+        textStyle={[styles.loginText, { color: buttonText }]}
+        underlayColor={held}
+        underlayTextColor={heldText}
+        onPress={loginClick}
+      />
+    </>
+  );
+}

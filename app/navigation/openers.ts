@@ -1,0 +1,250 @@
+import { trackUtmParams } from "../analytics/crm/app";
+import { setUTMData } from "../analytics/pages/core";
+import { API_CONSTANTS } from "../api/constants";
+import { getDataApi } from "../api/requests";
+import { BrandConstants } from "../config/brandConstants";
+import { prefillFiltersFromUrl } from "../screens/productList/prefill";
+import { getState } from "../store/holder";
+import { logError } from "../utils/log";
+import type { ParamsOf, UrlParams } from "./params";
+import { ROUTE_NAMES } from "./routes";
+import { type Navigation, NavigationService } from "./service";
+
+const { navigate, push, replace, reset } = NavigationService;
+const { BRAND_ID_ALL, BRAND_ID_ZNR } = BrandConstants;
+
+type Id = number | string;
+
+export function openPDPScreen(
+  navigation: Navigation,
+  productId: Id,
+  brandShopId: number,
+  selectSize = "",
+  urlParams: UrlParams = {},
+  isQrProduct = false,
+) {
+  if (brandShopId === BRAND_ID_ZNR) return navigate(navigation, ROUTE_NAMES.ZNR_DOWNTIME);
+  const params = { productId, brandShopId, selectSize, urlParams, isQrProduct };
+  navigate(navigation, ROUTE_NAMES.PDP, params);
+}
+
+export function pushPDPScreen(
+  navigation: Navigation,
+  productId: Id,
+  brandShopId: number = BRAND_ID_ALL,
+  selectSize = "",
+  urlParams: UrlParams = {},
+  isQrProduct = false,
+  isScrollToSimilar = false,
+) {
+  push(navigation, ROUTE_NAMES.PDP, {
+    productId,
+    brandShopId,
+    selectSize,
+    urlParams,
+    isQrProduct,
+    isScrollToSimilar,
+  });
+}
+
+export function openMonogramPDPScreen(
+  navigation: Navigation,
+  productId: Id,
+  brandShopId: number = BRAND_ID_ALL,
+  selectSize = "",
+) {
+  navigate(navigation, ROUTE_NAMES.MONOGRAM_PDP, { productId, brandShopId, selectSize });
+}
+
+/** Filters that the link names are set in the list from the start. */
+export function openPLPScreen(
+  navigation: Navigation,
+  params: NonNullable<ParamsOf<typeof ROUTE_NAMES.PLP>> = {},
+) {
+  const { urlValue } = params;
+  const prefill = urlValue ? { prefillItems: prefillFiltersFromUrl(urlValue) } : {};
+  navigate(navigation, ROUTE_NAMES.PLP, { ...params, ...prefill });
+}
+
+export function openRecommendationsPLP(
+  navigation: Navigation,
+  placementName?: string,
+  title = "",
+  categoryId?: Id,
+) {
+  navigate(navigation, ROUTE_NAMES.RECOMMENDATION_PLP, { placementName, categoryId, title });
+}
+
+export const openCartScreen = (navigation: Navigation) =>
+  navigate(navigation, ROUTE_NAMES.CART_SCREEN);
+
+export const openAccountScreen = (navigation: Navigation) =>
+  navigate(navigation, ROUTE_NAMES.MY_ACCOUNT);
+
+export const openContactScreen = (navigation: Navigation) =>
+  navigate(navigation, ROUTE_NAMES.CONTACT_US);
+
+export const openWishlist = (navigation: Navigation, isFromHome = false) =>
+  navigate(navigation, ROUTE_NAMES.MY_WISHLIST, { isFromHome });
+
+export const openMonogramLandingScreen = (navigation: Navigation) =>
+  navigate(navigation, ROUTE_NAMES.MONOGRAM_LANDING_PAGE);
+
+export const openCommonHomeScreen = (navigation: Navigation) =>
+  navigate(navigation, ROUTE_NAMES.TAB_HOME);
+
+export const openMyOrderScreen = (navigation: Navigation) =>
+  navigate(navigation, ROUTE_NAMES.MY_ORDER);
+
+export const openOrderScreen = (navigation: Navigation, orderId = "", from = "") =>
+  navigate(navigation, ROUTE_NAMES.MY_ORDER, { orderId, from });
+
+type OrderDetail = ParamsOf<typeof ROUTE_NAMES.MY_ORDER_DETAIL>;
+
+export function openOrderDetailScreen({
+  navigation,
+  orderId,
+  uniqueId = "",
+  priceUniqueId = "",
+  orderData = {},
+  orderStatus = "",
+  nextAvailableAction = "",
+  openReportItem = false,
+  isReturnAvailable = false,
+  showReturn = false,
+  exchangeProductDetails = {},
+  orderEanNumber,
+}: {
+  navigation: Navigation;
+  orderStatus?: string;
+} & Partial<Omit<OrderDetail, "fetchData"> & OrderDetail["fetchData"]>) {
+  navigate(navigation, ROUTE_NAMES.MY_ORDER_DETAIL, {
+    orderId,
+    orderData,
+    isReturnAvailable,
+    showReturn,
+    exchangeProductDetails,
+    fetchData: {
+      OrderId: orderId,
+      uniqueId,
+      priceUniqueId,
+      status: orderStatus,
+      nextAvailableAction,
+      openReportItem,
+    },
+    orderEanNumber,
+  });
+}
+
+export function openCancelOrderScreen(
+  navigation: Navigation,
+  OrderId: Id,
+  uniqueId?: Id,
+  priceUniqueId?: Id,
+  orderDetail?: unknown,
+) {
+  const fetchData = { OrderId, uniqueId, priceUniqueId, orderDetail };
+  navigate(navigation, ROUTE_NAMES.MY_ORDER_CANCEL, { fetchData });
+}
+
+const orderOpener =
+  (route: typeof ROUTE_NAMES.MY_ORDER_RETURN | typeof ROUTE_NAMES.MY_ORDER_EXCHANGE) =>
+  (
+    navigation: Navigation,
+    fromScreen = "",
+    orderData?: Record<string, unknown>,
+    OrderId?: Id,
+    uniqueId?: Id,
+    priceUniqueId?: Id,
+  ) =>
+    navigate(navigation, route, {
+      fromScreen,
+      orderData,
+      fetchData: { OrderId, uniqueId, priceUniqueId },
+    });
+export const openReturnOrderScreen = orderOpener(ROUTE_NAMES.MY_ORDER_RETURN);
+export const openExchangeOrderScreen = orderOpener(ROUTE_NAMES.MY_ORDER_EXCHANGE);
+
+export const openExchangeOrderSuccessScreen = (
+  navigation: Navigation,
+  _fromScreen: unknown,
+  orderData?: Record<string, unknown>,
+  reason?: unknown,
+) => replace(navigation, ROUTE_NAMES.MY_ORDER_EXCHANGE_SUCCESS, { orderData, reason });
+
+/** Shows a web page within the app. */
+export const openOrderTrackingScreen = (navigation: Navigation, title?: string, url?: string) =>
+  navigate(navigation, ROUTE_NAMES.MY_ORDER_TRACKING, { title, url });
+
+export const openCouponTnCScreen = (
+  navigation: Navigation,
+  promoCode = "",
+  brand = "",
+  shopId?: number,
+  setModalVisibility?: (visible: boolean) => void,
+) =>
+  push(navigation, ROUTE_NAMES.COUPON_TERMS_AND_CONDITION, {
+    promoCode,
+    brand,
+    shopId,
+    setModalVisibility,
+  });
+
+/** Builds the menu shell anew; its home page learns which link led there. */
+export function openHomeScreen(navigation: Navigation, params?: UrlParams, urlValue?: string) {
+  const campaign = setUTMData(params);
+  if (campaign && params) trackUtmParams(campaign, params);
+  reset(navigation, ROUTE_NAMES.MENU, { urlValue });
+}
+
+type ProductAnswer = {
+  productInfo?: { body?: { hits?: { hits?: { _source?: ProductMarks }[] } } };
+};
+type ProductMarks = {
+  Monogram?: { Personalisation?: string };
+  Features?: { Restriction?: string };
+};
+
+/** Products that are sold with a monogram have a page of their own, so the product is looked up first. */
+export async function getProductDetails(
+  navigation: Navigation,
+  productId: Id,
+  brandShopId: number,
+  urlParams?: UrlParams,
+  isQrProduct?: boolean,
+) {
+  try {
+    const { BrandReducer, CoreUserReducer } = getState();
+    const shopid = BrandReducer.selectedStoreId;
+    const answer = await getDataApi<ProductAnswer>(
+      API_CONSTANTS.GET_PDP_DATA,
+      {
+        [API_CONSTANTS.PRODUCT_ID]: productId,
+        [API_CONSTANTS.CUSTOMER_ID]: CoreUserReducer.customerId,
+      },
+      shopid ? { [API_CONSTANTS.SHOP_ID]: shopid } : {},
+    );
+    const { success, results } = answer?.data ?? {};
+    const [hit] = (success && results?.productInfo?.body?.hits?.hits) || [];
+    const { Monogram, Features } = hit?._source ?? {};
+    if (Monogram?.Personalisation === "MONOGRAM" && Features?.Restriction === "MONOGRAM") {
+      openMonogramPDPScreen(navigation, productId, brandShopId);
+    } else {
+      openPDPScreen(navigation, productId, brandShopId, "", urlParams, isQrProduct);
+    }
+  } catch (error) {
+    logError(error, "openers", "getProductDetails");
+  }
+}
+
+/** Follows a link to an order, or to the list of orders when it doesn't name the article too. */
+export function openOrderPage(navigation: Navigation, params: UrlParams, isLoggedIn: boolean) {
+  if (!isLoggedIn) return;
+  const { eannumber, orderId: given = params.ordernumber ?? "" } = params;
+  const orderId = given.replace(/^mq/i, "");
+  if (eannumber && orderId) {
+    openOrderDetailScreen({ navigation, orderId, orderEanNumber: eannumber });
+  } else {
+    openOrderScreen(navigation, given);
+  }
+}

@@ -1,0 +1,131 @@
+import type { ROUTE_NAMES, StackRouteName, TabRouteName } from "./routes";
+
+/** The query parameters of a link. */
+export type UrlParams = Record<string, string>;
+
+/** A filter that is set before the shopper chooses any. */
+export type FilterPrefill = { label: string; value?: string };
+
+/** An order line as a list shows it; its screens know the fields. */
+type OrderData = Record<string, unknown>;
+type OrderKeys = {
+  OrderId?: string | number;
+  uniqueId?: string | number;
+  priceUniqueId?: string | number;
+};
+
+type WebPage = { title?: string; url?: string };
+
+/** What the screens are opened with. A screen that takes parameters gets its row here. */
+interface ScreenParams {
+  [ROUTE_NAMES.MENU]: { urlValue?: string } | undefined;
+  [ROUTE_NAMES.TAB_HOME]: { urlValue?: string; from?: "tab" } | undefined;
+  /** A list names the tab to show, counted from 0. */
+  [ROUTE_NAMES.TAB_CATEGORY]: readonly [number] | { from?: "tab" } | undefined;
+
+  [ROUTE_NAMES.PDP]: {
+    productId?: number | string;
+    brandShopId: number;
+    selectSize?: string;
+    urlParams?: UrlParams;
+    isQrProduct?: boolean;
+    isScrollToSimilar?: boolean;
+  };
+  [ROUTE_NAMES.MONOGRAM_PDP]: {
+    productId: number | string;
+    brandShopId: number;
+    selectSize?: string;
+  };
+  [ROUTE_NAMES.PLP]:
+    | {
+        searchProduct?: string;
+        category?: { categoryid?: number | string; linkRewrite?: string; [more: string]: unknown };
+        prefillItems?: FilterPrefill[];
+        pageName?: string;
+        urlValue?: string;
+        urlParams?: UrlParams;
+        pathname?: string;
+        pageTitle?: string;
+        from?: string;
+        size?: string;
+      }
+    | undefined;
+  [ROUTE_NAMES.RECOMMENDATION_PLP]: {
+    placementName?: string;
+    categoryId?: number | string;
+    title?: string;
+  };
+
+  [ROUTE_NAMES.BLP]: { aemKey: string };
+  [ROUTE_NAMES.CLP]: {
+    category: readonly string[];
+    isHostGRIW?: boolean;
+    path?: "shop" | "m" | "";
+  };
+  [ROUTE_NAMES.CLP_L2]: { selectedItem: string; catName: string };
+  [ROUTE_NAMES.COLLECTION_LANDING]: { [position: string]: string | boolean } | undefined;
+  [ROUTE_NAMES.WEDDING]: readonly string[];
+  [ROUTE_NAMES.MICROSITE]: {
+    brandName?: string;
+    selectedApp?: string;
+    storeId?: number;
+    pageName: string;
+    isHostGRIW?: boolean;
+    pageKey?: string;
+    urlParams?: UrlParams;
+    campaign?: string;
+  };
+  [ROUTE_NAMES.CAMPAIGN_OTHER]: { pageKey: string };
+  [ROUTE_NAMES.LOOK_BOOK_GALLERY]: { lookBookPath?: string } | undefined;
+  [ROUTE_NAMES.LOOK_BOOK_SCREEN]: { uniqueId: string; lookBookUri: string };
+  [ROUTE_NAMES.GRIW_AIR]: { isHostGRIW: boolean; pathname: string; pageName: string };
+  [ROUTE_NAMES.BN_STYLE_SNIPPET_STACK]: { url?: UrlParams } | undefined;
+
+  [ROUTE_NAMES.MY_ORDER]: { orderId?: string; from?: string } | undefined;
+  [ROUTE_NAMES.MY_ORDER_DETAIL]: {
+    orderId?: string | number;
+    orderData: OrderData;
+    isReturnAvailable: boolean;
+    showReturn: boolean;
+    exchangeProductDetails: Record<string, unknown>;
+    fetchData: OrderKeys & {
+      status: string;
+      nextAvailableAction: string;
+      openReportItem: boolean;
+    };
+    orderEanNumber?: string;
+  };
+  [ROUTE_NAMES.MY_ORDER_CANCEL]: { fetchData: OrderKeys & { orderDetail?: unknown } };
+  [ROUTE_NAMES.MY_ORDER_RETURN]: {
+    fromScreen: string;
+    orderData?: OrderData;
+    fetchData: OrderKeys;
+  };
+  [ROUTE_NAMES.MY_ORDER_EXCHANGE]: {
+    fromScreen: string;
+    orderData?: OrderData;
+    fetchData: OrderKeys;
+  };
+  [ROUTE_NAMES.MY_ORDER_EXCHANGE_SUCCESS]: { params: { orderData?: OrderData; reason?: unknown } };
+  /** Without parameters it shows the brand's blog. */
+  [ROUTE_NAMES.MY_ORDER_TRACKING]: WebPage | undefined;
+  [ROUTE_NAMES.BLOGS]: WebPage | undefined;
+
+  [ROUTE_NAMES.MY_WISHLIST]: { isFromHome?: boolean } | undefined;
+  [ROUTE_NAMES.EMAIL_VERIFICATION_PAGE]: { code?: string };
+  [ROUTE_NAMES.NEAREST_STORE]: { urlValue?: string } | undefined;
+  [ROUTE_NAMES.PRIVACY_POLICY]: { url?: string } | undefined;
+  [ROUTE_NAMES.CAMPAIGN_POLICY]: { url?: string } | undefined;
+  [ROUTE_NAMES.COUPON_TERMS_AND_CONDITION]: {
+    promoCode: string;
+    brand: string;
+    shopId?: number;
+    setModalVisibility?: (visible: boolean) => void;
+  };
+}
+
+export type RouteName = StackRouteName | TabRouteName;
+
+export type ParamsOf<Name extends RouteName> = Name extends keyof ScreenParams
+  ? ScreenParams[Name]
+  : Record<string, unknown> | undefined;

@@ -1,0 +1,62 @@
+import { useEffect } from "react";
+import { Pressable, StyleSheet, Text } from "react-native";
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import type { BrandKey } from "../../config/brandKeys";
+import { UIStrings } from "../../config/uiStrings";
+import { useBrandState } from "../../store/accessors";
+import { useAppTheme } from "../../theme/brandTheme";
+import { themeColors } from "../../theme/palette";
+import { openCommonHomeScreen } from "../openers";
+import type { Navigation } from "../service";
+import { switchBrand } from "../switchBrand";
+import { BrandLogos } from "./BrandLogos";
+
+type Props = { navigation: Navigation; close: () => void };
+
+/** Covers the screen above the tab bar, which stays in use. */
+export function MoreBrands({ navigation, close }: Props) {
+  const { selectedApp } = useBrandState();
+  const { colors, fonts } = useAppTheme();
+  const dim = useSharedValue(0);
+  useEffect(() => dim.set(withTiming(0.7, { duration: 250 })), [dim]);
+  const backdrop = useAnimatedStyle(() => ({ backgroundColor: `rgba(0, 0, 0, ${dim.get()})` }));
+
+  const updateBrand = (brandKey: BrandKey) => {
+    close();
+    switchBrand(brandKey);
+    openCommonHomeScreen(navigation);
+  };
+
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, backdrop]}>
+      <Pressable aria-label="Close" style={styles.area} onPress={close}>
+        <Pressable accessible={false} style={styles.panel}>
+          <Text style={[styles.text, { fontFamily: fonts.font3 }]}>
+            {UIStrings.BRANDS_DISCREPTION}
+          </Text>
+          <BrandLogos
+            columns={3}
+            color={themeColors.white}
+            selected={selectedApp}
+            cell={styles.cell}
+            selectedCell={{ borderColor: colors.selectedBrand, backgroundColor: themeColors.black }}
+            onChoose={updateBrand}
+          />
+        </Pressable>
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: { flex: 1, justifyContent: "flex-end" },
+  panel: {
+    gap: 12,
+    paddingTop: 20,
+    // The tab bar lies over the lower edge.
+    paddingBottom: 80,
+    backgroundColor: themeColors.blacktransparent2,
+  },
+  text: { fontSize: 12, textAlign: "center", color: themeColors.white, paddingHorizontal: 40 },
+  cell: { borderWidth: 2, borderColor: themeColors.transparent },
+});

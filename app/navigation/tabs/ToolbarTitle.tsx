@@ -1,0 +1,124 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { IconButton } from "../../components/IconButton";
+import { AppConstants } from "../../config/appConstants";
+import { UIStrings } from "../../config/uiStrings";
+import { useBrandState, useHomeState } from "../../store/accessors";
+import { useBrandTheme } from "../../theme/brandTheme";
+import { themeFonts } from "../../theme/fonts";
+import { themeColors } from "../../theme/palette";
+import { openCartScreen } from "../openers";
+import { ROUTE_NAMES } from "../routes";
+import { NavigationService } from "../service";
+import { ContinueShoppingModal } from "./ContinueShoppingModal";
+
+type Props = {
+  title?: string;
+  showBack?: boolean;
+  /** From where the shopper came, which decides where Back leads. */
+  from?: string;
+  /** Run before going back. */
+  handleBackClick?: () => void;
+  analyticsPress?: (control: "back") => void;
+  /** All that Back does in the buy-now checkout. */
+  buynowBackFn?: () => void;
+  /** Tells the checkout that nothing has to load anew. */
+  skipRefresh?: { current: boolean };
+};
+
+/** The plain bar of account, order, help and policy screens. */
+export function ToolbarTitle({
+  title = "",
+  showBack = false,
+  from = "",
+  handleBackClick,
+  analyticsPress,
+  buynowBackFn,
+  skipRefresh,
+}: Props) {
+  const navigation = useNavigation();
+  const { colors } = useBrandTheme(useBrandState().storeId);
+  const productCount = useHomeState().cartCount.cartMetaInfo?.productCount ?? 0;
+  const [isChoosing, setChoosing] = useState(false);
+
+  const back = () => {
+    analyticsPress?.("back");
+    switch (from) {
+      case AppConstants.BUY_NOW:
+        buynowBackFn?.();
+        break;
+      case UIStrings.EXCHANGE_ITEM:
+        NavigationService.replace(navigation, ROUTE_NAMES.MY_ORDER);
+        break;
+      case UIStrings.THANKS:
+        setChoosing(!isChoosing);
+        break;
+      case UIStrings.CHECKOUT_LABEL:
+        if (skipRefresh) skipRefresh.current = true;
+        NavigationService.goBack(navigation);
+        break;
+      default:
+        handleBackClick?.();
+        NavigationService.goBack(navigation);
+    }
+  };
+
+  return (
+    <>
+      <View style={styles.bar}>
+        <Text role="heading" numberOfLines={1} style={styles.title}>
+          {title}
+        </Text>
+        {showBack && <IconButton icon="IC_BACK" label="Back" area={50} onPress={back} />}
+        {title === UIStrings.WISHLIST && (
+          <View style={styles.bag}>
+            <IconButton icon="IC_BAG" label="Bag" onPress={() => openCartScreen(navigation)} />
+            {productCount > 0 && (
+              <View style={[styles.badge, { backgroundColor: colors.toolbar_counter_bg }]}>
+                <Text style={[styles.count, { color: colors.toolbar_counter_text }]}>
+                  {productCount}
+                </Text>
+              </View>
+            )}
+          </View>
+        )}
+      </View>
+      <ContinueShoppingModal modalVisible={isChoosing} setModalVisible={setChoosing} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 50,
+    flexDirection: "row",
+    alignItems: "center",
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: themeColors.faintGray,
+    backgroundColor: themeColors.white,
+  },
+  title: {
+    position: "absolute",
+    start: 50,
+    end: 50,
+    textAlign: "center",
+    fontFamily: themeFonts.heebo_bold,
+    fontSize: 16,
+    color: themeColors.textBlack,
+  },
+  bag: { position: "absolute", end: 6 },
+  badge: {
+    position: "absolute",
+    top: 4,
+    end: 2,
+    minWidth: 17,
+    height: 17,
+    paddingHorizontal: 4,
+    borderRadius: 9,
+    alignItems: "center",
+    justifyContent: "center",
+    pointerEvents: "none",
+  },
+  count: { fontFamily: themeFonts.heebo_medium, fontSize: 10, lineHeight: 13 },
+});
