@@ -1,0 +1,136 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { AppState, type AppStateStatus, StatusBar, StyleSheet, View } from "react-native";
+import { SafeAreaProvider, useSafeAreaInsets } from "react-native-safe-area-context";
+import type { LaunchProps } from "./AppRedux";
+import { logScreenView } from "./analytics/appAnalytics";
+import { afInit } from "./analytics/attribution";
+import { CTScreenViewed } from "./analytics/crm/browsing";
+import { measureApiCalls } from "./analytics/performance";
+import { RootLoader } from "./components/RootLoader";
+import { ToastHost } from "./components/ToastHost";
+import { UIStrings } from "./config/uiStrings";
+import { AppNavigator } from "./navigation/AppNavigator";
+import { initializeDeepLink } from "./navigation/deepLinks";
+import { navigationRef } from "./navigation/service";
+import { onUncaughtError } from "./platform/uncaughtErrors";
+import { watchApiErrors } from "./screens/microsites/collectionLandingSlice";
+import { leaveReferrer, watchArrivals } from "./startup/arrival";
+import { verifyUserPresence } from "./startup/session";
+import { useBrandData } from "./startup/useBrandData";
+import { useBrandState, useCoreUserState, useLoginState } from "./store/accessors";
+import { changeUrlFlag } from "./store/brandThunks";
+import { setCurrentRouteName } from "./store/coreSlice";
+import { fetchUniqueId } from "./store/device";
+import { dispatch, getState } from "./store/holder";
+import { setVisibleLoginPerSession } from "./store/loginSlice";
+import { useBrandTheme } from "./theme/brandTheme";
+import { useThemeFonts } from "./theme/useThemeFonts";
+import { addLogToClipboard, logApiCalls } from "./utils/callLog";
+import { logDebug } from "./utils/log";
+
+measureApiCalls();
+logApiCalls();
+watchApiErrors();
+
+onUncaughtError((reason, isFatal) => {
+  const route = getState().CoreReducers.currentRouteName || UIStrings.INITIAL;
+  if (isFatal) addLogToClipboard({ route, reason, mode: UIStrings.CRASH });
+  else logDebug(reason);
+});
+
+function handleStateChange(state: AppStateStatus) {
+  if (state === "active") return;
+  if (state === "inactive" && !getState().CoreUserReducer.isLoggedIn) {
+    dispatch(setVisibleLoginPerSession(true));
+  }
+  // The link that brings the app back is followed again.
+  dispatch(changeUrlFlag(true, false));
+}
+
+/** The frame in which every screen lives. */
+export function App({ userIdentity }: LaunchProps) {
+  const { shop_id } = useBrandState().selectedBrandConfig;
+  const hasShop = Boolean(shop_id);
+  const hasFonts = useThemeFonts();
+  useBrandData();
+
+  useEffect(() => {
+    afInit();
+    dispatch(fetchUniqueId());
+    initializeDeepLink();
+    const stopArrivals = watchArrivals();
+    const appState = AppState.addEventListener("change", handleStateChange);
+    return () => {
+      stopArrivals();
+      appState.remove();
+    };
+  }, []);
+
+  // The app with all brands has no shop to register with until one is chosen.
+  useEffect(() => {
+    if (hasShop) verifyUserPresence(userIdentity);
+  }, [hasShop, userIdentity]);
+
+  return (
+    <SafeAreaProvider>
+      <CustomStatusBar />
+      {hasFonts && <Navigation />}
+      <Overlays />
+    </SafeAreaProvider>
+  );
+}
+
+function CustomStatusBar() {
+  const { top } = useSafeAreaInsets();
+  const { colors, selectedBrand } = useBrandTheme();
+  return (
+    <View style={{ height: top, backgroundColor: colors.statusBar }}>
+      <StatusBar animated barStyle={selectedBrand?.statusBar ?? "light-content"} />
+    </View>
+  );
+}
+
+function Navigation() {
+  const shown = useRef("");
+
+  const onStateChange = () => {
+    const route = navigationRef.getCurrentRoute()?.name ?? "";
+    if (route !== shown.current) {
+      leaveReferrer();
+      CTScreenViewed(shown.current, "", route, "", "", getState().BrandReducer.selectedApp);
+      logScreenView(route);
+    }
+    dispatch(setCurrentRouteName(route));
+    shown.current = route;
+  };
+
+  return (
+    <View style={styles.fill}>
+      <NavigationContainer
+        ref={navigationRef}
+        documentTitle={{ enabled: false }}
+        onReady={() => {
+          shown.current = navigationRef.getCurrentRoute()?.name ?? "";
+        }}
+        onStateChange={onStateChange}
+      >
+        <AppNavigator />
+      </NavigationContainer>
+    </View>
+  );
+}
+
+/** What may lie over any screen. */
+function Overlays() {
+  const { isLoggedIn } = useCoreUserState();
+  const { loginModalVisible } = useLoginState();
+  return (
+    <>
+      {(isLoggedIn || !loginModalVisible) && <RootLoader />}
+      <ToastHost />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

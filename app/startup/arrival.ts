@@ -1,0 +1,65 @@
+import type { BrandName } from "../config/brandKeys";
+import { BrandTable } from "../config/brands";
+import { getLaunchLink, onLink } from "../platform/links";
+import { setDeepLinkQr } from "../store/brandSlice";
+import { changeAppBrand, changeUrlFlag } from "../store/brandThunks";
+import { updateMenu } from "../store/contents";
+import { resetPrefUrlValue, setPrefUrlValue } from "../store/coreSlice";
+import { dispatch, getState } from "../store/holder";
+import { setDeliveryOptions } from "../store/loaderSlice";
+import { isAFOnelink } from "../utils/links";
+import { logError } from "../utils/log";
+
+/** The screen that a link opens is still reached by it; the next one isn't. */
+let isJustSet = false;
+
+export function leaveReferrer() {
+  if (isJustSet) isJustSet = false;
+  else dispatch(resetPrefUrlValue());
+}
+
+/** The brand and store that a "/store" link names, if both are real. */
+export function storeOfLink(link: string) {
+  try {
+    const { pathname, searchParams } = new URL(link);
+    const brandKey = searchParams.get("brand") ?? "";
+    const storeId = searchParams.get("storeId") ?? "";
+    const brand = BrandTable[brandKey.toUpperCase() as BrandName];
+    const isSelectable = getState().ConfigReducer.BrandConfigList.some(
+      (record) => record.brandKey === brandKey,
+    );
+    return pathname === "/store" && isSelectable && /^\d+$/.test(storeId)
+      ? { brand, storeId }
+      : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Turns to the brand and store of a store's own link, as on a poster in that store. */
+function handleStoreBrandOn(link: string) {
+  const found = storeOfLink(link);
+  if (!found) return;
+  const { brand, storeId } = found;
+  dispatch(changeUrlFlag(true, true));
+  dispatch(changeAppBrand(brand.brandKey));
+  dispatch(updateMenu(brand.aem_key, brand.shop_id, storeId, true));
+}
+
+function arriveBy(link: string) {
+  if (link.includes("/qrscan")) dispatch(setDeepLinkQr(true));
+  dispatch(setPrefUrlValue(link));
+  isJustSet = true;
+  if (!isAFOnelink(link)) handleStoreBrandOn(link);
+}
+
+/** Notes how the shopper came, with the launch and with every later link. Which page opens is the link router's. */
+export function watchArrivals() {
+  getLaunchLink()
+    .then((link) => link && arriveBy(link))
+    .catch((error) => logError(error, "App", "getLaunchLink"));
+  return onLink((link) => {
+    dispatch(setDeliveryOptions({}));
+    arriveBy(link);
+  });
+}

@@ -1,0 +1,55 @@
+import { useEffect } from "react";
+import { logUserId } from "../analytics/appAnalytics";
+import { addCrashLog, logCrashUserId } from "../analytics/crashLog";
+import { initCleverTap } from "../analytics/crm/push";
+import { getUserInfo } from "../screens/account/profileCalls";
+import { referralCodeApi } from "../screens/home/homeThunks";
+import {
+  useAppDispatch,
+  useBrandState,
+  useConfigState,
+  useCoreUserState,
+} from "../store/accessors";
+import { changeAppTheme } from "../store/brandThunks";
+import { getMessages, updateBrandsExplored, updateMenu } from "../store/contents";
+import { getState } from "../store/holder";
+import { brandThemes } from "../theme/brands";
+
+const MESSAGES_AFTER = 500;
+
+/** Loads what belongs to the selected brand and the customer, again whenever either changes. */
+export function useBrandData() {
+  const dispatch = useAppDispatch();
+  const { selectedApp, selectedBrandConfig } = useBrandState();
+  const { BUILD_VERSION } = useConfigState();
+  const { customerId } = useCoreUserState();
+  const { aem_key, brandTitle, shop_id } = selectedBrandConfig;
+
+  useEffect(() => {
+    logUserId(customerId);
+    logCrashUserId(customerId);
+    initCleverTap(selectedApp);
+    addCrashLog(`selected_brand: ${brandTitle ?? ""}`);
+    addCrashLog(`build_version: v${BUILD_VERSION}`);
+  }, [customerId, selectedApp, brandTitle, BUILD_VERSION]);
+
+  useEffect(() => {
+    if (!customerId || !selectedApp || !shop_id) return;
+    dispatch(getUserInfo({ customerId, shopId: shop_id }));
+    dispatch(referralCodeApi(selectedApp, String(customerId), shop_id));
+  }, [dispatch, customerId, selectedApp, shop_id]);
+
+  useEffect(() => {
+    dispatch(changeAppTheme(selectedApp && brandThemes[selectedApp]));
+  }, [dispatch, selectedApp]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: prices and offers of the menu are the customer's
+  useEffect(() => {
+    if (!aem_key) return;
+    dispatch(updateBrandsExplored(shop_id));
+    // A store's link has asked for that store's menu.
+    if (!getState().BrandReducer.isStoreIdFromUrl) dispatch(updateMenu(aem_key, shop_id));
+    const timer = setTimeout(() => dispatch(getMessages()), MESSAGES_AFTER);
+    return () => clearTimeout(timer);
+  }, [dispatch, aem_key, shop_id, customerId]);
+}
