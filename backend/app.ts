@@ -3,9 +3,20 @@ import { Hono } from "hono";
 import { cors } from "hono/cors";
 import { account } from "./account";
 import { cart } from "./cart";
+import { cms, pageCompanions } from "./cms/cms";
+import { categories } from "./engine/categories";
+import { engage } from "./engine/engage";
+import { fetchProducts } from "./engine/fetchProducts";
+import { searchWords } from "./engine/searchWords";
 import { eventServices } from "./events";
 import { faultSwitch, withFaults } from "./faults";
+import { remoteFlags } from "./flags";
+import { menus } from "./menus";
+import { pictures } from "./pictures/pictures";
+import { product, sizeFiles } from "./product";
 import { remoteConfig } from "./remoteConfig";
+import { shellPages } from "./shellPages";
+import { sizeAdvice } from "./sizeAdvice";
 import { wishlist } from "./wishlist";
 
 // Everything below these paths is an answer to the app; all other paths are the web app's own pages.
@@ -30,9 +41,22 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
 
   app.route("/dev/faults", faultSwitch);
   app.route("/", remoteConfig);
+  app.route("/", remoteFlags);
   app.route("/", eventServices);
   app.route("/", account);
+  for (const service of [fetchProducts, categories, searchWords, engage]) {
+    app.route("/engine", service);
+  }
+  app.route("/images", pictures);
+  app.route("/cdn", pictures);
+  app.route("/api", menus);
+  app.route("/cms", shellPages);
+  app.route("/cms", cms);
+  app.route("/api", pageCompanions);
   app.route("/api", cart);
+  app.route("/api", product);
+  app.route("/cdn/size-charts", sizeFiles);
+  app.route("/sizes", sizeAdvice);
   app.route("/api", wishlist);
 
   for (const service of SERVICES) {

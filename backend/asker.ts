@@ -13,6 +13,12 @@ async function readFields({ req }: Context): Promise<Fields> {
   return req.json().catch(() => ({}));
 }
 
+/** For what anybody may know, such as products. A link can open them before the device is registered. */
+export const byAnyone = createMiddleware<Asker>(async (c, next) => {
+  c.set("fields", await readFields(c));
+  return next();
+});
+
 /**
  * Lets a registered device ask, for the customer who is signed in on it or for a guest, and for nobody else.
  * It stands before each handler: a pattern for many paths would reach into other services.

@@ -31,7 +31,14 @@ export const MESSAGES = {
   // Wishlist
   PRODUCT_ALREADY_EXIST_IN_WISHLIST: "This is in your wishlist already.",
 
+  // Products
+  PRODUCT_NOT_FOUND: "This product is no longer available.",
+  NO_SIZE_GUIDE: "There is no size guide for this product yet.",
+
   // Bag
+  EMPTY_CART: "Your bag is empty.",
+  COUPON_INVALID: "This coupon does not hold for your bag.",
+  NOT_ENOUGH_STOCK: "There are not enough pieces of this size left.",
   INVALID_CART_SESSION: "Your bag has changed. Please try again.",
 } as const;
 

@@ -53,6 +53,9 @@ const points = (
   expiry_date: point > 0 ? `2027${event_date.slice(4)}` : "",
 });
 
+/** The id of a cart. */
+export const OLD_BAG = 901;
+
 const nobody = {
   isActive: true,
   birthday: "",
@@ -69,7 +72,7 @@ const nobody = {
   wishlist: [],
 };
 
-/** A customer with a long history, and one whose account is closed. Every other number is new. */
+/** A customer with a long history, one with an old bag, and one whose account is closed. Every other number is new. */
 export const seedCustomers = (): Customer[] => [
   {
     ...nobody,
@@ -123,6 +126,37 @@ export const seedCustomers = (): Customer[] => [
         cardScheme: "VISA",
         expiryDate: "08/2029",
       },
+    ],
+  },
+  {
+    ...nobody,
+    id: 1003,
+    mobile: "9123456780",
+    firstName: "Kabir",
+    lastName: "Shah",
+    email: "kabir.shah@mail.example",
+    isEmailVerified: true,
+    birthday: "1988-03-02",
+    gender: 1,
+    isProfileVerified: true,
+    brands: [2, 5, 32],
+    cartId: OLD_BAG,
+    addresses: [
+      address({
+        id_address: 503,
+        firstname: "Kabir",
+        lastname: "Shah",
+        phone_mobile: "9123456780",
+        postcode: "302001",
+        city: "Jaipur",
+        id_city: 30,
+        state: "Rajasthan",
+        id_state: 29,
+        address1: "7, Civil Lines",
+        default_address: 1,
+        latitude: 26.9066,
+        longitude: 75.7885,
+      }),
     ],
   },
   {

@@ -23,7 +23,7 @@ const settings = (server: string): RemoteConfig => ({
     SizeChartUrl: `${server}/cdn/size-charts`,
     profilePicURL: `${server}/images/profile/`,
     reviewImagePath: `${server}/images/review/`,
-    PrimeAiUrl: `${server}/sizes`,
+    PrimeAiUrl: `${server}/sizes/`,
     PrimeAiRetailerid: "qelmallora",
     ClickPost: perBrand(() => ({ Domain: "local", UserName: "local", APIKey: "local" })),
     ClickPostAPIurl: `${server}/courier/returns`,

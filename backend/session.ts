@@ -4,6 +4,7 @@ import type { DeviceSessionResults } from "../app/store/coreSlice";
 import type { LoginRecord } from "../app/store/coreUserSlice";
 import { type Asker, byCustomer, byDevice, type Fields } from "./asker";
 import { isCaptchaRight, newCaptcha } from "./captcha";
+import { takeOverBag } from "./cart";
 import { ok, refuse } from "./envelope";
 import { MESSAGES } from "./messages";
 import { checkOtp, sendOtp } from "./otp";
@@ -45,9 +46,7 @@ export const genderTitle = (gender: number) => ({ 1: "Mr.", 2: "Ms." })[gender] 
 function signIn(device: Device, customer: Customer): LoginRecord {
   device.customerId = customer.id;
   device.verifiedMobile = undefined;
-  // A customer without a cart takes over the guest's.
-  customer.cartId ||= device.cartId;
-  device.cartId = 0;
+  takeOverBag(device, customer);
   return {
     isLoggedIn: true,
     customerId: customer.id,

@@ -2,7 +2,8 @@ import { randomBytes } from "node:crypto";
 import type { SavedAddress } from "../app/screens/account/addressSlice";
 import type { CreditTransaction } from "../app/screens/account/creditSlice";
 import type { UserPreferences } from "../app/screens/account/userPreferencesSlice";
-import { seedCustomers } from "./people";
+import { oldBag } from "./oldBag";
+import { OLD_BAG, seedCustomers } from "./people";
 import type { Wish } from "./wishlist";
 
 // Everything lives in memory: a restart brings back the first state.
@@ -84,10 +85,29 @@ export type Device = {
   emailChange?: { email: string; byMobile: boolean; byEmail: boolean };
 };
 
+/** A row of a bag. Its price, stock and delivery are worked out whenever the bag is shown. */
+export type BagLine = {
+  id: number;
+  productId: number;
+  sizeId: number;
+  quantity: number;
+  /** The store that delivers; 0 for the warehouse. */
+  storeId: number;
+  /** The shopper gave up express delivery for it. */
+  isStandard: boolean;
+  /** Empty for a plain product. */
+  personalisation: string;
+  monogram: Record<string, string>;
+  addedOn: number;
+  /** What a piece cost then. */
+  price: number;
+};
+
 export type Cart = {
   id: number;
-  /** The rows as the bag shows them. */
-  products: ({ quantity: number } & Record<string, unknown>)[];
+  lines: BagLine[];
+  /** The codes that were applied. */
+  coupons: string[];
 };
 
 const customers = new Map<number, Customer>();
@@ -105,6 +125,7 @@ export function resetState() {
   carts.clear();
   lastId = 100_000;
   for (const customer of seedCustomers()) customers.set(customer.id, customer);
+  carts.set(OLD_BAG, oldBag(OLD_BAG));
 }
 resetState();
 
@@ -159,7 +180,7 @@ export const cartOwner = (device: Device): { cartId: number } =>
 export const cartById = (id: number) => carts.get(id);
 
 export function openCart(device: Device): Cart {
-  const cart: Cart = { id: newId(), products: [] };
+  const cart: Cart = { id: newId(), lines: [], coupons: [] };
   carts.set(cart.id, cart);
   cartOwner(device).cartId = cart.id;
   return cart;

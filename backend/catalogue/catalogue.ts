@@ -6,7 +6,14 @@ import { COLOURS, type Colour, type ColourName } from "./colours";
 import { CLOTH_FACTS, CUT_FACTS } from "./wear";
 
 const SHOPS: Record<BrandKey, ShopId> = {
-  bn: 2, tlm: 15, znr: 16, dv: 3, nq: 5, klv: 32, ql: 12, gr: 6,
+  bn: 2,
+  tlm: 15,
+  znr: 16,
+  dv: 3,
+  nq: 5,
+  klv: 32,
+  ql: 12,
+  gr: 6,
 };
 const INNERWEAR_SHOP = 17;
 
@@ -73,13 +80,18 @@ const DEFAULT_FITS = ["Slim", "Regular", "Relaxed"];
 const pick = <T>(list: readonly T[], at: number) => list[Math.floor(at * list.length)] as T;
 
 function makeDepartment(brand: BrandKey, key: DepartmentKey, count: number, firstId: number) {
-  const { looks, gender, sizes, price: usual }: (typeof DEPARTMENTS)[DepartmentKey] = DEPARTMENTS[key];
+  const {
+    looks,
+    gender,
+    sizes,
+    price: usual,
+  }: (typeof DEPARTMENTS)[DepartmentKey] = DEPARTMENTS[key];
   const range = RANGES[brand];
   const roll = dice(firstId);
   const innerwear = key.endsWith("innerwear");
   const products: Product[] = [];
   for (let design = 0; products.length < count; design++) {
-    const [cut, cloth, ...made] = pick<Look>(looks, ((design * 0.618034 + SHOPS[brand] * 0.13) % 1));
+    const [cut, cloth, ...made] = pick<Look>(looks, (design * 0.618034 + SHOPS[brand] * 0.13) % 1);
     const liked = (name: ColourName) => Number(!range.colours.includes(name)) + roll() * 1.6;
     const order = new Map(made.map((name) => [name, liked(name)]));
     const shades = [...made]
@@ -87,8 +99,13 @@ function makeDepartment(brand: BrandKey, key: DepartmentKey, count: number, firs
       .slice(0, Math.min(1 + Math.floor(roll() * 5), count - products.length));
     const facts = CUT_FACTS[cut];
     const fit = pick(facts.fits ?? DEFAULT_FITS, roll());
-    const name = [pick(range.lines, roll()), CLOTH_FACTS[cloth].word, facts.noun].filter(Boolean).join(" ");
-    const price = Math.max(199, Math.round((usual * range.price * (0.7 + roll() * 0.75)) / 100) * 100 - 1);
+    const name = [pick(range.lines, roll()), CLOTH_FACTS[cloth].word, facts.noun]
+      .filter(Boolean)
+      .join(" ");
+    const price = Math.max(
+      199,
+      Math.round((usual * range.price * (0.7 + roll() * 0.75)) / 100) * 100 - 1,
+    );
     const age = Math.floor(roll() ** 1.5 * 420);
     const popular = roll() ** 4;
     const first = firstId + products.length;
@@ -110,7 +127,9 @@ function makeDepartment(brand: BrandKey, key: DepartmentKey, count: number, firs
         age,
         sold15: Math.floor(popular * 40 * roll()),
         sold60: Math.floor(popular * 180 * roll()),
-        stock: SIZES[sizes].map(() => (roll() < (scarce ? 0.6 : 0.12) ? 0 : Math.ceil(roll() ** 2 * (scarce ? 4 : 60)))),
+        stock: SIZES[sizes].map(() =>
+          roll() < (scarce ? 0.6 : 0.12) ? 0 : Math.ceil(roll() ** 2 * (scarce ? 4 : 60)),
+        ),
         colours,
       });
     }
@@ -119,8 +138,16 @@ function makeDepartment(brand: BrandKey, key: DepartmentKey, count: number, firs
 }
 
 const CATEGORY_GROUPS: [string, string, (key: DepartmentKey) => boolean][] = [
-  ["men", "Men", (key) => DEPARTMENTS[key].gender === "Men" && DEPARTMENTS[key].group !== "Innerwear"],
-  ["women", "Women", (key) => DEPARTMENTS[key].gender === "Women" && DEPARTMENTS[key].group !== "Innerwear"],
+  [
+    "men",
+    "Men",
+    (key) => DEPARTMENTS[key].gender === "Men" && DEPARTMENTS[key].group !== "Innerwear",
+  ],
+  [
+    "women",
+    "Women",
+    (key) => DEPARTMENTS[key].gender === "Women" && DEPARTMENTS[key].group !== "Innerwear",
+  ],
   ["kids", "Kids", (key) => key === "boys-clothing" || key === "girls-clothing"],
   ["footwear", "Footwear", (key) => DEPARTMENTS[key].group === "Footwear"],
   ["accessories", "Accessories", (key) => DEPARTMENTS[key].group === "Accessories"],
@@ -147,8 +174,16 @@ function categoriesOf(brand: BrandKey, products: Product[]): Category[] {
     products: products.filter(({ department }) => department === key),
   }));
   const special = [
-    { linkRewrite: "new-arrivals", name: "New Arrivals", products: products.filter(({ age }) => age < 60) },
-    { linkRewrite: "sale", name: "Sale", products: products.filter(({ discount }) => discount >= 20) },
+    {
+      linkRewrite: "new-arrivals",
+      name: "New Arrivals",
+      products: products.filter(({ age }) => age < 60),
+    },
+    {
+      linkRewrite: "sale",
+      name: "Sale",
+      products: products.filter(({ discount }) => discount >= 20),
+    },
   ].map((category) => ({ ...category, brand, id: FIXED[brand][category.linkRewrite as "sale"] }));
   return [...groups, ...departments, ...special].filter((category) => category.products.length);
 }

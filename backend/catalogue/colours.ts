@@ -10,8 +10,13 @@ const FAMILIES = {
   Blue: {
     hex: "#2f6db5",
     shades: {
-      Sky: "#a9c7e6", Blue: "#3f6ea8", Cobalt: "#2b55a3", Indigo: "#34567d", "Mid Blue": "#5b84b1",
-      "Light Wash": "#9db8d2", Teal: "#24626b",
+      Sky: "#a9c7e6",
+      Blue: "#3f6ea8",
+      Cobalt: "#2b55a3",
+      Indigo: "#34567d",
+      "Mid Blue": "#5b84b1",
+      "Light Wash": "#9db8d2",
+      Teal: "#24626b",
     },
   },
   Green: {

@@ -5,8 +5,14 @@ import { CLOTH_FACTS, CUT_FACTS } from "./wear";
 
 const DAY = 86_400_000;
 const TITLES = {
-  bn: "Brenvik", tlm: "Tolmere", znr: "Zennor", dv: "Dravemont",
-  nq: "Norquay", klv: "Kelvo", ql: "Quillan", gr: "Gravell",
+  bn: "Brenvik",
+  tlm: "Tolmere",
+  znr: "Zennor",
+  dv: "Dravemont",
+  nq: "Norquay",
+  klv: "Kelvo",
+  ql: "Quillan",
+  gr: "Gravell",
 } as const;
 
 /** The picture behind each image id of a product. */
@@ -29,7 +35,10 @@ function deliveryOf(product: Product, size: number) {
 
 function sizesOf(product: Product) {
   const prices = pricesOf(product);
-  const first = Math.max(0, product.stock.findIndex((pieces) => pieces > 0));
+  const first = Math.max(
+    0,
+    product.stock.findIndex((pieces) => pieces > 0),
+  );
   return SIZES[DEPARTMENTS[product.department].sizes].map((Name, i) => ({
     ID: product.id * 10 + i,
     Name,
@@ -73,7 +82,11 @@ export function productRecord(product: Product) {
     id_shop: shopId,
     brand: product.brand,
     Name: name,
-    LinkRewrite: name.normalize("NFD").replace(/[^\w ]/g, "").replace(/\s+/g, "-").toLowerCase(),
+    LinkRewrite: name
+      .normalize("NFD")
+      .replace(/[^\w ]/g, "")
+      .replace(/\s+/g, "-")
+      .toLowerCase(),
     MetaTitle: `${name} | ${TITLES[product.brand]}`,
     Description: description(product),
     StyleCode: `${product.brand.toUpperCase()}${Math.min(...product.colours)}-${colour.name.slice(0, 3).toUpperCase()}`,
@@ -145,12 +158,13 @@ export function productRecord(product: Product) {
         msg4: "Express delivery in selected cities",
       },
       Returns: {
-        msg1: group === "Innerwear" ? "Not returnable for reasons of hygiene" : "Free returns within 15 days",
+        msg1:
+          group === "Innerwear"
+            ? "Not returnable for reasons of hygiene"
+            : "Free returns within 15 days",
         msg4: "Refund to the way you paid",
         termslink: "/return-policy",
       },
     },
   };
 }
-
-export type ProductRecord = ReturnType<typeof productRecord>;

@@ -6,7 +6,13 @@ export function rgb(hex: string): Rgb {
 }
 
 const hex = (c: Rgb) =>
-  `#${c.map((n) => Math.round(Math.min(255, Math.max(0, n))).toString(16).padStart(2, "0")).join("")}`;
+  `#${c
+    .map((n) =>
+      Math.round(Math.min(255, Math.max(0, n)))
+        .toString(16)
+        .padStart(2, "0"),
+    )
+    .join("")}`;
 
 export const mix = (a: string, b: string, share: number): string => {
   const [x, y] = [rgb(a), rgb(b)];

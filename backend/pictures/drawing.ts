@@ -1,5 +1,5 @@
-import { lightness, mix, shade } from "./colours";
 import type { Pattern } from "./cloths";
+import { lightness, mix, shade } from "./colours";
 import type { Frame, Surface } from "./relief";
 
 /** A piece of a garment: its outline with folds, its colour, and what is sewn on it. */
@@ -28,7 +28,10 @@ export function needle(colour: string) {
     line,
     thread,
     /** Two inks for what is printed on it. */
-    print: lightness(colour) > 0.5 ? ["#c4512f", "#22364f"] as const : ["#e8b54a", "#f3eee2"] as const,
+    print:
+      lightness(colour) > 0.5
+        ? (["#c4512f", "#22364f"] as const)
+        : (["#e8b54a", "#f3eee2"] as const),
     seam: (d: string, width = 0.9, opacity = 0.75) => path(d, line, width, opacity),
     stitch: (d: string, tint = thread) => path(d, tint, 0.75, 0.85, 'stroke-dasharray="2.2 1.5"'),
     /** Where one layer ends on another: a line with its shadow to the left. */
@@ -43,11 +46,19 @@ export type Needle = ReturnType<typeof needle>;
 /** The garment in flat colours, before light falls on it. */
 export function flatPicture(
   pieces: Piece[],
-  { colour, pattern, frame, width }: { colour: string; pattern?: Pattern; frame: Frame; width: number },
+  {
+    colour,
+    pattern,
+    frame,
+    width,
+  }: { colour: string; pattern?: Pattern; frame: Frame; width: number },
 ): string {
   const lies = pattern ? [...new Set(pieces.map((p) => p.lie ?? 0))] : [];
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${frame.x} ${frame.y} ${frame.width} ${frame.height}" width="${width}" height="${(width * frame.height) / frame.width}"><defs>${pattern?.svg ?? ""}${lies
-    .map((lie) => `<pattern id="lie${lie}" href="#cloth" patternTransform="rotate(${lie + (pattern?.turn ?? 0)} 200 200)"/>`)
+    .map(
+      (lie) =>
+        `<pattern id="lie${lie}" href="#cloth" patternTransform="rotate(${lie + (pattern?.turn ?? 0)} 200 200)"/>`,
+    )
     .join("")}</defs>${pieces
     .map((piece, i) => {
       if (piece.bare) return piece.trims;

@@ -3,9 +3,8 @@ import { CLOTHS, type Cloth, type ClothName, patternOf } from "./cloths";
 import { CUTS, type CutName } from "./cuts/table";
 import { flatPicture, needle, type Piece } from "./drawing";
 import { lightUp } from "./lighting";
-import { flatten } from "./outline";
+import { drift, flatten, mapPath, mapSvg } from "./outline";
 import { type Frame, type Relief, reliefOf } from "./relief";
-import { drawOnce } from "./store";
 
 export type PictureView = "front" | "back" | "neck" | "hem" | "cloth";
 
@@ -26,8 +25,19 @@ function boundsOf(pieces: Piece[]): Frame {
   return { x, y, width: Math.max(...xs) - x, height: Math.max(...ys) - y };
 }
 
+/** The garment's pieces as they hang: never quite straight, and each cut in its own way. */
+function hang(cut: CutName, colour: string, side: "front" | "back"): Piece[] {
+  const move = drift(cut.length + cut.charCodeAt(1), 1.1);
+  return CUTS[cut](needle(colour), side).map((piece) => ({
+    ...piece,
+    outline: mapPath(piece.outline, move),
+    form: piece.form && mapPath(piece.form, move),
+    trims: piece.trims && mapSvg(piece.trims, move),
+  }));
+}
+
 /** Where a garment lies on its canvas. */
-export const extentOf = ({ cut, colour }: Garment) => boundsOf(CUTS[cut](needle(colour), "front"));
+export const extentOf = ({ cut, colour }: Garment) => boundsOf(hang(cut, colour, "front"));
 
 /** The whole garment with air around it, or a closer look at a part of it. */
 function frameOf(pieces: Piece[], view: PictureView): Frame {
@@ -42,20 +52,37 @@ function frameOf(pieces: Piece[], view: PictureView): Frame {
     : { ...close, x: x + w - close.width * 0.9, y: y + h - close.height * 0.86 };
 }
 
-const reliefs = new Map<string, Relief>();
+const widen = ({ x, y, width, height }: Frame, by: number): Frame => ({
+  x: x - by,
+  y: y - by,
+  width: width + 2 * by,
+  height: height + 2 * by,
+});
 
-/** Folds are the same in every colour, and take longer than all the rest. */
-function reliefFor(key: string, pieces: Piece[], frame: Frame, scale: number): Relief {
-  const relief = reliefs.get(key) ?? reliefOf(pieces.filter(({ bare }) => !bare), frame, scale);
+const reliefs = new Map<string, Relief>();
+const KEPT = 24;
+
+/** Folds are the same in every colour and size, and take longer than all the rest. */
+function reliefFor(key: string, pieces: Piece[], close?: Frame): Relief {
+  const known = reliefs.get(key);
   reliefs.delete(key);
+  const whole = widen(boundsOf(pieces), 40);
+  const solid = pieces.filter(({ bare }) => !bare);
+  const relief =
+    known ??
+    (close ? reliefOf(solid, widen(close, 6), 500 / close.width) : reliefOf(solid, whole, 1.2));
   reliefs.set(key, relief);
   const oldest = reliefs.keys().next().value;
-  if (reliefs.size > 24 && oldest) reliefs.delete(oldest);
+  if (reliefs.size > KEPT && oldest) reliefs.delete(oldest);
   return relief;
 }
 
-async function draw(pieces: Piece[], key: string, frame: Frame, width: number, look: Garment) {
-  const { cloth, colour } = look;
+async function draw(
+  pieces: Piece[],
+  { cut, cloth, colour, view }: Garment & { view: PictureView },
+  frame: Frame,
+  width: number,
+) {
   const kind: Cloth = CLOTHS[cloth];
   const height = Math.round((width * frame.height) / frame.width);
   const pattern = patternOf(kind, colour);
@@ -64,18 +91,20 @@ async function draw(pieces: Piece[], key: string, frame: Frame, width: number, l
     .ensureAlpha()
     .raw()
     .toBuffer();
-  const relief = reliefFor(key, pieces, frame, 500 / frame.width);
-  const data = lightUp(flat, width, height, relief, { ...kind, colour, patterned: !!pattern });
+  const close = view === "front" || view === "back" ? undefined : frame;
+  const relief = reliefFor(`${cut} ${view}`, pieces, close);
+  const finish = { ...kind, colour, patterned: !!pattern };
+  const data = lightUp(flat, width, height, frame, relief, finish);
   return { input: data, raw: { width, height, channels: 4 as const } };
 }
 
 /** A garment without ground, as raw RGBA with its shadow, and where it lies on the canvas. */
 export async function cutOut(garment: Garment, pixelsPerUnit: number) {
-  const pieces = CUTS[garment.cut](needle(garment.colour), "front");
+  const pieces = hang(garment.cut, garment.colour, "front");
   const { x, y, width, height } = boundsOf(pieces);
   const frame = { x: x - 24, y: y - 16, width: width + 56, height: height + 56 };
   const pixels = Math.max(8, Math.round(frame.width * pixelsPerUnit));
-  return { frame, picture: await draw(pieces, garment.cut, frame, pixels, garment) };
+  return { frame, picture: await draw(pieces, { ...garment, view: "front" }, frame, pixels) };
 }
 
 const ground = (width: number, height: number) =>
@@ -83,21 +112,19 @@ const ground = (width: number, height: number) =>
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><linearGradient id="g" x2="0" y2="1"><stop stop-color="#f6f5f3"/><stop offset=".7" stop-color="#f1f0ed"/><stop offset="1" stop-color="#e9e7e3"/></linearGradient><rect width="${width}" height="${height}" fill="url(#g)"/></svg>`,
   );
 
+export interface GarmentOptions extends Garment {
+  view: PictureView;
+  width: number;
+}
+
 /** A product picture, two units wide and three high, as WebP. */
-export function garmentPicture({
-  view,
-  width,
-  ...garment
-}: Garment & { view: PictureView; width: number }): Promise<Buffer> {
-  const { cut, cloth, colour } = garment;
-  return drawOnce(`${cut}-${cloth}-${colour.slice(1)}-${view}-${width}.webp`, async () => {
-    const shown = view === "cloth" ? "swatch" : cut;
-    const pieces = CUTS[shown](needle(colour), view === "back" ? "back" : "front");
-    const frame = view === "cloth" ? { x: 0, y: 0, width: 200, height: 300 } : frameOf(pieces, view);
-    const picture = await draw(pieces, `${shown} ${view}`, frame, width, garment);
-    return sharp(ground(width, Math.round(width * RATIO)))
-      .composite([picture])
-      .webp({ quality: 82 })
-      .toBuffer();
-  });
+export async function drawGarment({ cut, cloth, colour, view, width }: GarmentOptions) {
+  const shown = view === "cloth" ? "swatch" : cut;
+  const pieces = hang(shown, colour, view === "back" ? "back" : "front");
+  const frame = view === "cloth" ? { x: 0, y: 0, width: 200, height: 300 } : frameOf(pieces, view);
+  const picture = await draw(pieces, { cut: shown, cloth, colour, view }, frame, width);
+  return sharp(ground(width, Math.round(width * RATIO)))
+    .composite([picture])
+    .webp({ quality: 82, effort: 3 })
+    .toBuffer();
 }

@@ -3,29 +3,65 @@ import { BRANDS, type BrandKey } from "../../app/config/brandKeys";
 import { MOODS } from "./scenes/moods";
 
 const NAMES: Record<BrandKey, string> = {
-  bn: "BRENVIK", tlm: "TOLMERE", znr: "ZENNOR", dv: "Dravemont",
-  nq: "NORQUAY", klv: "KELVO", ql: "quillan", gr: "GRAVELL",
+  bn: "BRENVIK",
+  tlm: "TOLMERE",
+  znr: "ZENNOR",
+  dv: "Dravemont",
+  nq: "NORQUAY",
+  klv: "KELVO",
+  ql: "quillan",
+  gr: "GRAVELL",
 };
 
 /** Line drawings on a field of 48, by words of the file names that ask for them. */
 const DRAWINGS: [RegExp, string][] = [
-  [/happy/, '<circle cx="24" cy="24" r="18"/><path d="M15 28C18 35 30 35 33 28M17 19V20M31 19V20"/>'],
-  [/sad|error/, '<circle cx="24" cy="24" r="18"/><path d="M16 33C19 27 29 27 32 33M17 19V20M31 19V20"/>'],
-  [/tape|measure|size|fit/, '<path d="M6 18H42V30H6ZM12 18V23M18 18V25M24 18V23M30 18V25M36 18V23"/>'],
+  [
+    /happy/,
+    '<circle cx="24" cy="24" r="18"/><path d="M15 28C18 35 30 35 33 28M17 19V20M31 19V20"/>',
+  ],
+  [
+    /sad|error/,
+    '<circle cx="24" cy="24" r="18"/><path d="M16 33C19 27 29 27 32 33M17 19V20M31 19V20"/>',
+  ],
+  [
+    /tape|measure|size|fit/,
+    '<path d="M6 18H42V30H6ZM12 18V23M18 18V25M24 18V23M30 18V25M36 18V23"/>',
+  ],
   [/non-?return/, '<path d="M12 16H30A8 8 0 0 1 30 32H20M12 16L18 10M12 16L18 22M8 40L40 8"/>'],
-  [/return|exh?ch?ange|exhange/, '<path d="M12 16H30A8 8 0 0 1 30 32H14M12 16L18 10M12 16L18 22"/>'],
-  [/ship|deliver|scooter|truck/, '<path d="M4 12H28V32H4ZM28 20H37L44 27V32H28"/><circle cx="13" cy="35" r="4"/><circle cx="36" cy="35" r="4"/>'],
+  [
+    /return|exh?ch?ange|exhange/,
+    '<path d="M12 16H30A8 8 0 0 1 30 32H14M12 16L18 10M12 16L18 22"/>',
+  ],
+  [
+    /ship|deliver|scooter|truck/,
+    '<path d="M4 12H28V32H4ZM28 20H37L44 27V32H28"/><circle cx="13" cy="35" r="4"/><circle cx="36" cy="35" r="4"/>',
+  ],
   [/secure|lock|payment/, '<path d="M10 21H38V41H10ZM16 21V15A8 8 0 0 1 32 15V21M24 29V34"/>'],
-  [/price|tag|offer|coupon|voucher/, '<path d="M6 22L24 5H42V24L25 42Z"/><circle cx="33" cy="14" r="3"/>'],
+  [
+    /price|tag|offer|coupon|voucher/,
+    '<path d="M6 22L24 5H42V24L25 42Z"/><circle cx="33" cy="14" r="3"/>',
+  ],
   [/bag|cart/, '<path d="M9 16H39L42 43H6ZM17 20V13A7 7 0 0 1 31 13V20"/>'],
-  [/tryon|shirt|cloth|cotton|fabric/, '<path d="M17 7L5 14L10 23L14 21V42H34V21L38 23L43 14L31 7C29 13 19 13 17 7Z"/>'],
-  [/upload|image|photo|picture/, '<path d="M6 10H42V38H6ZM6 32L18 21L28 30L34 25L42 32"/><circle cx="33" cy="17" r="3"/>'],
+  [
+    /tryon|shirt|cloth|cotton|fabric/,
+    '<path d="M17 7L5 14L10 23L14 21V42H34V21L38 23L43 14L31 7C29 13 19 13 17 7Z"/>',
+  ],
+  [
+    /upload|image|photo|picture/,
+    '<path d="M6 10H42V38H6ZM6 32L18 21L28 30L34 25L42 32"/><circle cx="33" cy="17" r="3"/>',
+  ],
   [/chat|feedback/, '<path d="M7 9H41V33H23L13 42V33H7ZM15 18H33M15 25H27"/>'],
   [/breath|air|light/, '<path d="M5 18H30A6 6 0 1 0 24 12M5 26H37A6 6 0 1 1 31 32M5 34H20"/>'],
-  [/colou?r|dye/, '<path d="M24 5C32 16 37 22 37 30A13 13 0 0 1 11 30C11 22 16 16 24 5ZM18 31A6 6 0 0 0 24 37"/>'],
+  [
+    /colou?r|dye/,
+    '<path d="M24 5C32 16 37 22 37 30A13 13 0 0 1 11 30C11 22 16 16 24 5ZM18 31A6 6 0 0 0 24 37"/>',
+  ],
   [/care|wash|easy/, '<path d="M5 14L10 40H38L43 14M7 20C13 15 17 25 24 20C31 15 35 25 41 20"/>'],
   [/hand|finish|craft|built|last/, '<path d="M8 40L30 18M26 8L40 22L34 28L20 14Z"/>'],
-  [/ball/, '<circle cx="24" cy="24" r="18"/><path d="M13 10C22 18 22 30 13 38M17 9C27 18 27 30 17 39"/>'],
+  [
+    /ball/,
+    '<circle cx="24" cy="24" r="18"/><path d="M13 10C22 18 22 30 13 38M17 9C27 18 27 30 17 39"/>',
+  ],
 ];
 const TICK = '<circle cx="24" cy="24" r="18"/><path d="M15 25L22 32L34 17"/>';
 
@@ -52,7 +88,7 @@ const brandIn = (name: string): BrandKey | undefined =>
 function drawing(path: string): string {
   const name = path.toLowerCase();
   if (name.includes("sizechart")) return figure(name.includes("kids"));
-  const brand = /logo|qrcode/.test(name) ? brandIn(name) : undefined;
+  const brand = /logo|qrcode|icons\/\w{2,3}\./.test(name) ? brandIn(name) : undefined;
   if (brand) {
     const ink = name.includes("white") ? "#ffffff" : MOODS[brand].ink;
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 60"><text x="120" y="42" text-anchor="middle" textLength="200" font-size="34" font-weight="600" font-family="${brand === "dv" ? "serif" : "sans-serif"}" fill="${ink}">${NAMES[brand]}</text></svg>`;
@@ -66,7 +102,10 @@ function drawing(path: string): string {
 }
 
 /** An icon or logo: a vector where the name asks for one, else a picture without ground. */
-export async function icon(path: string, width: number): Promise<{ type: string; data: string | Buffer }> {
+export async function icon(
+  path: string,
+  width: number,
+): Promise<{ type: string; data: string | Buffer }> {
   const art = drawing(path);
   if (path.toLowerCase().endsWith(".svg")) return { type: "image/svg+xml", data: art };
   const data = await sharp(Buffer.from(art), { density: 300 }).resize(width).webp().toBuffer();

@@ -1,5 +1,5 @@
 /** Outlines are absolute SVG paths on a canvas of 400 × 600, of M, L, H, V, C, Q and Z. */
-export const CANVAS = { width: 400, height: 600 };
+const CANVAS = { width: 400, height: 600 };
 
 export type Point = [number, number];
 export type Move = (x: number, y: number) => Point;
@@ -32,7 +32,17 @@ const round = (n: number) => Math.round(n * 100) / 100;
 
 export function mapPath(d: string, move: Move): string {
   return parse(d)
-    .map(({ op, points }) => op + points.map((p) => move(...p).map(round).join(" ")).join(" "))
+    .map(
+      ({ op, points }) =>
+        op +
+        points
+          .map((p) =>
+            move(...p)
+              .map(round)
+              .join(" "),
+          )
+          .join(" "),
+    )
     .join("");
 }
 
@@ -40,7 +50,10 @@ export function mapPath(d: string, move: Move): string {
 export const mapSvg = (svg: string, move: Move) =>
   svg
     .replace(/ d="([^"]+)"/g, (_, d) => ` d="${mapPath(d, move)}"`)
-    .replace(/translate\((\S+) (\S+)\)/g, (_, x, y) => `translate(${move(+x, +y).map(round).join(" ")})`);
+    .replace(
+      /translate\((\S+) (\S+)\)/g,
+      (_, x, y) => `translate(${move(+x, +y).map(round).join(" ")})`,
+    );
 
 /** The same outline on the other side of the body's middle. */
 export const mirror = (d: string, middle = CANVAS.width / 2) =>
@@ -56,7 +69,13 @@ export function reverse(d: string): string {
     .reverse()
     .map(({ op, points: { length } }) => {
       at += length;
-      return op + points.slice(at - length + 1, at + 1).map((p) => p.map(round).join(" ")).join(" ");
+      return (
+        op +
+        points
+          .slice(at - length + 1, at + 1)
+          .map((p) => p.map(round).join(" "))
+          .join(" ")
+      );
     });
   return `M${points[0]?.map(round).join(" ")}${back.join("")}`;
 }

@@ -4,11 +4,12 @@
  *   /img/app/product/{first}/{product id}-{image id}.{ext}?w=390   a product of the catalogue
  *   /garment/{cut}/{cloth}/{rrggbb}/{view}.webp?w=390               any garment: cuts/table.ts,
  *        cloths.ts; view front, back, neck, hem or cloth
- *   /scene/{brand}/{scene}/{subject}/{ratio}/{seed}.webp?w=430      a banner without text
+ *   /scene/{brand}/{scene}/{subject}/{ratio}/{seed}.webp?w=860      a banner without text
  *        scene    hero, rail, flatlay, shelf, hanger, tile, stack, store, cloth, plain
  *        subject  women, men, kids, or a cut ("shirt", "jeans", ...)
  *        ratio    width x height: 4x5, 3x4, 16x9, 2x1, 1x1, ... (up to 5 to 1 either way)
  *        seed     any whole number: other garments, wall and light
+ *        also below /img/app, where lists look for their banners
  *   /img/app/categorymedia/production/{first}/{name}                a banner, the same for a name
  *   /img/app/brands/mallora/...                                     icons, logos, named banners
  *
@@ -21,10 +22,11 @@ import { catalogue } from "../catalogue/catalogue";
 import { IMAGE_VIEWS } from "../catalogue/record";
 import { CLOTHS, type ClothName } from "./cloths";
 import { CUTS, type CutName } from "./cuts/table";
-import { garmentPicture, type PictureView } from "./garmentPicture";
+import type { PictureView } from "./garmentPicture";
 import { icon } from "./icons";
 import type { Subject } from "./scenes/outfits";
-import { SCENES, type SceneName, scenePicture } from "./scenes/scenePicture";
+import { SCENES, type SceneName } from "./scenes/scenePicture";
+import { garmentPicture, scenePicture } from "./studio";
 
 const WEEK = 604_800;
 
@@ -45,6 +47,22 @@ const has = <T extends object>(table: T, key: string): key is keyof T & string =
 const isBrand = (key: string): key is BrandKey => (BRANDS as readonly string[]).includes(key);
 const isSubject = (word: string): word is Subject =>
   ["men", "women", "kids"].includes(word) || has(CUTS, word);
+
+async function scene(c: Context) {
+  const { brand = "", scene = "", subject = "", ratio = "", seed = "" } = c.req.param();
+  const [wide = 0, high = 0] = ratio.split("x").map(Number);
+  const shape = wide / high;
+  if (
+    !isBrand(brand) ||
+    !has(SCENES, scene) ||
+    !isSubject(subject) ||
+    !(shape >= 0.2 && shape <= 5)
+  ) {
+    return c.notFound();
+  }
+  const options = { brand, scene, subject, ratio: shape, seed: Number.parseInt(seed, 10) || 0 };
+  return answer(c, await scenePicture({ ...options, width: widthOf(c, 860) }));
+}
 
 /** The same number for the same text. */
 const numberOf = (text: string) =>
@@ -69,12 +87,14 @@ export const pictures = new Hono()
   .get("/img/app/product/:first/:file", async (c) => {
     const [, id = "", image = ""] = /^(\w+)-(\w+)/.exec(c.req.param("file")) ?? [];
     // Products that nobody sells any more, in old orders and links, still get a picture.
-    const product =
-      catalogue.byId(id) ?? catalogue.all[numberOf(id) % catalogue.all.length];
+    const product = catalogue.byId(id) ?? catalogue.all[numberOf(id) % catalogue.all.length];
     if (!product) return c.notFound();
     const view = IMAGE_VIEWS[(Number(image) || 1) - 1] ?? "front";
     const { cut, cloth, colour } = product;
-    return answer(c, await garmentPicture({ cut, cloth, colour: colour.hex, view, width: widthOf(c, 390) }));
+    return answer(
+      c,
+      await garmentPicture({ cut, cloth, colour: colour.hex, view, width: widthOf(c, 390) }),
+    );
   })
   .get("/garment/:cut/:cloth/:colour/:view", async (c) => {
     const { cut, cloth, colour, view } = c.req.param();
@@ -96,34 +116,17 @@ export const pictures = new Hono()
       }),
     );
   })
-  .get("/scene/:brand/:scene/:subject/:ratio/:seed", async (c) => {
-    const { brand, scene, subject, ratio, seed } = c.req.param();
-    const [wide = 0, high = 0] = ratio.split("x").map(Number);
-    const shape = wide / high;
-    if (!isBrand(brand) || !has(SCENES, scene) || !isSubject(subject) || !(shape >= 0.2 && shape <= 5)) {
-      return c.notFound();
-    }
-    const options = { brand, scene, subject, ratio: shape, seed: Number.parseInt(seed, 10) || 0 };
-    return answer(c, await scenePicture({ ...options, width: widthOf(c, 430) }));
-  })
+  .get("/scene/:brand/:scene/:subject/:ratio/:seed", scene)
+  .get("/img/app/scene/:brand/:scene/:subject/:ratio/:seed", scene)
   .get("/img/app/categorymedia/production/:first/:name", async (c) =>
-    answer(c, await namedScene(c.req.param("name"), widthOf(c, 430), 16 / 9)),
+    answer(c, await namedScene(c.req.param("name"), widthOf(c, 860), 16 / 9)),
   )
   .get("/img/app/brands/mallora/*", async (c) => {
     const path = decodeURIComponent(c.req.path.split("/mallora/")[1] ?? "");
-    if (/^(media|occasions|collections|categories|[a-z]{2,3}\/)/i.test(path) && !path.endsWith(".svg")) {
-      return answer(c, await namedScene(path, widthOf(c, 430), 1));
+    // Icons and logos lie in folders of their own; everything else is a picture of something.
+    if (!/^(icons|qrcode|usp|nq_cricket)\/|\.svg$/i.test(path)) {
+      return answer(c, await namedScene(path, widthOf(c, 860), 1));
     }
     const { data, type } = await icon(path, widthOf(c, 160));
     return answer(c, data, type);
   });
-
-/** Draws pictures before anybody asks for them; takes their paths below the mount. */
-export async function warmUp(paths: string[]) {
-  const waiting = [...new Set(paths)];
-  const draw = async () => {
-    for (let path = waiting.pop(); path; path = waiting.pop()) await pictures.request(path);
-  };
-  await Promise.all([draw(), draw(), draw(), draw()]);
-}
-

@@ -77,7 +77,13 @@ function coverage(rings: [number, number][][], grid: Grid): Float32Array {
   return mask;
 }
 
-function blurAcross(from: Float32Array, to: Float32Array, width: number, height: number, r: number) {
+function blurAcross(
+  from: Float32Array,
+  to: Float32Array,
+  width: number,
+  height: number,
+  r: number,
+) {
   const share = 1 / (2 * r + 1);
   for (let row = 0; row < height; row++) {
     const start = row * width;
@@ -88,7 +94,7 @@ function blurAcross(from: Float32Array, to: Float32Array, width: number, height:
       to[at] = sum * share;
       const add = at + r + 1;
       const drop = at - r;
-      sum += (from[add < last ? add : last] as number) - (from[drop > start ? drop : start] as number);
+      sum += (from[Math.min(add, last)] as number) - (from[Math.max(drop, start)] as number);
     }
   }
 }
@@ -186,19 +192,25 @@ function addFold(heights: Float32Array, grid: Grid, scale: number, fold: Fold) {
   const length = Math.hypot(dx, dy);
   const bend = fold.bend ?? 0;
   const reach = fold.width * 3 + Math.abs(bend);
-  const column = (x: number) => Math.round((x * scale) - grid.x);
-  const row = (y: number) => Math.round((y * scale) - grid.y);
-  const left = Math.max(0, column(Math.min(x0, fold.to[0]) - reach));
-  const right = Math.min(grid.width, column(Math.max(x0, fold.to[0]) + reach));
-  const top = Math.max(0, row(Math.min(y0, fold.to[1]) - reach));
-  const bottom = Math.min(grid.height, row(Math.max(y0, fold.to[1]) + reach));
+  const top = Math.max(0, Math.round((Math.min(y0, fold.to[1]) - reach) * scale - grid.y));
+  const end = Math.max(y0, fold.to[1]) + reach;
+  const bottom = Math.min(grid.height, Math.round(end * scale - grid.y));
+  // Of each row only the stretch that the fold can touch.
+  const steep = Math.abs(dy) > 0.05 * length;
+  const side = steep ? (reach * length) / Math.abs(dy) : 0;
   for (let j = top; j < bottom; j++) {
     const y = (j + grid.y) / scale - y0;
+    const middle = steep ? (y * dx) / dy : 0;
+    const from = steep ? middle - side : Math.min(0, dx) - reach;
+    const to = steep ? middle + side : Math.max(0, dx) + reach;
+    const left = Math.max(0, Math.round((from + x0) * scale - grid.x));
+    const right = Math.min(grid.width, Math.round((to + x0) * scale - grid.x));
     for (let i = left; i < right; i++) {
       const x = (i + grid.x) / scale - x0;
       const along = (x * dx + y * dy) / (length * length);
       if (along <= 0 || along >= 1) continue;
-      const ease = Math.sin(Math.PI * along) ** 1.5;
+      const arc = Math.sin(Math.PI * along);
+      const ease = arc * Math.sqrt(arc);
       const across = (x * dy - y * dx) / length - bend * 4 * along * (1 - along);
       // One side falls off steeply, as cloth does where it turns under.
       const t = across / (fold.width * (0.55 + 0.45 * ease) * (across < 0 ? 0.7 : 1.3));
@@ -211,6 +223,9 @@ function addFold(heights: Float32Array, grid: Grid, scale: number, fold: Fold) {
 
 /** What the light needs to know of each point: how the surface leans, how shaded it lies. */
 export interface Relief {
+  /** The part of the canvas that it covers, and its pixels per unit. */
+  frame: Frame;
+  scale: number;
   width: number;
   height: number;
   /** Slopes to the right and downwards, in 1/4096. */
@@ -299,6 +314,8 @@ export function reliefOf(surfaces: Surface[], frame: Frame, scale: number): Reli
     }
   }
   const relief = {
+    frame,
+    scale,
     width,
     height,
     right: new Int16Array(size),

@@ -8,11 +8,13 @@ const KEPT = 400;
 const kept = new Map<string, Promise<Buffer>>();
 let folder: Promise<string> | undefined;
 
-/** Pictures of an older way of drawing are not found again: the folder is named by this code. */
+/** Named by the code that draws, so that pictures of an older way of drawing are not found again. */
 async function openFolder(): Promise<string> {
-  const files = (await readdir(__dirname, { recursive: true })).filter((f) => f.endsWith(".ts"));
   const hash = createHash("sha1");
-  for (const file of files.sort()) hash.update(await readFile(join(__dirname, file)));
+  for (const folder of [__dirname, join(__dirname, "../catalogue")]) {
+    const files = (await readdir(folder, { recursive: true })).filter((f) => f.endsWith(".ts"));
+    for (const file of files.sort()) hash.update(await readFile(join(folder, file)));
+  }
   const path = join(ROOT, hash.digest("hex").slice(0, 12));
   await mkdir(path, { recursive: true });
   return path;

@@ -39,7 +39,10 @@ const edgeOf =
   (along: number, side: 1 | -1): Point => {
     const thigh = hip / 2 + 1;
     const t = along * 2;
-    const half = along < 0.5 ? thigh + (knee - thigh) * Math.sin((t * Math.PI) / 2) : knee + (hem - knee) * (t - 1);
+    const half =
+      along < 0.5
+        ? thigh + (knee - thigh) * Math.sin((t * Math.PI) / 2)
+        : knee + (hem - knee) * (t - 1);
     const middle = 200 + thigh + (stance - thigh) * along;
     return [middle + side * half, TOP + rise + (length - rise) * along];
   };
@@ -73,17 +76,53 @@ function leg({ spec, n, roll, view }: Leg): Piece[] {
       fold([204, crotch + 10], [200 + hip * 0.8, crotch - 2], 6, 3.6, -6),
       fold([206, crotch + 24], [200 + hip * 0.66, crotch + 46], 7, -3.6, 5),
       ...(short || spec.flowing
-        ? [fold([200 + hip * 0.3, crotch - 30], edge(1.1, -1), 10, -4, 4), fold([200 + hip * 0.7, crotch - 40], edge(1.1, 1), 11, 4, -4)]
-        : tubeFolds(roll, edge, { from: 0.34, to: 0.62, count: spec.crease ? 2 : 4, depth: 3, width: 7 })),
-      ...(short || spec.flowing ? [] : tubeFolds(roll, edge, { from: 0.84, to: 0.99, count: spec.crease ? 2 : 4, depth: 4, width: 4.6 })),
-      ...(spec.flowing ? drapes(roll, { left: 200 + stance - hem * 0.7, right: 200 + stance + hem * 0.8, top: crotch - 50, bottom: TOP + length + 20, count: 5, depth: 7, width: 9 }) : []),
-      ...(spec.crease ? [fold([200 + waist * 0.55, TOP + 40], [200 + stance, TOP + length + 30], 3.2, 5)] : []),
-      ...(spec.pleats ? [fold([200 + waist * 0.5, TOP], [200 + waist * 0.6, TOP + 130], 4, 5, -2), fold([200 + waist * 0.74, TOP], [200 + waist * 0.78, TOP + 100], 4, -4, -2)] : []),
+        ? [
+            fold([200 + hip * 0.3, crotch - 30], edge(1.1, -1), 10, -4, 4),
+            fold([200 + hip * 0.7, crotch - 40], edge(1.1, 1), 11, 4, -4),
+          ]
+        : tubeFolds(roll, edge, {
+            from: 0.34,
+            to: 0.62,
+            count: spec.crease ? 2 : 4,
+            depth: 3,
+            width: 7,
+          })),
+      ...(short || spec.flowing
+        ? []
+        : tubeFolds(roll, edge, {
+            from: 0.84,
+            to: 0.99,
+            count: spec.crease ? 2 : 4,
+            depth: 4,
+            width: 4.6,
+          })),
+      ...(spec.flowing
+        ? drapes(roll, {
+            left: 200 + stance - hem * 0.7,
+            right: 200 + stance + hem * 0.8,
+            top: crotch - 50,
+            bottom: TOP + length + 20,
+            count: 5,
+            depth: 7,
+            width: 9,
+          })
+        : []),
+      ...(spec.crease
+        ? [fold([200 + waist * 0.55, TOP + 40], [200 + stance, TOP + length + 30], 3.2, 5)]
+        : []),
+      ...(spec.pleats
+        ? [
+            fold([200 + waist * 0.5, TOP], [200 + waist * 0.6, TOP + 130], 4, 5, -2),
+            fold([200 + waist * 0.74, TOP], [200 + waist * 0.78, TOP + 100], 4, -4, -2),
+          ]
+        : []),
     ],
     trims: [
       fade,
       n.stitch(outseam),
-      end === "hem" ? n.stitch(`M${at(up, 1)}Q${200 + stance} ${TOP + length * up + 9} ${at(up, -1)}`) : "",
+      end === "hem"
+        ? n.stitch(`M${at(up, 1)}Q${200 + stance} ${TOP + length * up + 9} ${at(up, -1)}`)
+        : "",
       view === "front" ? frontPocket(spec, n) : "",
     ].join(""),
   };
@@ -95,7 +134,12 @@ function leg({ spec, n, roll, view }: Leg): Piece[] {
     const y = TOP + length;
     pieces.push({
       outline: `M${200 + stance - w} ${y + from}Q${200 + stance} ${y + from + 6} ${200 + stance + w} ${y + from}L${200 + stance + w - (rib ? 2 : 0)} ${y + low}Q${200 + stance} ${y + low + 6} ${200 + stance - w + (rib ? 2 : 0)} ${y + low}Z`,
-      puff: 4, round: 6, lift: 0.35, plain: rib, tone: rib ? -0.04 : 0.04, lie: 90,
+      puff: 4,
+      round: 6,
+      lift: 0.35,
+      plain: rib,
+      tone: rib ? -0.04 : 0.04,
+      lie: 90,
       trims: rib ? ribLines(n, 200 + stance - w, 200 + stance + w, y - 6, y + 30) : "",
     });
   }
@@ -115,32 +159,62 @@ function frontPocket({ pockets, waist, hip }: BottomSpec, n: Needle): string {
 
 function waistband({ spec, n, view }: Leg): Piece[] {
   const { waist, band } = spec;
-  const half = (y: number, w: number) => `M200 ${y + 6}C${200 + w * 0.5} ${y + 6} ${200 + w * 0.85} ${y + 3} ${200 + w} ${y}`;
+  const half = (y: number, w: number) =>
+    `M200 ${y + 6}C${200 + w * 0.5} ${y + 6} ${200 + w * 0.85} ${y + 3} ${200 + w} ${y}`;
   const upper = half(TOP - 1, waist - 1.5);
   const lower = half(TOP + 19, waist + 2.5);
   const soft = band !== "belted";
   const main: Piece = {
     outline: strip(upper, lower),
-    puff: 4, round: 8, lift: 0.3, lie: 90, plain: soft, tone: 0.02,
+    puff: 4,
+    round: 8,
+    lift: 0.3,
+    lie: 90,
+    plain: soft,
+    tone: 0.02,
     relief: soft ? (x) => 0.9 * Math.sin(x * 0.9 + 2 * Math.sin(x / 17)) : undefined,
     trims: soft
       ? n.stitch(strip(half(TOP + 5, waist), half(TOP + 13, waist + 2)))
       : n.stitch(strip(half(TOP + 2, waist - 1), half(TOP + 16, waist + 2))) +
-        (view === "front" ? n.button(200, TOP + 14.5, 3.6, spec.pockets === "jeans" ? "#b98d5a" : undefined) : ""),
+        (view === "front"
+          ? n.button(200, TOP + 14.5, 3.6, spec.pockets === "jeans" ? "#b98d5a" : undefined)
+          : ""),
   };
   const inside: Piece = {
-    outline: strip(`M200 ${TOP - 7}C${200 + waist * 0.5} ${TOP - 7} ${200 + waist * 0.85} ${TOP - 5} ${200 + waist - 2} ${TOP}`, half(TOP, waist - 2)),
-    tone: -0.28, puff: -3, round: 6, lift: 0, plain: true,
+    outline: strip(
+      `M200 ${TOP - 7}C${200 + waist * 0.5} ${TOP - 7} ${200 + waist * 0.85} ${TOP - 5} ${200 + waist - 2} ${TOP}`,
+      half(TOP, waist - 2),
+    ),
+    tone: -0.28,
+    puff: -3,
+    round: 6,
+    lift: 0,
+    plain: true,
   };
-  const loops: Piece[] = soft ? [] : [0.36, 0.78].map((share) => {
-    const x = 200 + waist * share;
-    const y = TOP + 6 * (1 - share * share);
-    return { outline: `M${x - 3} ${y - 3}H${x + 3}L${x + 3.4} ${y + 22}H${x - 2.6}Z`, puff: 1.6, round: 2.4, lift: 0.35, trims: n.stitch(`M${x - 1} ${y - 3}V${y + 22}M${x + 1.200} ${y - 3}V${y + 22}`) };
-  });
-  const cords: Piece[] = band === "drawstring" && view === "front" ? [-1, 1].map((side) => ({
-    outline: `M${200 + side * 3} ${TOP + 14}C${200 + side * 10} ${TOP + 34} ${200 + side * 4} ${TOP + 50} ${200 + side * 11} ${TOP + 74}L${200 + side * 14.5} ${TOP + 73}C${200 + side * 8} ${TOP + 50} ${200 + side * 14} ${TOP + 34} ${200 + side * 6.5} ${TOP + 13}Z`,
-    colour: "#ece8df", plain: true, puff: 2, round: 2, lift: 0.5,
-  })) : [];
+  const loops: Piece[] = soft
+    ? []
+    : [0.36, 0.78].map((share) => {
+        const x = 200 + waist * share;
+        const y = TOP + 6 * (1 - share * share);
+        return {
+          outline: `M${x - 3} ${y - 3}H${x + 3}L${x + 3.4} ${y + 22}H${x - 2.6}Z`,
+          puff: 1.6,
+          round: 2.4,
+          lift: 0.35,
+          trims: n.stitch(`M${x - 1} ${y - 3}V${y + 22}M${x + 1.2} ${y - 3}V${y + 22}`),
+        };
+      });
+  const cords: Piece[] =
+    band === "drawstring" && view === "front"
+      ? [-1, 1].map((side) => ({
+          outline: `M${200 + side * 3} ${TOP + 14}C${200 + side * 10} ${TOP + 34} ${200 + side * 4} ${TOP + 50} ${200 + side * 11} ${TOP + 74}L${200 + side * 14.5} ${TOP + 73}C${200 + side * 8} ${TOP + 50} ${200 + side * 14} ${TOP + 34} ${200 + side * 6.5} ${TOP + 13}Z`,
+          colour: "#ece8df",
+          plain: true,
+          puff: 2,
+          round: 2,
+          lift: 0.5,
+        }))
+      : [];
   return [...(view === "front" ? [inside] : []), main, ...loops, ...loops.map(other), ...cords];
 }
 
@@ -153,26 +227,67 @@ function extras({ spec, n, view }: Leg): Piece[] {
     const y = TOP + (pockets === "jeans" ? 58 : 50);
     const patch = pockets !== "slant";
     const pocket: Piece = patch
-      ? { outline: `M${x - 23} ${y}L${x + 23} ${y - 3}L${x + 22} ${y + 44}L${x} ${y + 55}L${x - 21} ${y + 46}Z`, puff: 2, round: 3, lift: 0.3, trims: n.stitch(`M${x - 20.500} ${y}L${x - 18.500} ${y + 44}L${x} ${y + 52}L${x + 19.500} ${y + 42}L${x + 20.500} ${y - 3}M${x - 23} ${y + 7}L${x + 23} ${y + 4}`) }
-      : { outline: `M${x - 24} ${y + 6}L${x + 24} ${y + 3}L${x + 24} ${y + 8}L${x - 24} ${y + 11}Z`, tone: -0.08, puff: 1.5, round: 2, lift: 0.4, trims: n.button(x, y + 16, 2.6) };
+      ? {
+          outline: `M${x - 23} ${y}L${x + 23} ${y - 3}L${x + 22} ${y + 44}L${x} ${y + 55}L${x - 21} ${y + 46}Z`,
+          puff: 2,
+          round: 3,
+          lift: 0.3,
+          trims: n.stitch(
+            `M${x - 20.5} ${y}L${x - 18.5} ${y + 44}L${x} ${y + 52}L${x + 19.5} ${y + 42}L${x + 20.5} ${y - 3}M${x - 23} ${y + 7}L${x + 23} ${y + 4}`,
+          ),
+        }
+      : {
+          outline: `M${x - 24} ${y + 6}L${x + 24} ${y + 3}L${x + 24} ${y + 8}L${x - 24} ${y + 11}Z`,
+          tone: -0.08,
+          puff: 1.5,
+          round: 2,
+          lift: 0.4,
+          trims: n.button(x, y + 16, 2.6),
+        };
     pieces.push(pocket, other(pocket));
   }
   if (view === "front" && spec.band === "belted") {
     pieces.push({
       outline: `M200 ${TOP + 22}H213C215 ${TOP + 60} 214 ${crotch - 52} 201 ${crotch - 34}L199.500 ${crotch - 34}Z`,
-      puff: 1.4, round: 3, lift: 0.25, trims: n.stitch(`M210.500 ${TOP + 22}C212 ${TOP + 60} 211 ${crotch - 56} 200 ${crotch - 38}`),
+      puff: 1.4,
+      round: 3,
+      lift: 0.25,
+      trims: n.stitch(`M210.500 ${TOP + 22}C212 ${TOP + 60} 211 ${crotch - 56} 200 ${crotch - 38}`),
     });
   }
   if (pockets === "cargo") {
     const y = crotch + 62;
     const [x] = edgeOf(spec)(0.24, 1);
-    const bag: Piece = { outline: `M${x - 46} ${y}L${x + 3} ${y + 2}L${x - 1} ${y + 62}L${x - 48} ${y + 59}Z`, puff: 5, round: 6, lift: 0.4, crumple: 0.5, trims: n.stitch(`M${x - 22} ${y}L${x - 24} ${y + 62}`) };
-    const flap: Piece = { outline: `M${x - 48} ${y - 5}L${x + 5} ${y - 3}L${x + 4} ${y + 16}L${x - 48} ${y + 13}Z`, puff: 2, round: 3, lift: 0.45, trims: n.stitch(`M${x - 45.500} ${y - 5}V${y + 10.500}L${x + 2} ${y + 13.500}V${y - 3}`) + n.button(x - 22, y + 8, 2.4) };
+    const bag: Piece = {
+      outline: `M${x - 46} ${y}L${x + 3} ${y + 2}L${x - 1} ${y + 62}L${x - 48} ${y + 59}Z`,
+      puff: 5,
+      round: 6,
+      lift: 0.4,
+      crumple: 0.5,
+      trims: n.stitch(`M${x - 22} ${y}L${x - 24} ${y + 62}`),
+    };
+    const flap: Piece = {
+      outline: `M${x - 48} ${y - 5}L${x + 5} ${y - 3}L${x + 4} ${y + 16}L${x - 48} ${y + 13}Z`,
+      puff: 2,
+      round: 3,
+      lift: 0.45,
+      trims:
+        n.stitch(`M${x - 45.5} ${y - 5}V${y + 10.5}L${x + 2} ${y + 13.5}V${y - 3}`) +
+        n.button(x - 22, y + 8, 2.4),
+    };
     pieces.push(bag, other(bag), flap, other(flap));
   }
   if (hip && view === "back" && pockets === "jeans") {
     const yoke = `M200 ${TOP + 50}L${200 + waist + 8} ${TOP + 32}`;
-    pieces.push({ outline: symmetric(`M200 ${TOP + 12}L${200 + waist + 1} ${TOP + 10}L${200 + waist + 6} ${TOP + 30}L200 ${TOP + 50}`), puff: 1, round: 2, lift: 0.12, trims: n.stitch(yoke) + n.stitch(mirror(yoke)) });
+    pieces.push({
+      outline: symmetric(
+        `M200 ${TOP + 12}L${200 + waist + 1} ${TOP + 10}L${200 + waist + 6} ${TOP + 30}L200 ${TOP + 50}`,
+      ),
+      puff: 1,
+      round: 2,
+      lift: 0.12,
+      trims: n.stitch(yoke) + n.stitch(mirror(yoke)),
+    });
   }
   return pieces;
 }

@@ -20,16 +20,19 @@ export const swatch = (): Piece[] => [
   },
 ];
 
-/** A garment folded for the shelf, seen from the front edge. */
-export const folded = (n: Needle): Piece[] => [
-  {
-    outline: "M62 286C50 286 46 300 48 312C46 326 52 338 64 338H338C350 338 354 326 352 312C354 300 350 286 338 286Z",
-    puff: 17,
-    round: 20,
-    crumple: 0.35,
+/** A garment folded for the shelf, seen from the front: layers of cloth, turned over at the ends. */
+export const folded = (n: Needle): Piece[] =>
+  [
+    { y: 322, left: 50, right: 350 },
+    { y: 305, left: 54, right: 347 },
+    { y: 288, left: 49, right: 351 },
+  ].map(({ y, left, right }, i) => ({
+    outline: `M${left + 9} ${y}C${left - 2} ${y} ${left - 2} ${y + 19} ${left + 9} ${y + 19}L${right - 8} ${y + 19}C${right + 2} ${y + 19} ${right + 2} ${y} ${right - 8} ${y}Q200 ${y - 3 + i} ${left + 9} ${y}Z`,
+    puff: 7,
+    round: 9,
+    crumple: 0.45,
     grain: 90,
-    lift: 0.4,
-    folds: [fold([54, 304], [346, 302], 4, -7, 3), fold([58, 320], [342, 322], 4, -6, -2)],
-    trims: n.seam("M52 304C140 308 260 300 348 303", 1, 0.45) + n.seam("M54 321C150 317 250 325 347 321", 1, 0.45),
-  },
-];
+    lift: 0.55,
+    folds: [fold([left + 30, y + 13], [right - 60, y + 11], 3, -2.4, 3)],
+    trims: n.seam(`M${left + 12} ${y + 15}H${right - 12}`, 0.8, 0.25),
+  }));

@@ -41,11 +41,6 @@ export const other = (piece: Piece): Piece => ({
 });
 
 /** Fine upright ridges, as on cuffs and hems of knitwear. */
-export const ribs =
-  (period = 3.4, depth = 0.45) =>
-  (x: number) =>
-    depth * Math.sin((x * 2 * Math.PI) / period);
-
 export const ribLines = (n: Needle, x0: number, x1: number, y0: number, y1: number, lean = 0) =>
   Array.from({ length: Math.floor((x1 - x0) / 3.4) }, (_, i) => x0 + i * 3.4)
     .map((x) => n.seam(`M${x} ${y0}L${x + lean} ${y1}`, 0.8, 0.28))
@@ -55,8 +50,18 @@ export const ribLines = (n: Needle, x0: number, x1: number, y0: number, y1: numb
 export function tubeFolds(
   roll: Dice,
   edge: (along: number, side: 1 | -1) => Point,
-  { from, to, count, depth = 4.4, width = 4.6 }: {
-    from: number; to: number; count: number; depth?: number; width?: number;
+  {
+    from,
+    to,
+    count,
+    depth = 4.4,
+    width = 4.6,
+  }: {
+    from: number;
+    to: number;
+    count: number;
+    depth?: number;
+    width?: number;
   },
 ): Fold[] {
   return Array.from({ length: count }, (_, i) => {
@@ -81,9 +86,22 @@ export function tubeFolds(
 /** Long soft drapes down a body or a skirt. */
 export function drapes(
   roll: Dice,
-  { left, right, top, bottom, count, depth = 5, width = 9 }: {
-    left: number; right: number; top: number; bottom: number;
-    count: number; depth?: number; width?: number;
+  {
+    left,
+    right,
+    top,
+    bottom,
+    count,
+    depth = 5,
+    width = 9,
+  }: {
+    left: number;
+    right: number;
+    top: number;
+    bottom: number;
+    count: number;
+    depth?: number;
+    width?: number;
   },
 ): Fold[] {
   return Array.from({ length: count }, (_, i) => {

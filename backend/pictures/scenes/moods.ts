@@ -1,19 +1,74 @@
 import type { BrandKey } from "../../../app/config/brandKeys";
 
-/** Colours that a brand's banners are built from: walls, an accent, and what stands out on it. */
+/** Colours that a brand's banners are built from: walls, each with what is painted on it. */
 export interface Mood {
-  walls: [string, string, string];
-  accent: string;
+  walls: readonly (readonly [wall: string, panel: string])[];
   ink: string;
 }
 
 export const MOODS: Record<BrandKey, Mood> = {
-  bn: { walls: ["#0e3051", "#dfe7ef", "#f3efe6"], accent: "#ffdf00", ink: "#0e3051" },
-  tlm: { walls: ["#afcdd7", "#e9eef0", "#315470"], accent: "#182c52", ink: "#182c52" },
-  znr: { walls: ["#f8f02d", "#f2f2f2", "#111111"], accent: "#ef5f96", ink: "#111111" },
-  dv: { walls: ["#ece3d2", "#3a2a1c", "#d9c9ad"], accent: "#af7834", ink: "#3a2a1c" },
-  nq: { walls: ["#dfe2d6", "#00734a", "#efe7d6"], accent: "#c9252c", ink: "#16325c" },
-  klv: { walls: ["#b6bdc6", "#0c2340", "#efeeea"], accent: "#c40c2f", ink: "#0c2340" },
-  ql: { walls: ["#d65f34", "#efe4d8", "#322f30"], accent: "#efc13f", ink: "#322f30" },
-  gr: { walls: ["#1b1a18", "#efe9dc", "#c8b48a"], accent: "#c59a37", ink: "#1b1a18" },
+  bn: {
+    walls: [
+      ["#e3eaf1", "#f5d742"],
+      ["#143a60", "#2f6a9c"],
+      ["#f1ece1", "#8fb9cc"],
+    ],
+    ink: "#0e3051",
+  },
+  tlm: {
+    walls: [
+      ["#e9eef0", "#a9c9d4"],
+      ["#b4cfd8", "#eee8db"],
+      ["#315470", "#7f9fb0"],
+    ],
+    ink: "#182c52",
+  },
+  znr: {
+    walls: [
+      ["#f2f2f2", "#f8e71c"],
+      ["#f5e52b", "#fdfdf6"],
+      ["#202022", "#ef5f96"],
+    ],
+    ink: "#111111",
+  },
+  dv: {
+    walls: [
+      ["#ebe2d2", "#cdb189"],
+      ["#3b2b1e", "#80603f"],
+      ["#d8cab1", "#8c6a41"],
+    ],
+    ink: "#3a2a1c",
+  },
+  nq: {
+    walls: [
+      ["#efe9da", "#3c8265"],
+      ["#dde4da", "#5f7a94"],
+      ["#0b5a3f", "#d5c59d"],
+    ],
+    ink: "#16325c",
+  },
+  klv: {
+    walls: [
+      ["#e6e8ea", "#3a5473"],
+      ["#c2c9d1", "#b53a50"],
+      ["#13294a", "#8d9cae"],
+    ],
+    ink: "#0c2340",
+  },
+  ql: {
+    walls: [
+      ["#f0e5d8", "#dc7048"],
+      ["#d4633a", "#f0b650"],
+      ["#343132", "#d4633a"],
+    ],
+    ink: "#322f30",
+  },
+  gr: {
+    walls: [
+      ["#efe9dc", "#cbb78d"],
+      ["#211f1c", "#8c6f35"],
+      ["#cdbb95", "#f3eee1"],
+    ],
+    ink: "#1b1a18",
+  },
 };

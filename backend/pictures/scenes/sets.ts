@@ -28,8 +28,14 @@ export function floor({ width, height, wall: tint }: Stage, y: number): string {
 }
 
 /** A painted arch or disc that frames what stands before it. */
-export function frame({ height, accent, wall: tint }: Stage, x: number, size: number, y: number, round = false) {
-  const tone = mix(accent, tint, 0.35);
+export function frame(
+  { height, accent, wall: tint }: Stage,
+  x: number,
+  size: number,
+  y: number,
+  round = false,
+) {
+  const tone = mix(accent, tint, 0.12);
   return round
     ? `<circle cx="${x}" cy="${y}" r="${size}" fill="${tone}"/>`
     : `<path d="M${x - size} ${height}V${y + size}A${size} ${size} 0 0 1 ${x + size} ${y + size}V${height}Z" fill="${tone}"/>`;
@@ -39,9 +45,11 @@ export function frame({ height, accent, wall: tint }: Stage, x: number, size: nu
 function panes({ width, height }: Stage): string {
   const w = Math.max(width, height) * 0.2;
   const panes = [0, 1, 2].flatMap((column) =>
-    [0, 1, 2, 3].map((row) => `<path d="M${column * (w + 16)} ${row * (w * 0.8 + 14)}h${w}v${w * 0.8}h${-w}Z"/>`),
+    [0, 1, 2, 3].map(
+      (row) => `<path d="M${column * (w + 16)} ${row * (w * 0.8 + 14)}h${w}v${w * 0.8}h${-w}Z"/>`,
+    ),
   );
-  return `<defs>${blur("pane", 6)}</defs><g filter="url(#pane)" fill="#fff3d6" opacity=".2" transform="translate(${width * 0.16} ${-height * 0.12}) skewX(-24) skewY(9)">${panes.join("")}</g>`;
+  return `<defs>${blur("pane", 6)}</defs><g filter="url(#pane)" fill="#fff3d6" opacity=".17" transform="translate(${width * 0.16} ${-height * 0.12}) skewX(-24) skewY(9)">${panes.join("")}</g>`;
 }
 
 /** Shadows of leaves, as if a plant stood before the window. */
@@ -49,8 +57,13 @@ function leaves({ width, height, seed }: Stage): string {
   const blade = (x: number, y: number, turn: number, size: number) =>
     `<path transform="translate(${x} ${y}) rotate(${turn}) scale(${size})" d="M0 0C30 -26 92 -26 132 0C92 26 30 26 0 0Z"/>`;
   const branch = (x: number, y: number, turn: number, size: number) =>
-    `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})"><path d="M0 -3Q220 -16 460 0L460 3Q220 -8 0 5Z"/>${[40, 110, 180, 250, 320, 390]
-      .map((at, i) => blade(at, -6, -48 + i * 4, 1 - i * 0.06) + blade(at + 24, 0, 44 - i * 4, 1 - i * 0.06))
+    `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${size})"><path d="M0 -3Q220 -16 460 0L460 3Q220 -8 0 5Z"/>${[
+      40, 110, 180, 250, 320, 390,
+    ]
+      .map(
+        (at, i) =>
+          blade(at, -6, -48 + i * 4, 1 - i * 0.06) + blade(at + 24, 0, 44 - i * 4, 1 - i * 0.06),
+      )
       .join("")}${blade(450, 0, 0, 0.8)}</g>`;
   const size = Math.min(width, height) / 700;
   const turn = (seed % 5) * 6;
@@ -65,7 +78,7 @@ export const daylight = (stage: Stage) =>
 
 /** A brass rail on which things hang, with its own shadow on the wall. */
 export const rail = (from: number, to: number, y: number, tint = "#c2a06a") =>
-  `<defs>${blur("bar", 5)}</defs><rect x="${from + 10}" y="${y + 18}" width="${to - from}" height="9" fill="#000" opacity=".2" filter="url(#bar)"/><rect x="${from}" y="${y - 4.500}" width="${to - from}" height="9" rx="4.500" fill="${tint}"/><rect x="${from}" y="${y - 3}" width="${to - from}" height="2.400" fill="#fff" opacity=".5"/>`;
+  `<defs>${blur("bar", 5)}</defs><rect x="${from + 10}" y="${y + 18}" width="${to - from}" height="9" fill="#000" opacity=".2" filter="url(#bar)"/><rect x="${from}" y="${y - 4.5}" width="${to - from}" height="9" rx="4.500" fill="${tint}"/><rect x="${from}" y="${y - 3}" width="${to - from}" height="2.400" fill="#fff" opacity=".5"/>`;
 
 /** The hook of a hanger, from the rail down to the collar. */
 export const hook = (x: number, railY: number, collarY: number, size: number) =>
@@ -84,7 +97,11 @@ export function tabletop({ width, height, wall: tint, seed }: Stage): string {
     const bow = ((i * 53 + seed * 7) % 40) - 20;
     return `<path d="M0 ${y}Q${width / 2} ${y + bow} ${width} ${y + bow * 0.4}" stroke-opacity="${0.03 + ((i * 7) % 5) * 0.014}"/>`;
   });
-  const boards = Array.from({ length: 4 }, (_, i) => `<rect y="${((i + 1) * height) / 5}" width="${width}" height="2.500" fill="#000" opacity=".16"/>`);
+  const boards = Array.from(
+    { length: 4 },
+    (_, i) =>
+      `<rect y="${((i + 1) * height) / 5}" width="${width}" height="2.500" fill="#000" opacity=".16"/>`,
+  );
   return `${wall({ width, height, wall: tint, accent: tint, seed })}<g fill="none" stroke="#000" stroke-width="3">${lines.join("")}</g>${boards.join("")}`;
 }
 
@@ -97,7 +114,7 @@ export function storefront({ width, height, wall: tint, accent }: Stage, sill: n
   const awning = Array.from({ length: 16 }, (_, i) => {
     const x = i * stripe;
     const c = i % 2 ? "#f5f1e8" : accent;
-    return `<path d="M${x + (8 - i) * 2.500} ${top - height * 0.09}H${x + stripe + (7 - i) * 2.500}L${x + stripe} ${top}V${top + 12}Q${x + stripe / 2} ${top + 34} ${x} ${top + 12}V${top}Z" fill="${c}"/>`;
+    return `<path d="M${x + (8 - i) * 2.5} ${top - height * 0.09}H${x + stripe + (7 - i) * 2.5}L${x + stripe} ${top}V${top + 12}Q${x + stripe / 2} ${top + 34} ${x} ${top + 12}V${top}Z" fill="${c}"/>`;
   });
   return `${wall({ width, height, wall: frame, accent, seed: 0 })}
 <defs><linearGradient id="inside" x2="0" y2="1"><stop stop-color="#fff6e2"/><stop offset=".6" stop-color="#f0dfc0"/><stop offset="1" stop-color="#c9ad84"/></linearGradient>${blur("awn", 14)}</defs>

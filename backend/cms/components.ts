@@ -1,0 +1,361 @@
+import { AemConstants as T } from "../../app/cms/aemConstants";
+import { BrandConstants } from "../../app/config/brandConstants";
+import type { BrandKey } from "../../app/config/brandKeys";
+import type { AemComponent, AemItem } from "../../app/utils/cms";
+import type { DepartmentKey } from "../catalogue/assortment";
+import type { Subject } from "../pictures/scenes/outfits";
+import type { SceneName } from "../pictures/scenes/scenePicture";
+
+/** A banner's scene, who or what it shows, and which variant. The component knows the shape. */
+export type Shot = readonly [scene: SceneName, subject: Subject, seed: number];
+/** A label and where it leads. */
+export type Cta = readonly [label: string, link: string];
+
+type Group = "men" | "women" | "kids" | "footwear" | "accessories" | "innerwear";
+/** The list of a category. */
+export const list = (category: DepartmentKey | Group | "new-arrivals" | "sale") => `/c/${category}`;
+
+const midnight = (days: number) => {
+  const date = new Date();
+  date.setHours(24 * days, 0, 0, 0);
+  return date.toISOString();
+};
+/** The dates of what shows today: from some days ago to the midnight in so many days. */
+const live = (days = 30) => ({ startDate: midnight(-7), endDate: midnight(days) });
+
+/** Width to height of a hero slide, as the brand's look has it. */
+const HERO: Record<BrandKey, string> = {
+  bn: "100x110",
+  tlm: "100x176",
+  znr: "100x147",
+  dv: "100x116",
+  nq: "100x166",
+  klv: "100x158",
+  ql: "100x175",
+  gr: "100x172",
+};
+
+const ctaFields = (ctas: readonly Cta[]) =>
+  Object.fromEntries(
+    ctas.flatMap(([label, link], i) => {
+      const n = ["One", "Two", "Three"][i];
+      return [
+        [`ctaLabel${n}`, label],
+        [`targetLink${n}`, link],
+      ];
+    }),
+  );
+
+const PROMO = "qel-mallora-aem/components/header/promo";
+const SILK = { appVideoSrc: "/cms/media/silk.mp4", appImage: "/cms/media/silk.jpg" };
+
+export type Slide = {
+  shot?: Shot;
+  title?: string;
+  text?: string;
+  color?: string;
+  ctas?: readonly Cta[];
+};
+
+/** Writes the components of one brand's pages, as its editors would fill them in. */
+export function componentsOf(brand: BrandKey) {
+  const picture = ([scene, subject, seed]: Shot, ratio: string) =>
+    `/images/scene/${brand}/${scene}/${subject}/${ratio}/${seed}.webp`;
+  const component = (type: string, fields: AemComponent): AemComponent => ({
+    ":type": type,
+    showSection: T.SHOW,
+    ...fields,
+  });
+  const tiles = (
+    rows: readonly (readonly [title: string, shot: Shot, link: string])[],
+    ratio: string,
+  ) =>
+    rows.map(([title, shot, link]) => ({
+      title,
+      alt: title,
+      appImage: picture(shot, ratio),
+      image: picture(shot, ratio),
+      targetLink: link,
+      ...live(),
+    }));
+  const rail = (componentSelection: string, componentPosition: number, fields: AemComponent) =>
+    component(T.AEM_RECOMMENDATION, {
+      componentSelection,
+      componentPosition,
+      algonomyPlaceHolder: `home_page.${componentSelection}_${componentPosition}`,
+      ...live(),
+      ...fields,
+    });
+
+  return {
+    picture,
+
+    hero: (slides: readonly Slide[], more: AemComponent = {}) =>
+      component(T.AEM_HERO_BANNER, {
+        data: slides.map(
+          ({ shot, title, text, color, ctas = [] }): AemItem => ({
+            bannerType: shot ? "hero-banner" : "video-banner",
+            defaultBanner: true,
+            title: title ?? "",
+            alt: title ?? "",
+            contentText: text ?? "",
+            bannerTextColor: color ?? "",
+            ...(shot ? { appImage: picture(shot, HERO[brand]) } : SILK),
+            ...ctaFields(ctas),
+            ctaLabel: ctas[0]?.[0] ?? "",
+            items: [],
+          }),
+        ),
+        ...more,
+      }),
+
+    /** Pinned above the page in most brands. */
+    categories: (rows: Parameters<typeof tiles>[0], sectionHeader = "Shop by category") =>
+      component(T.AEM_SHOP_BY_CATEGORY, {
+        mobileFix: T.TOP,
+        sectionHeader,
+        data: tiles(rows, brand === "gr" ? "4x3" : "1x1"),
+      }),
+
+    newArrivals: (title: string, tabs: readonly Cta[], position = 1) =>
+      rail(T.NEW_ARRIVAL, position, {
+        title,
+        ctaLabel: "View all",
+        targetLink: list("new-arrivals"),
+        items: tabs.map(([label, targetLink]) => ({ title: label, targetLink })),
+      }),
+    recommended: (title: string, position = 2) =>
+      rail(T.RECOMMENDED_YOU, position, { title, items: [] }),
+    /** Products at a price for a few days. */
+    flashDeal: (title: string, days: number, position = 3) =>
+      rail(T.FLASH_DEAL, position, { title, items: [], enablePromoTimer: true, ...live(days) }),
+
+    signUp: (title: string, subTitle: string, contentText: string, signUp: string, shot: Shot) =>
+      component(T.AEM_SIGNUP_BANNER, {
+        componentSelection: T.SIGN_UP,
+        title,
+        subTitle,
+        contentText,
+        signUp,
+        bannerImageApp: picture(shot, "4x5"),
+      }),
+    storeFinder: (title: string, subTitle: string) =>
+      component(T.AEM_SIGNUP_BANNER, {
+        componentSelection: T.LOCATE_STORE,
+        title,
+        subTitle,
+        fieldLabel: "Your area or pin code",
+        bannerImageApp: picture(["store", "men", 1], "4x5"),
+      }),
+
+    /** Three small promises. */
+    promises: (texts: readonly [string, string, string], shot: Shot) =>
+      component(T.AEM_USP_BANNER, {
+        bgImage: picture(shot, "2x1"),
+        items: texts.map((contentText, i) => ({
+          contentText,
+          image: `/images/img/app/brands/mallora/Icons/${["delivery", "returns", "secure"][i]}.svg`,
+          targetLink: ["/info/shipping", "/info/returns", "/contactus"][i],
+        })),
+      }),
+    offer: (title: string, text: string, days: number, link: string, shot: Shot) =>
+      component(T.AEM_PROMO_BANNER, {
+        title,
+        text,
+        bgImage: picture(shot, "6x5"),
+        textColor: "#ffffff",
+        stripColor: "#111111",
+        enablePromoTimer: true,
+        endInLabel: "Ends in",
+        targetLink: link,
+        ...live(days),
+      }),
+
+    shoppingFor: (title: string, shot: Shot, ctas: readonly Cta[]) =>
+      component(T.AEM_TOP_BOTTOM_IMAGE, {
+        style: T.MULTI_CTA,
+        title,
+        alt: title,
+        appImage: picture(shot, "20x13"),
+        targetLink: ctas[0]?.[1],
+        itemsApp: ctas.map(([ctaLabel, targetLink]) => ({ ctaLabel, targetLink })),
+      }),
+    discover: (title: string, contentText: string, shot: Shot, [ctaLabel, targetLink]: Cta) =>
+      component(T.AEM_TOP_BOTTOM_IMAGE, {
+        style: "default",
+        title,
+        contentText,
+        appImage: picture(shot, "4x3"),
+        ctaLabel,
+        targetLink,
+      }),
+    film: (title: string, contentText: string, [ctaLabel, targetLink]: Cta) =>
+      component(T.AEM_LEFT_RIGHT_IMAGE, {
+        title,
+        contentText: `<p>${contentText}</p>`,
+        appVideoAem: SILK.appVideoSrc,
+        appImage: SILK.appImage,
+        ctaLabel,
+        targetLink,
+        items: [],
+      }),
+    story: (title: string, contentText: string, shot: Shot, [ctaLabel, targetLink]: Cta) =>
+      component(T.AEM_LEFT_RIGHT_IMAGE, {
+        title,
+        contentText: `<p>${contentText}</p>`,
+        appImage: picture(shot, "16x13"),
+        ctaLabel,
+        targetLink,
+        items: [],
+      }),
+    choices: (title: string, contentText: string, shot: Shot, ctas: readonly Cta[]) =>
+      component(T.AEM_LEFT_RIGHT_IMAGE, {
+        cta: T.MULTI_CTA_TYPE,
+        title,
+        alt: title,
+        contentText,
+        appImage: picture(shot, "100x115"),
+        targetLink: ctas[0]?.[1],
+        items: ctas.map(([ctaLabel, targetLink]) => ({ ctaLabel, targetLink })),
+      }),
+
+    /** The other brands of the house. */
+    sisterBrands: (sectionHeader: string, brands: readonly BrandKey[]) =>
+      component(T.AEM_TRENDING_BRANDS, {
+        sectionHeader,
+        data: brands.map((key) => ({
+          title: BrandConstants.BRAND_TITLE_BY_KEY[key],
+          appImage: `/images/scene/${key}/hero/men/1x1/1.webp`,
+          brandLogo: `/images/img/app/brands/mallora/Icons/${key}.svg`,
+          targetLink:
+            BrandConstants.BRAND_DATA_BY_ID[BrandConstants.ID_BRAND_MAPPING[key] ?? 0]?.host_url,
+        })),
+      }),
+    looks: (title: string, looks: readonly (readonly [title: string, shot: Shot])[]) =>
+      component(T.AEM_SHOP_THE_LOOK, {
+        componentSelection: T.LOOKBOOK,
+        title,
+        ctaLabel: "See the lookbook",
+        lookBookPath: `/${brand}/look-book`,
+        tags: "app",
+        itemsCarousel: [],
+        data: {
+          items: [
+            {
+              ichildItems: looks.map(([name, shot], i) => ({
+                collectionId: String(9100 + i),
+                uniqueId: `${brand}-look-${i + 1}`,
+                title: name,
+                appImage: picture(shot, "1x1"),
+                itemsImages: [{ appLImage: picture(shot, "3x4"), tags: "app" }],
+              })),
+            },
+          ],
+        },
+      } as unknown as AemComponent),
+
+    monthlyColour: (
+      [colorOfTheMonth, title]: readonly [string, string],
+      [bgColor, titleColor]: readonly [string, string],
+      shots: readonly [Shot, Shot],
+      ctas: readonly Cta[],
+    ) =>
+      component(T.COLOR_OF_THE_MONTH, {
+        colorOfTheMonth,
+        title,
+        bgColor,
+        titleColor,
+        items: [{ image: picture(shots[0], "1x1") }, { image: picture(shots[1], "115x137") }],
+        itemsButton: ctas.map(([ctaLabel, ctaLink]) => ({ ctaLabel, ctaLink })),
+      }),
+    button: (text: string, link: string) => component(T.BUTTON, { text, link }),
+    cards: (sectionHeader: string, rows: Parameters<typeof tiles>[0]) =>
+      component(T.AEM_CHILD_CONTAINER, { sectionHeader, data: tiles(rows, "100x51") }),
+    referral: (shot: Shot) =>
+      component(T.AEM_REFER_AND_EARN, {
+        appImage: picture(shot, "314x650"),
+        targetLink: "/terms-and-conditions/refer-earn",
+      }),
+    pair: (
+      halves: readonly (readonly [caption: string, label: string, shot: Shot, link: string])[],
+      [ctaBgColor, color]: readonly [string, string],
+    ) =>
+      component(T.AEM_MULTI_IMAGE, {
+        ...live(),
+        items: halves.map(([titleOImage, ctaLabel, shot, targetLink]) => ({
+          titleOImage,
+          ctaLabel,
+          appImage: picture(shot, "3x5"),
+          targetLink,
+          ctaBgColor,
+          titleOImageColor: color,
+          ctaLabelColor: color,
+        })),
+      }),
+    /** Two sides and how many shoppers stand on each. */
+    poll: (title: string, colors: readonly [string, string]) =>
+      component(T.AEM_CHART_PREDICTOR, {
+        ...live(),
+        title,
+        barColor1: colors[0],
+        barColor2: colors[1],
+        textColor1: "#ffffff",
+        textColor2: "#ffffff",
+      }),
+    videos: (header: string, contentText: string, rows: readonly (readonly [string, Shot])[]) =>
+      component(T.AEM_VIDEO_LIST, {
+        sectionHeader: "Watch",
+        header,
+        contentText,
+        ctaLabel: "More videos",
+        seeMoreVideosLink: "https://www.youtube.com/@blender",
+        items: rows.map(([videoText, shot]) => ({
+          videoText,
+          appvideoThumbnail: picture(shot, "16x9"),
+          targetLink: "https://www.youtube.com/watch?v=aqz-KE-bpKQ",
+        })),
+      }),
+    chapters: (
+      rows: readonly (readonly [tab: string, title: string, text: string, shot: Shot, cta: Cta])[],
+    ) =>
+      component(T.AEM_SPECIFICATION_LIST, {
+        items: rows.map(([tabtitle, title, contentText, shot, [ctaLabel, targetLink]]) => ({
+          tabtitle,
+          title,
+          alt: title,
+          contentText,
+          appImage: picture(shot, "100x158"),
+          ctaLabel,
+          targetLink,
+        })),
+      }),
+
+    /** Runs over the top of every page. */
+    headline: (textApp: string, fields: AemComponent = {}) =>
+      component(PROMO, { componentSelection: "promo-banner", textApp, ...live(), ...fields }),
+    /** Stands on the home page and on lists. */
+    strip: (textApp: string, targetLink: string, fields: AemComponent = {}) =>
+      component(PROMO, {
+        componentSelection: "banner-with-cta",
+        textApp,
+        targetLink,
+        homePage: true,
+        plp: true,
+        blpOrClp: true,
+        ...live(),
+        ...fields,
+      }),
+    /** The same with the time that is left. */
+    countdown: (textApp: string, targetLink: string, endInLabel: string, days: number) =>
+      component(PROMO, {
+        componentSelection: "banner-with-cta",
+        textApp,
+        targetLink,
+        homePage: true,
+        withClose: true,
+        enablePromoTimer: true,
+        endInLabel,
+        ...live(days),
+      }),
+  };
+}

@@ -1,0 +1,13 @@
+import type { AemComponent } from "../../app/utils/cms";
+
+/** The components of a page in the form of the CMS, under names like its own. */
+export function pageModel(components: readonly AemComponent[]) {
+  const items = Object.fromEntries(
+    components.map((component, i) => {
+      const type = component[":type"]?.split("/").at(-1) ?? "";
+      return [`${type.replaceAll("-", "_").toLowerCase()}_${i + 1}`, component];
+    }),
+  );
+  const container = { ":items": items, ":itemsOrder": Object.keys(items) };
+  return { ":items": { root: { ":items": { container } } } };
+}

@@ -1,0 +1,175 @@
+import { componentsOf, list } from "../components";
+
+const c = componentsOf("bn");
+
+export const bn = {
+  home: () => [
+    c.categories([
+      ["Formal shirts", ["tile", "formalShirt", 1], list("men-shirts")],
+      ["Trousers", ["tile", "trousers", 0], list("men-trousers")],
+      ["Blazers", ["tile", "blazer", 1], list("men-suits-blazers")],
+      ["Kurtas", ["tile", "womenKurta", 1], list("women-kurtas")],
+      ["Polos", ["tile", "polo", 0], list("men-polos")],
+      ["Dresses", ["tile", "shirtDress", 1], list("women-dresses")],
+      ["Shoes", ["tile", "derby", 0], list("men-footwear")],
+    ]),
+    c.hero([
+      {
+        shot: ["hero", "men", 3],
+        title: "Monday, reconsidered",
+        text: "Work wear that moves",
+        color: "#ffffff",
+        ctas: [["Shop the edit", list("men-shirts")]],
+      },
+      {
+        shot: ["hero", "women", 5],
+        title: "The new office",
+        text: "Sharp, soft, yours",
+        ctas: [
+          ["Women", "/shop/women"],
+          ["Men", "/shop/men"],
+        ],
+      },
+      {
+        title: "Wrinkles have the day off",
+        text: "Easy-care, all week",
+        ctas: [["See how", list("new-arrivals")]],
+      },
+      {
+        shot: ["rail", "men", 5],
+        title: "Two thousand shirts",
+        text: "One is yours",
+        ctas: [["Find it", list("men-shirts")]],
+      },
+    ]),
+    c.newArrivals("Trending now", [
+      ["Shirts", list("men-shirts")],
+      ["Dresses", list("women-dresses")],
+      ["Trousers", list("men-trousers")],
+    ]),
+    c.promises(
+      ["Delivered in two days", "Returns from your desk", "Pay as you like"],
+      ["plain", "men", 0],
+    ),
+    c.pair(
+      [
+        ["Men", "Shop now", ["hero", "men", 6], "/shop/men"],
+        ["Women", "Shop now", ["hero", "women", 8], "/shop/women"],
+      ],
+      ["#ffdf00", "#0e3051"],
+    ),
+    c.recommended("Because you dress well"),
+    c.offer("The Friday deal", "Flat 40% off everything formal", 3, list("sale"), [
+      "rail",
+      "men",
+      3,
+    ]),
+    c.monthlyColour(
+      ["Colour of the month", "Marigold"],
+      ["#0e3051", "#ffdf00"],
+      [
+        ["rail", "men", 2],
+        ["cloth", "women", 1],
+      ],
+      [
+        ["Shirts", list("men-shirts")],
+        ["Kurtas", list("women-kurtas")],
+        ["Polos", list("men-polos")],
+        ["Ties", list("men-accessories")],
+      ],
+    ),
+    c.looks("Shop the look", [
+      ["The nine o'clock", ["hero", "men", 0]],
+      ["The client lunch", ["hero", "women", 2]],
+      ["The off-site", ["flatlay", "men", 0]],
+      ["The farewell", ["hero", "men", 9]],
+    ]),
+    c.cards("Work & beyond", [
+      ["The boardroom", ["rail", "men", 6], list("men-suits-blazers")],
+      ["The commute", ["shelf", "men", 2], list("men-footwear")],
+      ["The weekend", ["rail", "women", 3], list("women-tops")],
+    ]),
+    c.flashDeal("Flash hours: shirts from ₹999", 1),
+    c.choices(
+      "What is on today?",
+      "Tell us the plan, we have the outfit.",
+      ["hero", "men", 12],
+      [
+        ["Interview", list("men-suits-blazers")],
+        ["Meetings", list("men-shirts")],
+        ["Travel", list("men-trousers")],
+        ["After work", list("men-tshirts")],
+      ],
+    ),
+    c.shoppingFor(
+      "I'm shopping for",
+      ["store", "men", 0],
+      [
+        ["Work", list("men-shirts")],
+        ["A wedding", list("men-ethnic")],
+        ["The weekend", list("men-jeans")],
+        ["A gift", list("accessories")],
+      ],
+    ),
+    c.film(
+      "The shirt that irons itself",
+      "Almost. A look inside the mill where our easy-care cotton is made.",
+      ["Shop easy-care", list("men-shirts")],
+    ),
+    c.discover(
+      "Your size, for real",
+      "Forty-two fits, one tape measure and five minutes in any of our stores.",
+      ["hanger", "formalShirt", 2],
+      ["Find your fit", list("men-shirts")],
+    ),
+    c.story(
+      "Pressed for time?",
+      "Packs that hold a week of shirts, folded, matched and ready on Sunday night.",
+      ["stack", "men", 0],
+      ["Build a week", list("men-shirts")],
+    ),
+    c.chapters([
+      [
+        "COLLAR",
+        "It stands, you sit",
+        "Fused twice, so it keeps its line until the last train.",
+        ["hanger", "formalShirt", 0],
+        ["Formal shirts", list("men-shirts")],
+      ],
+      [
+        "CLOTH",
+        "Two-ply, no fuss",
+        "Cotton that breathes through the longest agenda.",
+        ["cloth", "men", 4],
+        ["Shop cotton", list("men-shirts")],
+      ],
+      [
+        "CUFF",
+        "Made for watches",
+        "Half a centimetre more on the left. You will notice.",
+        ["flatlay", "men", 4],
+        ["Shop watches", list("men-accessories")],
+      ],
+    ]),
+    c.videos("Office hours", "Tips in under a minute.", [
+      ["The half Windsor, slowly", ["hanger", "tie", 1]],
+      ["Pack a suit without a crease", ["stack", "men", 2]],
+    ]),
+    c.poll("Tie or no tie?", ["#0e3051", "#fa0783"]),
+    c.sisterBrands("The rest of the family", ["tlm", "dv", "gr", "ql"]),
+    c.signUp(
+      "Brenvik Circle",
+      "Join free",
+      "Points on every order, alterations on the house and the sale a day early.",
+      "Join now",
+      ["rail", "men", 1],
+    ),
+    c.storeFinder("Right around the corner", "Try it on at lunch, wear it by three."),
+    c.referral(["hero", "men", 1]),
+    c.button("View all products", "/c/allproducts"),
+  ],
+  header: () => [
+    c.headline("<p>A free tie with every blazer this week. <a href=\"/c/men-suits-blazers\">Shop blazers</a></p>", { stripColor: "#ffdf00", textColor: "#0e3051" }),
+    c.countdown("<p><b>Flat 40% off</b> formal wear</p>", list("sale"), "Ends in", 3),
+  ],
+};

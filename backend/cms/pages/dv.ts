@@ -1,0 +1,157 @@
+import { componentsOf, list } from "../components";
+
+const c = componentsOf("dv");
+
+export const dv = {
+  home: () => [
+    c.categories([
+      ["Tuxedos", ["tile", "tuxedo", 0], list("men-suits-blazers")],
+      ["Bandhgalas", ["tile", "bandhgala", 0], list("men-ethnic")],
+      ["Dress shirts", ["tile", "formalShirt", 0], list("men-shirts")],
+      ["Overcoats", ["tile", "overcoat", 0], list("men-jackets")],
+      ["Shoes", ["tile", "loafer", 0], list("men-footwear")],
+      ["Ties", ["tile", "tie", 0], list("men-accessories")],
+    ]),
+    c.hero([
+      {
+        shot: ["hero", "men", 3],
+        title: "An evening at the opera",
+        ctas: [["The black tie edit", list("men-suits-blazers")]],
+      },
+      {
+        shot: ["hero", "men", 6],
+        title: "The wedding season",
+        ctas: [["Ceremony wear", list("men-ethnic")]],
+      },
+      { title: "Silk, by candlelight", ctas: [["The new collection", list("new-arrivals")]] },
+    ]),
+    c.discover(
+      "The art of arriving",
+      "Hand-finished lapels, horn buttons and a lining that only you will ever see.",
+      ["hanger", "tuxedo", 0],
+      ["Enter the atelier", list("men-suits-blazers")],
+    ),
+    c.newArrivals("New at the maison", [
+      ["Tailoring", list("men-suits-blazers")],
+      ["Ceremony", list("men-ethnic")],
+    ]),
+    c.story(
+      "The groom's table",
+      "Five fittings, one glass of something cold, and a suit that remembers the day as long as you do.",
+      ["flatlay", "men", 3],
+      ["Book the groom's table", list("men-ethnic")],
+    ),
+    c.looks("Portraits", [
+      ["First dance", ["hero", "men", 0]],
+      ["The best man", ["hero", "men", 9]],
+      ["Winter reception", ["hero", "men", 12]],
+      ["The morning after", ["flatlay", "men", 0]],
+    ]),
+    c.recommended("Selected for you"),
+    c.film("Nineteen metres of thread", "One buttonhole, one pair of hands, eleven minutes.", [
+      "See the tailoring",
+      list("men-suits-blazers"),
+    ]),
+    c.monthlyColour(
+      ["The colour", "Old Bordeaux"],
+      ["#3a2a1c", "#ece3d2"],
+      [
+        ["rail", "men", 0],
+        ["cloth", "men", 5],
+      ],
+      [
+        ["Tuxedos", list("men-suits-blazers")],
+        ["Ties", list("men-accessories")],
+        ["Shirts", list("men-shirts")],
+        ["Shoes", list("men-footwear")],
+      ],
+    ),
+    c.flashDeal("The private sale", 4),
+    c.choices(
+      "The invitation says",
+      "We know what it means.",
+      ["hero", "men", 15],
+      [
+        ["Black tie", list("men-suits-blazers")],
+        ["Festive", list("men-ethnic")],
+        ["Cocktail", list("men-shirts")],
+        ["Country", list("men-jackets")],
+      ],
+    ),
+    c.chapters([
+      [
+        "THE LAPEL",
+        "A quiet curve",
+        "Canvas and horsehair, shaped by steam and left to rest overnight.",
+        ["hanger", "doubleBlazer", 0],
+        ["Shop jackets", list("men-suits-blazers")],
+      ],
+      [
+        "THE CLOTH",
+        "From old looms",
+        "Woven at half speed, so that the yarn keeps its twist and its light.",
+        ["cloth", "men", 2],
+        ["Shop cloths", list("men-shirts")],
+      ],
+      [
+        "THE SHOE",
+        "A mirror, in leather",
+        "Six polishes before it leaves us. The seventh is yours.",
+        ["shelf", "loafer", 0],
+        ["Shop shoes", list("men-footwear")],
+      ],
+    ]),
+    c.pair(
+      [
+        ["The ceremony", "View", ["hanger", "bandhgala", 0], list("men-ethnic")],
+        ["The celebration", "View", ["hanger", "tuxedo", 3], list("men-suits-blazers")],
+      ],
+      ["#3a2a1c", "#ece3d2"],
+    ),
+    c.cards("The house", [
+      ["The library", ["shelf", "men", 0], list("men-accessories")],
+      ["The cloakroom", ["rail", "men", 3], list("men-jackets")],
+    ]),
+    c.offer(
+      "An invitation to the archive",
+      "Past collections at up to half their price",
+      6,
+      list("sale"),
+      ["rail", "men", 1],
+    ),
+    c.shoppingFor(
+      "For whom, sir?",
+      ["store", "men", 1],
+      [
+        ["The groom", list("men-ethnic")],
+        ["The father", list("men-suits-blazers")],
+        ["The guest", list("men-shirts")],
+        ["Myself", list("new-arrivals")],
+      ],
+    ),
+    c.promises(
+      ["Delivered in a garment bag", "Alterations for a year", "Gift wrapped by hand"],
+      ["plain", "men", 1],
+    ),
+    c.videos("The salon", "Conversations on dress.", [
+      ["How to tie a bow tie, at last", ["hanger", "tuxedo", 6]],
+      ["Caring for velvet", ["cloth", "men", 6]],
+    ]),
+    c.poll("Bow tie or long tie?", ["#af7834", "#3a2a1c"]),
+    c.signUp(
+      "By introduction",
+      "The salon list",
+      "Private previews, a tailor on call and your measurements kept for life.",
+      "Request an invitation",
+      ["rail", "men", 4],
+    ),
+    c.storeFinder("Visit a salon", "A chair by the window is waiting."),
+    c.sisterBrands("Also of the house", ["gr", "tlm", "bn", "nq"]),
+    c.referral(["hero", "men", 18]),
+    c.button("View the full collection", "/c/allproducts"),
+  ],
+  header: () => [
+    c.headline("<p>Complimentary alterations on all tailoring, for a year</p>"),
+    c.countdown("<p>The private sale</p>", list("sale"), "Until the doors close", 4),
+  ],
+};

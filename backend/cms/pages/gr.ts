@@ -1,0 +1,159 @@
+import { componentsOf, list } from "../components";
+
+const c = componentsOf("gr");
+
+export const gr = {
+  home: () => [
+    c.hero([
+      {
+        shot: ["hero", "men", 0],
+        title: "A good day's work",
+        ctas: [
+          ["Shop shirts", list("men-shirts")],
+          ["Shop suits", list("men-suits-blazers")],
+        ],
+      },
+      {
+        shot: ["hero", "men", 3],
+        title: "The chairman's wardrobe",
+        ctas: [["Take a seat", list("men-suits-blazers")]],
+      },
+      { title: "Midnight lining", ctas: [["New arrivals", list("new-arrivals")]] },
+    ]),
+    c.categories(
+      [
+        ["Shirts", ["rail", "formalShirt", 0], list("men-shirts")],
+        ["Suits", ["rail", "suit", 0], list("men-suits-blazers")],
+        ["Trousers", ["tile", "trousers", 0], list("men-trousers")],
+        ["Innerwear", ["tile", "trunk", 0], list("innerwear")],
+        ["Shoes", ["shelf", "derby", 0], list("men-footwear")],
+        ["Polos", ["rail", "polo", 0], list("men-polos")],
+        ["Belts", ["tile", "belt", 0], list("men-accessories")],
+        ["Kurtas", ["rail", "kurta", 0], list("men-ethnic")],
+      ],
+      "Shop by category",
+    ),
+    c.newArrivals("New arrivals", [
+      ["Shirts", list("men-shirts")],
+      ["Trousers", list("men-trousers")],
+    ]),
+    c.story(
+      "Since your father's father",
+      "The same oak table, the same shears, the same way of saying good morning.",
+      ["flatlay", "men", 1],
+      ["The classics", list("men-shirts")],
+    ),
+    c.recommended("A gentleman's selection"),
+    c.looks("Dressed for it", [
+      ["The handshake", ["hero", "men", 6]],
+      ["The long lunch", ["hero", "men", 9]],
+      ["The second mortgage", ["flatlay", "men", 3]],
+      ["The promotion", ["hero", "men", 12]],
+    ]),
+    c.discover(
+      "Comfort, all the way in",
+      "Innerwear in cotton so fine that you will forget it. That is the idea.",
+      ["stack", "men", 1],
+      ["Shop innerwear", list("innerwear")],
+    ),
+    c.pair(
+      [
+        ["By day", "Shirts", ["hanger", "formalShirt", 1], list("men-shirts")],
+        ["By night", "Suits", ["hanger", "doubleBlazer", 0], list("men-suits-blazers")],
+      ],
+      ["#1b1a18", "#c59a37"],
+    ),
+    c.monthlyColour(
+      ["The colour of the month", "Tobacco"],
+      ["#1b1a18", "#c59a37"],
+      [
+        ["rail", "men", 2],
+        ["cloth", "men", 1],
+      ],
+      [
+        ["Trousers", list("men-trousers")],
+        ["Belts", list("men-accessories")],
+        ["Shoes", list("men-footwear")],
+        ["Jackets", list("men-jackets")],
+      ],
+    ),
+    c.flashDeal("The members' hours", 3),
+    c.film("A cloth with a memory", "It falls back into line when you stand up. We asked it how.", [
+      "Shop suits",
+      list("men-suits-blazers"),
+    ]),
+    c.choices(
+      "What does the diary say?",
+      "We have already pressed it.",
+      ["hero", "men", 15],
+      [
+        ["Board", list("men-suits-blazers")],
+        ["Golf", list("men-polos")],
+        ["Dinner", list("men-shirts")],
+        ["Nothing", list("men-innerwear")],
+      ],
+    ),
+    c.cards("Rooms at the club", [
+      ["The oak room", ["shelf", "men", 0], list("men-accessories")],
+      ["The fitting room", ["rail", "men", 3], list("men-suits-blazers")],
+    ]),
+    c.offer("The annual sale", "Once a year, up to 50% off", 5, list("sale"), ["rail", "men", 6]),
+    c.shoppingFor(
+      "Shopping for",
+      ["store", "men", 0],
+      [
+        ["Work", list("men-shirts")],
+        ["A wedding", list("men-ethnic")],
+        ["Golf", list("men-polos")],
+        ["My son", list("men-suits-blazers")],
+      ],
+    ),
+    c.chapters([
+      [
+        "SHIRT",
+        "Eighty threads to the inch",
+        "And a collar that has never met a curl.",
+        ["hanger", "formalShirt", 4],
+        ["Shop shirts", list("men-shirts")],
+      ],
+      [
+        "SUIT",
+        "Half canvas, whole heart",
+        "Light on the shoulder, firm in the meeting.",
+        ["hanger", "suit", 1],
+        ["Shop suits", list("men-suits-blazers")],
+      ],
+      [
+        "SHOE",
+        "Resoled since 1960",
+        "Send them back worn. Get them back new.",
+        ["shelf", "derby", 1],
+        ["Shop shoes", list("men-footwear")],
+      ],
+    ]),
+    c.promises(
+      ["Delivered by name", "Returned without a word", "Paid as agreed"],
+      ["plain", "men", 0],
+    ),
+    c.videos("The reading room", "A minute well spent.", [
+      ["A knot for every collar", ["hanger", "tie", 0]],
+      ["Shoes: the weekly polish", ["shelf", "loafer", 2]],
+    ]),
+    c.poll("Single or double breasted?", ["#c59a37", "#1b1a18"]),
+    c.signUp(
+      "The Gravell Guild",
+      "Membership is free",
+      "Alterations, early sales and your name in the book.",
+      "Sign the book",
+      ["rail", "men", 9],
+    ),
+    c.storeFinder("Visit us", "Ask for the good chair."),
+    c.sisterBrands("Good company", ["dv", "bn", "nq", "tlm"]),
+    c.referral(["hero", "men", 18]),
+    c.button("View all products", "/c/allproducts"),
+  ],
+  header: () => [
+    c.headline("<p>Free alterations on every suit</p>", { stripColor: "#1b1a18", textColor: "#c59a37" }),
+    c.countdown("<p>The annual sale: up to half price</p>", list("sale"), "Closes in", 5),
+  ],
+};

@@ -1,0 +1,170 @@
+import { componentsOf, list } from "../components";
+
+const c = componentsOf("klv");
+
+export const klv = {
+  home: () => [
+    c.hero([
+      {
+        shot: ["hero", "men", 1],
+        title: "Set your own course",
+        text: "The regatta collection",
+        ctas: [["Shop men", "/shop/men"]],
+      },
+      {
+        shot: ["hero", "women", 1],
+        title: "Wind in the right places",
+        text: "Light layers for women",
+        ctas: [["Shop women", "/shop/women"]],
+      },
+      {
+        title: "Fast water",
+        text: "New sailing knits",
+        ctas: [["See the drop", list("new-arrivals")]],
+      },
+    ]),
+    c.newArrivals("New in", [
+      ["Men", list("men-polos")],
+      ["Women", list("women-tops")],
+      ["Boys", list("boys-clothing")],
+    ]),
+    c.hero(
+      [
+        {
+          shot: ["plain", "men", 1],
+          title: "Up to half off",
+          text: "The end of season sale. While it lasts, which is never long.",
+          ctas: [["Shop the sale", list("sale")]],
+        },
+      ],
+      { bannerType: "short-banner" },
+    ),
+    c.chapters([
+      [
+        "POLO",
+        "The original 1985 piqué",
+        "Two buttons, one flag, no reason to change it.",
+        ["hanger", "polo", 1],
+        ["Shop polos", list("men-polos")],
+      ],
+      [
+        "DENIM",
+        "Broken in, not broken",
+        "Eleven washes on the dock, so you can skip them.",
+        ["rail", "jeans", 1],
+        ["Shop jeans", list("men-jeans")],
+      ],
+      [
+        "JACKET",
+        "Dry on the inside",
+        "Taped seams and a hood that listens to the wind.",
+        ["hanger", "puffer", 1],
+        ["Shop jackets", list("men-jackets")],
+      ],
+      [
+        "KNIT",
+        "For the late watch",
+        "Heavy where it is cold, light where it is not.",
+        ["hanger", "cableJumper", 1],
+        ["Shop knitwear", list("men-knitwear")],
+      ],
+    ]),
+    c.recommended("On your radar"),
+    c.shoppingFor(
+      "What are you shopping for?",
+      ["rail", "men", 1],
+      [
+        ["School", list("boys-clothing")],
+        ["The dock", list("men-footwear")],
+        ["The city", list("men-shirts")],
+        ["Date night", list("women-dresses")],
+      ],
+    ),
+    c.looks("Crew looks", [
+      ["Skipper", ["hero", "men", 4]],
+      ["First mate", ["hero", "women", 4]],
+      ["Dockside", ["flatlay", "men", 1]],
+      ["Shore leave", ["hero", "men", 7]],
+    ]),
+    c.monthlyColour(
+      ["Colour of the month", "Signal red"],
+      ["#0c2340", "#ffffff"],
+      [
+        ["rail", "men", 4],
+        ["cloth", "men", 0],
+      ],
+      [
+        ["Polos", list("men-polos")],
+        ["Jackets", list("men-jackets")],
+        ["Bags", list("women-accessories")],
+        ["Sneakers", list("footwear")],
+      ],
+    ),
+    c.film("Seventeen knots", "Three days on the water with the people who test our jackets.", [
+      "Shop the jackets",
+      list("men-jackets"),
+    ]),
+    c.flashDeal("Tide's out: 48 hours", 2),
+    c.pair(
+      [
+        ["Port", "Men", ["hero", "men", 10], "/shop/men"],
+        ["Starboard", "Women", ["hero", "women", 10], "/shop/women"],
+      ],
+      ["#c40c2f", "#ffffff"],
+    ),
+    c.choices(
+      "Pick your weather",
+      "There is no bad kind.",
+      ["hero", "men", 13],
+      [
+        ["Sun", list("men-tshirts")],
+        ["Wind", list("men-jackets")],
+        ["Rain", list("men-footwear")],
+        ["Fog", list("men-knitwear")],
+      ],
+    ),
+    c.story(
+      "Prep, loosened",
+      "The blazer kept its crest and lost its manners.",
+      ["flatlay", "men", 4],
+      ["Shop the edit", list("men-shirts")],
+    ),
+    c.cards("Around the harbour", [
+      ["The boathouse", ["shelf", "men", 1], list("men-footwear")],
+      ["The quad", ["rail", "women", 1], list("women-layers")],
+    ]),
+    c.discover(
+      "Rope, canvas, repeat",
+      "Bags cut from retired sails. No two alike, all of them salty.",
+      ["shelf", "women", 4],
+      ["Shop bags", list("women-accessories")],
+    ),
+    c.offer("The regatta sale", "50% off, first come, first dry", 3, list("sale"), [
+      "rail",
+      "men",
+      7,
+    ]),
+    c.videos("On deck", "Sailing shorts. And sailing, shorts.", [
+      ["A bowline with one hand", ["shelf", "men", 4]],
+      ["Inside the sail loft", ["stack", "men", 1]],
+    ]),
+    c.poll("Navy or red?", ["#0c2340", "#c40c2f"]),
+    c.promises(["Ships in a day", "Comes back free", "Pays like a breeze"], ["plain", "men", 1]),
+    c.signUp(
+      "Sign on",
+      "The Kelvo crew",
+      "Early drops, members' prices and a place on the start line.",
+      "Join the crew",
+      ["rail", "men", 10],
+    ),
+    c.storeFinder("Find a harbour", "We are nearer than you think."),
+    c.sisterBrands("Friendly fleet", ["nq", "ql", "tlm", "bn"]),
+    c.referral(["hero", "men", 16]),
+    c.button("View all products", "/c/allproducts"),
+  ],
+  header: () => [
+    c.headline("<p>New crew? <b>15% off</b> your first order</p>", { stripColor: "#c40c2f", textColor: "#ffffff" }),
+    c.strip("<p>The regatta collection has landed</p>", list("new-arrivals")),
+    c.countdown("<p>The regatta sale is on</p>", list("sale"), "Ends in", 3),
+  ],
+};

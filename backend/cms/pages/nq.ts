@@ -1,0 +1,170 @@
+import { componentsOf, list } from "../components";
+
+const c = componentsOf("nq");
+
+export const nq = {
+  home: () => [
+    c.categories([
+      ["Polos", ["tile", "polo", 0], list("men-polos")],
+      ["Shirts", ["tile", "shirt", 0], list("men-shirts")],
+      ["Chinos", ["tile", "chinos", 0], list("men-trousers")],
+      ["Kids", ["tile", "sunTee", 0], list("kids")],
+      ["Knitwear", ["tile", "cableJumper", 2], list("men-knitwear")],
+      ["Jackets", ["tile", "gilet", 0], list("men-jackets")],
+      ["Caps", ["tile", "cap", 2], list("men-accessories")],
+    ]),
+    c.hero([
+      {
+        shot: ["hero", "men", 0],
+        title: "Sunday at the pavilion",
+        text: "The club collection",
+        ctas: [["Join the club", list("men-polos")]],
+      },
+      {
+        shot: ["hero", "kids", 2],
+        title: "Small boots, big puddles",
+        text: "New for kids",
+        ctas: [["Shop kids", list("kids")]],
+      },
+      {
+        title: "Spun on the hill",
+        text: "Merino, again",
+        ctas: [["Shop knitwear", list("men-knitwear")]],
+      },
+      {
+        shot: ["rail", "men", 3],
+        title: "The green room",
+        text: "Forty shades of it",
+        ctas: [["Shop shirts", list("men-shirts")]],
+      },
+    ]),
+    c.poll("Halvik League: who takes it tonight?", ["#00734a", "#c9252c"]),
+    c.newArrivals("Fresh from the field", [
+      ["Polos", list("men-polos")],
+      ["Shirts", list("men-shirts")],
+      ["Kids", list("kids")],
+    ]),
+    c.story(
+      "Built like a good gate",
+      "Double-stitched where it counts, plain where it does not. Made to be handed down.",
+      ["flatlay", "men", 5],
+      ["Our heritage range", list("men-jackets")],
+    ),
+    c.videos("Tales from the pavilion", "Cricket, dogs and long walks.", [
+      ["Oiling a bat the old way", ["shelf", "men", 0]],
+      ["Ten minutes with a shepherd", ["rail", "men", 5]],
+      ["How a polo keeps its collar", ["hanger", "polo", 2]],
+    ]),
+    c.recommended("You might bowl for these"),
+    c.pair(
+      [
+        ["Father", "Shop men", ["hero", "men", 9], "/shop/men"],
+        ["Son", "Shop boys", ["hero", "kids", 0], list("boys-clothing")],
+      ],
+      ["#00734a", "#ffffff"],
+    ),
+    c.looks("Looks for the season", [
+      ["Morning mist", ["hero", "men", 3]],
+      ["Tea break", ["hero", "men", 12]],
+      ["Last over", ["flatlay", "men", 2]],
+      ["The long way home", ["hero", "men", 6]],
+    ]),
+    c.monthlyColour(
+      ["Colour of the month", "Pavilion green"],
+      ["#00734a", "#ffffff"],
+      [
+        ["rail", "men", 0],
+        ["cloth", "men", 4],
+      ],
+      [
+        ["Polos", list("men-polos")],
+        ["Knits", list("men-knitwear")],
+        ["Chinos", list("men-trousers")],
+        ["Caps", list("men-accessories")],
+      ],
+    ),
+    c.film("One sheep, one sweater", "Follow a fleece from the hill to your shoulders.", [
+      "Shop merino",
+      list("men-knitwear"),
+    ]),
+    c.flashDeal("Stumps sale: two days only", 2),
+    c.choices(
+      "How far are we walking?",
+      "We have packed accordingly.",
+      ["hero", "men", 15],
+      [
+        ["To the gate", list("men-tshirts")],
+        ["Round the lake", list("men-polos")],
+        ["Over the hill", list("men-jackets")],
+        ["To the pub", list("men-shirts")],
+      ],
+    ),
+    c.cards("The grounds", [
+      ["The boot room", ["shelf", "men", 3], list("men-footwear")],
+      ["The nursery", ["rail", "kids", 0], list("kids")],
+    ]),
+    c.shoppingFor(
+      "Who's playing?",
+      ["store", "men", 2],
+      [
+        ["Dad", "/shop/men"],
+        ["The boys", list("boys-clothing")],
+        ["The girls", list("girls-clothing")],
+        ["The captain", list("men-polos")],
+      ],
+    ),
+    c.offer("The clubhouse clearance", "Half price on last season's knits", 4, list("sale"), [
+      "stack",
+      "men",
+      1,
+    ]),
+    c.discover(
+      "Mended here, free",
+      "Bring it with a hole, take it home with a story. Elbow patches in eleven tweeds.",
+      ["stack", "men", 3],
+      ["Find a workroom", "/storelocator"],
+    ),
+    c.chapters([
+      [
+        "COLLAR",
+        "It won't curl",
+        "Knitted with a rib of its own, like our first one in the clubhouse photograph.",
+        ["hanger", "polo", 0],
+        ["Shop polos", list("men-polos")],
+      ],
+      [
+        "COTTON",
+        "Cool at long-on",
+        "Piqué that lets the wind through and keeps the sun out.",
+        ["cloth", "men", 1],
+        ["Shop cotton", list("men-tshirts")],
+      ],
+      [
+        "CREST",
+        "Stitched, never printed",
+        "Four thousand stitches, one small oak.",
+        ["rail", "men", 6],
+        ["Shop the crest", list("men-knitwear")],
+      ],
+    ]),
+    c.promises(
+      ["Home by the weekend", "Thirty days to decide", "Mended for life"],
+      ["plain", "men", 1],
+    ),
+    c.storeFinder("The nearest clubhouse", "Dogs welcome, boots too."),
+    c.signUp(
+      "Become a member",
+      "Norquay Club",
+      "Match-day drops, free mending and a scarf in your first winter.",
+      "Join the club",
+      ["rail", "men", 3],
+    ),
+    c.sisterBrands("Friends of the club", ["klv", "gr", "bn", "tlm"]),
+    c.referral(["hero", "men", 18]),
+    c.button("View all products", "/c/allproducts"),
+  ],
+  header: () => [
+    c.headline("<p>Match day: a <b>free cap</b> with every polo</p>", { stripColor: "#00734a", textColor: "#ffffff" }),
+    c.countdown("<p>Stumps sale: half price knits</p>", list("sale"), "Last ball in", 2),
+  ],
+};

@@ -1,0 +1,167 @@
+import { componentsOf, list } from "../components";
+
+const c = componentsOf("ql");
+
+export const ql = {
+  home: () => [
+    c.categories([
+      ["Denim", ["tile", "jeans", 1], list("men-jeans")],
+      ["Tees", ["tile", "blockTee", 1], list("men-tshirts")],
+      ["Cargos", ["tile", "cargo", 1], list("men-shorts-joggers")],
+      ["Hoodies", ["tile", "hoodie", 1], list("men-knitwear")],
+      ["Sneakers", ["tile", "runner", 1], list("men-footwear")],
+      ["Jackets", ["tile", "trucker", 1], list("men-jackets")],
+      ["Bags", ["tile", "backpack", 1], list("men-accessories")],
+    ]),
+    c.hero([
+      {
+        shot: ["hero", "men", 0],
+        title: "Own the block",
+        text: "Drop 07. Heavy cotton, loud colour, zero apologies.",
+        ctas: [
+          ["Shop the drop", list("new-arrivals")],
+          ["Denim first", list("men-jeans")],
+        ],
+      },
+      {
+        title: "After dark",
+        text: "The night shift collection",
+        ctas: [["Clock in", list("men-jackets")]],
+      },
+      {
+        shot: ["hero", "men", 6],
+        title: "Built in the workshop",
+        text: "Raw seams. Real pockets.",
+        ctas: [["See the build", list("men-jeans")]],
+      },
+    ]),
+    c.flashDeal("Gone by midnight", 1),
+    c.newArrivals("New heat", [
+      ["Tees", list("men-tshirts")],
+      ["Denim", list("men-jeans")],
+      ["Sneakers", list("men-footwear")],
+    ]),
+    c.choices(
+      "Pick a side",
+      "North or south, we deliver to both.",
+      ["hero", "men", 3],
+      [
+        ["Baggy", list("men-jeans")],
+        ["Slim", list("men-shorts-joggers")],
+        ["Loud", list("men-tshirts")],
+        ["Quiet", list("men-shirts")],
+      ],
+    ),
+    c.looks("Street files", [
+      ["Line 4, 6:12 am", ["hero", "men", 9]],
+      ["Corner shop", ["hero", "men", 12]],
+      ["Rooftop", ["flatlay", "men", 1]],
+      ["Last train", ["hero", "men", 15]],
+    ]),
+    c.recommended("Your algorithm has taste"),
+    c.poll("Baggy or slim?", ["#d65f34", "#322f30"]),
+    c.monthlyColour(
+      ["Colour of the month", "Rust never sleeps"],
+      ["#d65f34", "#ffffff"],
+      [
+        ["rail", "men", 1],
+        ["cloth", "men", 1],
+      ],
+      [
+        ["Hoodies", list("men-knitwear")],
+        ["Tees", list("men-tshirts")],
+        ["Caps", list("men-accessories")],
+        ["Kicks", list("men-footwear")],
+      ],
+    ),
+    c.film(
+      "Twelve hours of indigo",
+      "We filmed a pair of jeans getting dipped. It's weirdly calming.",
+      ["Shop denim", list("men-jeans")],
+    ),
+    c.pair(
+      [
+        ["Him", "Go", ["hero", "men", 18], "/shop/men"],
+        ["Her", "Go", ["hero", "women", 0], "/shop/women"],
+      ],
+      ["#efc13f", "#322f30"],
+    ),
+    c.story(
+      "Patch it, don't bin it",
+      "Free patches in every store. Bring thread, or borrow ours.",
+      ["stack", "men", 1],
+      ["Find a bench", "/storelocator"],
+    ),
+    c.shoppingFor(
+      "Shopping for?",
+      ["rail", "men", 4],
+      [
+        ["The gig", list("men-jackets")],
+        ["The gym", list("men-shorts-joggers")],
+        ["The 'gram", list("men-tshirts")],
+        ["The rent party", list("men-shirts")],
+      ],
+    ),
+    c.chapters([
+      [
+        "FIT",
+        "Wide where it matters",
+        "Cut on a skater, tested on stairs.",
+        ["hanger", "wideJeans", 1],
+        ["Shop wide", list("men-jeans")],
+      ],
+      [
+        "WEIGHT",
+        "Fourteen ounces",
+        "Stands up by itself. Almost.",
+        ["cloth", "men", 4],
+        ["Shop heavy", list("men-jeans")],
+      ],
+      [
+        "PRINT",
+        "By hand, at night",
+        "Every screen pulled by someone with a name. It's on the label.",
+        ["hanger", "blockTee", 4],
+        ["Shop prints", list("men-tshirts")],
+      ],
+    ]),
+    c.offer("Warehouse wipeout", "Up to 60% off until the shelves echo", 2, list("sale"), [
+      "stack",
+      "men",
+      4,
+    ]),
+    c.cards("The map", [
+      ["Uptown", ["rail", "women", 1], list("women-tops")],
+      ["Downtown", ["rail", "men", 7], list("men-jackets")],
+    ]),
+    c.discover(
+      "Two wheels, one bag",
+      "Seventeen litres, a laptop, a lunch and a lock.",
+      ["shelf", "men", 4],
+      ["Shop bags", list("men-accessories")],
+    ),
+    c.videos("Block TV", "Short. Loud. Skippable (don't).", [
+      ["Three ways to lace it", ["shelf", "runner", 1]],
+      ["DIY: distress your denim", ["stack", "jeans", 1]],
+    ]),
+    c.promises(
+      ["Fast. Like, fast.", "No-drama returns", "UPI, card, cash, whatever"],
+      ["plain", "men", 2],
+    ),
+    c.storeFinder("Pull up", "There's one on your block."),
+    c.signUp(
+      "Get on the list",
+      "Drops before they drop",
+      "Early links, secret colours and zero spam. Promise.",
+      "I'm in",
+      ["rail", "men", 10],
+    ),
+    c.sisterBrands("Same house, other floor", ["klv", "nq", "bn", "gr"]),
+    c.referral(["hero", "men", 21]),
+    c.button("View all products", "/c/allproducts"),
+  ],
+  header: () => [
+    c.headline("<p>Drop 07 is live. <b>Run.</b></p>", { stripColor: "#322f30", textColor: "#efc13f" }),
+    c.countdown("<p>Warehouse wipeout: up to 60% off</p>", list("sale"), "Doors close in", 2),
+  ],
+};

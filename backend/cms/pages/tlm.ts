@@ -1,0 +1,173 @@
+import { componentsOf, list } from "../components";
+
+const c = componentsOf("tlm");
+
+export const tlm = {
+  home: () => [
+    c.categories([
+      ["Shirts", ["tile", "bandShirt", 1], list("men-shirts")],
+      ["Dresses", ["tile", "dress", 1], list("women-dresses")],
+      ["Knitwear", ["tile", "cableJumper", 0], list("men-knitwear")],
+      ["Trousers", ["tile", "chinos", 1], list("men-trousers")],
+      ["Bags", ["tile", "handbag", 1], list("women-accessories")],
+      ["Jackets", ["tile", "bomber", 0], list("men-jackets")],
+      ["Shoes", ["tile", "loafer", 1], list("footwear")],
+    ]),
+    c.hero(
+      [
+        {
+          shot: ["hero", "women", 3],
+          title: "The long summer",
+          text: "Washed linen for days that start late.",
+          ctas: [
+            ["Shop women", "/shop/women"],
+            ["Shop men", "/shop/men"],
+          ],
+        },
+        {
+          title: "Woven to move",
+          text: "The new silks, in motion.",
+          ctas: [["See them all", list("new-arrivals")]],
+        },
+        {
+          shot: ["hero", "men", 4],
+          title: "Sea level",
+          text: "Soft collars and colours of the coast.",
+          ctas: [["Shop shirts", list("men-shirts")]],
+        },
+      ],
+      {
+        enableAlgonomy: "true",
+        algonomyPlaceHolder: "home_page.hero_1,home_page.hero_2,home_page.hero_3",
+      },
+    ),
+    c.newArrivals("Just landed", [
+      ["Women", list("women-dresses")],
+      ["Men", list("men-shirts")],
+      ["Knitwear", list("men-knitwear")],
+    ]),
+    c.story(
+      "Linen, the slow way",
+      "Grown without watering, woven in small batches and washed until it falls as if you had owned it for years.",
+      ["flatlay", "men", 2],
+      ["Discover linen", list("men-shirts")],
+    ),
+    c.recommended("Picked for you"),
+    c.monthlyColour(
+      ["Colour of the month", "Sea glass"],
+      ["#315470", "#ffffff"],
+      [
+        ["rail", "women", 0],
+        ["cloth", "men", 3],
+      ],
+      [
+        ["Dresses", list("women-dresses")],
+        ["Shirts", list("men-shirts")],
+        ["Bags", list("women-accessories")],
+        ["Knits", list("men-knitwear")],
+      ],
+    ),
+    c.looks("Looks for the weekend", [
+      ["Harbour breakfast", ["hero", "men", 1]],
+      ["The last ferry", ["hero", "women", 4]],
+      ["Market morning", ["flatlay", "women", 1]],
+      ["A table outside", ["hero", "men", 6]],
+    ]),
+    c.film(
+      "A workshop by the sea",
+      "How a shirt gets from the loom to your shoulders in nineteen steps.",
+      ["Watch and shop", list("men-shirts")],
+    ),
+    c.flashDeal("Two days, thirty percent", 2),
+    c.choices(
+      "Dress for the day you planned",
+      "Four ways into the new season.",
+      ["hero", "women", 7],
+      [
+        ["Town", list("women-tops")],
+        ["Coast", list("women-dresses")],
+        ["Desk", list("men-trousers")],
+        ["Dinner", list("men-suits-blazers")],
+      ],
+    ),
+    c.shoppingFor(
+      "Who is it for?",
+      ["rail", "men", 1],
+      [
+        ["Him", "/shop/men"],
+        ["Her", "/shop/women"],
+        ["The traveller", list("accessories")],
+        ["Myself", list("new-arrivals")],
+      ],
+    ),
+    c.discover(
+      "Made to be worn again",
+      "Bring back what you no longer wear. We mend it, pass it on or spin it new.",
+      ["stack", "men", 4],
+      ["How it works", "/aboutus"],
+    ),
+    c.pair(
+      [
+        ["Dresses", "from ₹2,999", ["hero", "women", 1], list("women-dresses")],
+        ["Blazers", "from ₹8,999", ["hanger", "blazer", 2], list("men-suits-blazers")],
+      ],
+      ["#ffffff", "#182c52"],
+    ),
+    c.offer("The end of season edit", "Up to 50% off what we loved all summer", 5, list("sale"), [
+      "rail",
+      "women",
+      2,
+    ]),
+    c.chapters([
+      [
+        "THE CLOTH",
+        "Begin with the yarn",
+        "European flax and long cotton, spun fine and woven dense.",
+        ["cloth", "men", 1],
+        ["Shop linen", list("men-shirts")],
+      ],
+      [
+        "THE CUT",
+        "Room where you need it",
+        "A shoulder that follows yours and a hem that stays put.",
+        ["hanger", "bandShirt", 1],
+        ["Shop shirts", list("men-shirts")],
+      ],
+      [
+        "THE WASH",
+        "Soft from the first day",
+        "Stone, air and time, and no shortcuts.",
+        ["stack", "women", 0],
+        ["Shop knitwear", list("men-knitwear")],
+      ],
+    ]),
+    c.cards("Rooms of the house", [
+      ["The studio", ["rail", "women", 1], list("women-tops")],
+      ["The shore", ["rail", "men", 0], list("men-polos")],
+    ]),
+    c.videos("From the studio", "Short films on cloth, colour and craft.", [
+      ["Folding a shirt in eight seconds", ["stack", "men", 1]],
+      ["How to care for linen", ["cloth", "women", 2]],
+    ]),
+    c.poll("Sea or mountains?", ["#182c52", "#6e8f76"]),
+    c.promises(
+      ["Free delivery above ₹999", "15 days to change your mind", "Safe payment, every way"],
+      ["plain", "men", 2],
+    ),
+    c.sisterBrands("More from our house", ["dv", "nq", "klv", "ql"]),
+    c.storeFinder("Come by", "Coffee is on, and so is the tailor."),
+    c.signUp(
+      "Members first",
+      "See new drops a day early",
+      "Sign up for early access, easy returns and a gift on your birthday.",
+      "Sign up",
+      ["rail", "women", 1],
+    ),
+    c.referral(["hero", "women", 2]),
+    c.button("View all products", "/c/allproducts"),
+  ],
+  header: () => [
+    c.headline("<p>Free delivery on your first order with the code <b>HELLO</b></p>"),
+    c.countdown("<p>End of season: up to <b>50% off</b></p>", list("sale"), "Ends in", 5),
+  ],
+};

@@ -1,0 +1,25 @@
+import { placeOf } from "./addresses";
+
+/** Cities in which stores deliver within a day. */
+const EXPRESS_CITIES = ["Bengaluru", "Mumbai", "New Delhi"];
+
+/** While no pincode is known, express delivery is promised. */
+export const isExpressReached = (pincode: unknown) =>
+  !Number(pincode) || EXPRESS_CITIES.includes(placeOf(pincode)?.city ?? "");
+
+const DAY = 86_400_000;
+const weekday = new Intl.DateTimeFormat("en-US", {
+  weekday: "short",
+  month: "short",
+  day: "numeric",
+  timeZone: "Asia/Kolkata",
+});
+
+export const STANDARD_DAYS = 4;
+
+/** When something arrives that takes so many days. */
+export function arrival(days: number) {
+  if (days < 1) return "Same Day Delivery by 9 PM";
+  if (days < 2) return "Next Day Delivery";
+  return `Delivery by ${weekday.format(Date.now() + days * DAY)}`;
+}

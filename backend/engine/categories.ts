@@ -1,0 +1,97 @@
+import { type Context, Hono } from "hono";
+import type { BrandKey } from "../../app/config/brandKeys";
+import { DEPARTMENTS } from "../catalogue/assortment";
+import { type Category, catalogue } from "../catalogue/catalogue";
+import { COLOUR_FAMILIES } from "../catalogue/colours";
+import { ok } from "../envelope";
+import { origin } from "../origin";
+import { brandOf } from "./brandOf";
+import { FACETS } from "./facets";
+
+const filtersData = [...FACETS, { name: "Price", displayName: "Price", quick: false }].map(
+  ({ name, displayName, quick }, i) => ({
+    name,
+    displayName,
+    show: 1,
+    sequence: i + 1,
+    priority: i + 1,
+    quickFilter: quick ? 1 : 0,
+    key: name,
+    algonomyFormat: name,
+    esFormat: name,
+  }),
+);
+
+const colorsData = COLOUR_FAMILIES.map(({ name, hex }) => ({ name, hex_code: hex }));
+
+/** Who or what a category's banners show. */
+function subjectOf({ linkRewrite, department }: Category): string {
+  const cut = department && DEPARTMENTS[department].looks[0]?.[0];
+  if (/kids|boys|girls/.test(linkRewrite)) return "kids";
+  return cut ?? (linkRewrite === "women" ? "women" : "men");
+}
+
+/** Two banners between the products of a long list; the path of the one above it is relative. */
+function mediaOf(c: Context, category: Category) {
+  const { brand, linkRewrite, name, products, department } = category;
+  const subject = subjectOf(category);
+  const scene = department ? "rail" : "hero";
+  const others = catalogue.categories.filter(
+    (one) => one.brand === brand && one.parent === category.parent && one !== category,
+  );
+  const breakers = products.length > 40 ? others.slice(0, 2) : [];
+  return {
+    banners: [
+      {
+        Title: name,
+        path: `scene/${brand}/${scene}/${subject}/16x9/1.webp`,
+        Path: `scene/${brand}/${scene}/${subject}/16x9/1.webp`,
+        cta: "",
+        link: `/c/${linkRewrite}`,
+      },
+    ],
+    promotionalBanners: [],
+    pageBreakers: breakers.map((other, i) => ({
+      Path: `${origin(c)}/images/scene/${brand}/${i ? "flatlay" : "hanger"}/${subjectOf(other)}/100x79/${i + 2}.webp`,
+      Sequence: i + 1,
+      position: 6 + i * 8,
+      cta: `/c/${other.linkRewrite}`,
+      link: `/c/${other.linkRewrite}`,
+    })),
+  };
+}
+
+function infoOf(c: Context, category: Category) {
+  const { id, linkRewrite, name, parent, department, brand } = category;
+  const about = `<p>Discover ${name.toLowerCase()} made to be worn often: honest fabrics, considered fits and colours that work together. New pieces arrive every week.</p>`;
+  return {
+    categoryId: id,
+    parentCategoryId: catalogue.category({ brand, linkRewrite: parent ?? "" })?.id ?? id,
+    linkRewrite,
+    name,
+    Name: name,
+    displayName: name,
+    DefaultCategoryName:
+      department && DEPARTMENTS[department].group === "Footwear" ? "Footwear" : name,
+    ParentCategoryName: department ? DEPARTMENTS[department].group : name,
+    realURL: "",
+    media: mediaOf(c, category),
+    metaDescription: Buffer.from(about).toString("base64"),
+    categoryInfo: { _source: { Name: name } },
+  };
+}
+
+/** The word in an address, or a whole path with more words before it. */
+const find = (brand: BrandKey, link: string) =>
+  link
+    .split(/[/?]/)
+    .reverse()
+    .flatMap((linkRewrite) => catalogue.category({ brand, linkRewrite }) ?? [])[0];
+
+export const categories = new Hono()
+  .get("/getFilters", (c) => c.json(ok([{ colorsData }, { filtersData }])))
+  .get("/getCategoryInfo", (c) => {
+    const { brand, shopId, linkrewrite = "" } = c.req.query();
+    const category = find(brandOf(brand, shopId), linkrewrite);
+    return c.json(category ? ok(infoOf(c, category)) : { success: false, msg: ["NOT_FOUND"] });
+  });

@@ -1,0 +1,80 @@
+import { Hono } from "hono";
+import type { BrandKey } from "../../app/config/brandKeys";
+import { ok } from "../envelope";
+import { origin } from "../origin";
+import { brandOf } from "./brandOf";
+
+interface Creative {
+  title: string;
+  text: string;
+  label: string;
+  link: string;
+  scene: string;
+}
+
+const CREATIVES: Creative[] = [
+  {
+    title: "Back for you",
+    text: "The colours you looked at, now in your size.",
+    label: "Take a look",
+    link: "/c/new-arrivals",
+    scene: "hero/men",
+  },
+  {
+    title: "Because you like linen",
+    text: "Washed, soft and ready for the heat.",
+    label: "Shop linen",
+    link: "/c/men-shirts",
+    scene: "rail/shirt",
+  },
+  {
+    title: "Your weekend, sorted",
+    text: "Easy pieces that pack small.",
+    label: "See the edit",
+    link: "/c/men-tshirts",
+    scene: "flatlay/men",
+  },
+  {
+    title: "Finish the look",
+    text: "Shoes and leather to go with it.",
+    label: "Shop shoes",
+    link: "/c/footwear",
+    scene: "shelf/men",
+  },
+];
+
+/** One creative for each placement; its picture has the shape that the placement's place needs. */
+function creativeFor(server: string, brand: BrandKey, placement: string, i: number) {
+  const { title, text, label, link, scene } = CREATIVES[i % CREATIVES.length] as Creative;
+  const shape = /hero/.test(placement) ? "4x5" : /categor/.test(placement) ? "1x1" : "4x3";
+  const image = `${server}/images/scene/${brand}/${scene}/${shape}/${i + 5}.webp`;
+  return {
+    ALT: title,
+    APPIMAGE: image,
+    MOBILEIMAGE: image,
+    DESKTOPIMAGE: image,
+    BANNERTYPE: "hero-banner",
+    BANNERTEXTCOLOR: "#ffffff",
+    TITLE: title,
+    SUBTITLE: "ignore-empty",
+    CONTENTTEXT: text,
+    CTALABELONE: label,
+    TARGETLINKONE: link,
+    CTALABEL: label,
+    TARGETLINK: link,
+    DEFAULTBANNER: "true",
+    CLICKTRACKINGURL: "N/A",
+  };
+}
+
+/** Banners chosen for the shopper. */
+export const engage = new Hono().get("/getEngageData", (c) => {
+  const { brand: named, shopId, placements = "" } = c.req.query();
+  const brand = brandOf(named, shopId);
+  const names = placements.split(",").filter(Boolean);
+  const engageData = names.map((placement, i) => ({
+    placement,
+    creatives: [creativeFor(origin(c), brand, placement, i)],
+  }));
+  return c.json(ok({ engageData }, { rcs: `${brand}-engage` }));
+});

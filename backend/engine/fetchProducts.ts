@@ -1,0 +1,66 @@
+import { Hono } from "hono";
+import type { BrandKey } from "../../app/config/brandKeys";
+import { homeComponents } from "../cms/cms";
+import { ok } from "../envelope";
+import { brandOf } from "./brandOf";
+import { hitsOf } from "./hits";
+import { railsFor, railsOfPage } from "./rails";
+import { search } from "./search";
+
+/** Pages that list products; every other page name asks for recommendations. */
+const LISTS = ["", "monogram", "allproducts"];
+
+/** Where a search leads that finds nothing among the products. */
+const DIRECT: [RegExp, string][] = [
+  [/store|shop near/i, "/store-locator"],
+  [/return|refund|exchange/i, "/info/returns"],
+  [/order|track/i, "/myaccount/orders"],
+  [/gift|voucher/i, "/info/gift-cards"],
+  [/offer|deal|sale/i, "/c/sale"],
+];
+
+const number = (value: unknown) => Number(value) || 0;
+const text = (value: unknown) => (typeof value === "string" ? value : "");
+
+function listFor(brand: BrandKey, body: Record<string, unknown>) {
+  const monogram = body.pageName === "monogram";
+  const searchWord = text(body.searchWord).replace(/[-_]/g, " ");
+  const { total, products, aggregations } = search({
+    brand,
+    searchWord,
+    categoryId: number(body.categoryId),
+    categoryName: text(body.categoryName) || (monogram ? "men-shirts" : ""),
+    fp: text(body.fp),
+    sorting: text(body.sorting),
+    storeId: number(body.storeId),
+    offset: number(body.offset),
+    limit: Math.min(100, number(body.limit) || 32),
+  });
+  const direct = total ? undefined : DIRECT.find(([word]) => word.test(searchWord));
+  return {
+    products: {
+      total,
+      ...hitsOf(products, { monogram }),
+      links: { directlink: direct ? [{ url: direct[1] }] : [] },
+    },
+    aggregations,
+  };
+}
+
+/** Lists, searches and recommendations; the rails of a home page follow its components. */
+export const fetchProducts = new Hono().post("/fetchProducts", async (c) => {
+  const body: Record<string, unknown> = await c.req.json();
+  const brand = brandOf(body.brand, body.shopId);
+  const pageName = text(body.pageName);
+  if (LISTS.includes(pageName)) return c.json(ok(listFor(brand, body)));
+  const products =
+    pageName === "home"
+      ? railsOfPage(brand, homeComponents(brand))
+      : railsFor({
+          brand,
+          pageName,
+          productId: number(body.productId),
+          categoryId: number(body.categoryId),
+        });
+  return c.json(ok({ products }, { rcs: `${brand}-${pageName}` }));
+});

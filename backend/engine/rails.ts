@@ -1,0 +1,125 @@
+import { AemConstants } from "../../app/cms/aemConstants";
+import { BRANDS, type BrandKey } from "../../app/config/brandKeys";
+import type { AemComponent } from "../../app/utils/cms";
+import { catalogue, type Product } from "../catalogue/catalogue";
+import { hitsOf } from "./hits";
+import { search } from "./search";
+
+const LENGTH = 16;
+
+interface Widget {
+  componentName: string;
+  componentSelection?: string;
+  componentPosition?: AemComponent["componentPosition"];
+  strategyMessage: string;
+  placement: string;
+}
+
+const widget = (about: Widget, products: Product[]) => ({
+  ...about,
+  shopId: products[0]?.shopId,
+  ...hitsOf(products.slice(0, LENGTH)),
+});
+
+/** A rail looks poor with one design in all its colours: the first of each design only. */
+const mixed = (products: Product[]) => {
+  const seen = new Set<number | undefined>();
+  return products.filter(({ colours: [design] }) => !seen.has(design) && seen.add(design));
+};
+
+const bestOf = (brand: BrandKey, categoryName?: string, sorting = "popular:asc") =>
+  mixed(search({ brand, categoryName, sorting, limit: 120 }).products);
+
+const STRATEGIES: Record<string, (brand: BrandKey) => Product[]> = {
+  [AemConstants.NEW_ARRIVAL]: (brand) => bestOf(brand, "new-arrivals", "position:desc"),
+  [AemConstants.FLASH_DEAL]: (brand) => bestOf(brand, "sale", "discount:desc"),
+  [AemConstants.DESIGNER_PICKS]: (brand) => bestOf(brand, undefined, "price:desc"),
+  [AemConstants.RECOMMENDED_YOU]: (brand) => bestOf(brand),
+};
+
+const categoryIn = (link = "") => /\/c\/([\w-]+)/.exec(link)?.[1];
+
+const RAILS: (string | undefined)[] = [
+  AemConstants.AEM_RECOMMENDATION,
+  AemConstants.AEM_DESIGNER_PICKS,
+];
+
+/** One list for each rail of a page, and one more for each of its tabs. */
+export function railsOfPage(brand: BrandKey, components: readonly AemComponent[]) {
+  const rails = components.filter((component) => RAILS.includes(component[":type"]));
+  return rails.flatMap((component) => {
+    const { componentSelection = "", componentPosition, title = "", items = [] } = component;
+    const choose = STRATEGIES[componentSelection] ?? STRATEGIES[AemConstants.RECOMMENDED_YOU];
+    const about = {
+      componentName: component[":type"] ?? "",
+      componentSelection,
+      componentPosition,
+      placement: `home_page.${componentSelection}_${componentPosition}_app`,
+    };
+    const tabs = items.map((tab) =>
+      widget(
+        { ...about, strategyMessage: tab.title ?? "" },
+        bestOf(brand, categoryIn(tab.targetLink), "position:desc"),
+      ),
+    );
+    // The last list of a name is the one that a rail without tabs shows.
+    return [...tabs, widget({ ...about, strategyMessage: title }, choose?.(brand) ?? [])];
+  });
+}
+
+/** Same kind of garment, nearest in price first. */
+function similar(product: Product): Product[] {
+  const same = catalogue
+    .byBrand(product.brand)
+    .filter(
+      ({ id, department }) => department === product.department && !product.colours.includes(id),
+    );
+  const far = (other: Product) =>
+    (other.cut === product.cut ? 0 : 400) + Math.abs(other.price - product.price);
+  return mixed(same.sort((a, b) => far(a) - far(b)));
+}
+
+/** Rails that the bag's pages show for each brand, by their place on the page. */
+const BAG_PAGES: Record<string, string[]> = {
+  cart: ["recs_1_app", "recs_2_app"],
+  emptyCart: ["recs_2_empty_cart_app"],
+};
+
+export interface RailRequest {
+  brand: BrandKey;
+  pageName: string;
+  productId?: number;
+  categoryId?: number;
+}
+
+/** What a page without components of its own asks for. */
+export function railsFor({ brand, pageName, productId, categoryId }: RailRequest) {
+  const places = BAG_PAGES[pageName];
+  if (places) {
+    return BRANDS.flatMap((key) =>
+      places.map((place, i) =>
+        widget(
+          {
+            componentName: AemConstants.DEFAULT_STATIC_COMPONENT_TYPE,
+            strategyMessage: i ? "Top picks for you" : "You may also like",
+            placement: `${pageName}.${place}`,
+          },
+          bestOf(key, i ? "new-arrivals" : undefined).slice(0, 6),
+        ),
+      ),
+    );
+  }
+  const product = productId ? catalogue.byId(productId) : undefined;
+  const category = categoryId && categoryId > 0 ? catalogue.category(categoryId) : undefined;
+  const products = product ? similar(product) : bestOf(brand, category?.linkRewrite);
+  return [
+    widget(
+      {
+        componentName: AemConstants.DEFAULT_STATIC_COMPONENT_TYPE,
+        strategyMessage: product ? "Similar products" : "Top sellers for you",
+        placement: `${pageName}.recs_1_app`,
+      },
+      products,
+    ),
+  ];
+}

@@ -1,0 +1,142 @@
+import type { BrandKey } from "../../app/config/brandKeys";
+import { DEPARTMENTS } from "../catalogue/assortment";
+import { catalogue, type Product } from "../catalogue/catalogue";
+import { sellingPrice } from "../catalogue/record";
+import { CLOTH_FACTS, CUT_FACTS } from "../catalogue/wear";
+import { countFacets, matches, readFilters } from "./facets";
+
+export interface Query {
+  brand: BrandKey;
+  /** The category's id or its word in the address; neither for all products. */
+  categoryId?: number;
+  categoryName?: string;
+  searchWord?: string;
+  fp?: string;
+  sorting?: string;
+  storeId?: number;
+  offset?: number;
+  limit?: number;
+}
+
+const SORTS: Record<string, (a: Product, b: Product) => number> = {
+  "position:desc": (a, b) => a.age - b.age,
+  "mostsold:desc": (a, b) => b.sold60 - a.sold60,
+  "price:asc": (a, b) => sellingPrice(a) - sellingPrice(b),
+  "price:desc": (a, b) => sellingPrice(b) - sellingPrice(a),
+  "discount:desc": (a, b) => b.discount - a.discount,
+  // What sells now, with new things in between.
+  "popular:asc": (a, b) => b.sold15 * 3 - b.age / 20 - (a.sold15 * 3 - a.age / 20),
+};
+
+/** The sorts as a filter text may name them. */
+const FIELDS: Record<string, string> = {
+  product_release_date: "position",
+  OrdersCount: "mostsold",
+  product_effectiveprice_cents: "price",
+  DiscountAmount: "discount",
+};
+
+function sortOf({ sorting = "", fp = "" }: Query) {
+  const [, field = "", way] = /&sort=(\w+) (asc|desc)/.exec(fp) ?? [];
+  const asked = sorting && sorting !== "popular:asc" ? sorting : `${FIELDS[field]}:${way}`;
+  return SORTS[asked] ?? SORTS["popular:asc"];
+}
+
+const SAME: Record<string, string> = {
+  tee: "tshirt",
+  mens: "men",
+  man: "men",
+  womens: "women",
+  woman: "women",
+  ladies: "women",
+  lady: "women",
+  pant: "trouser",
+  trousers: "trouser",
+  gray: "grey",
+  sweater: "knitwear",
+  jumper: "knitwear",
+  shoe: "footwear",
+  kid: "kids",
+  boy: "boys",
+  girl: "girls",
+};
+
+const words = (text: string) =>
+  text
+    .toLowerCase()
+    .normalize("NFD")
+    .replace(/[\u0300-\u036f]/g, "")
+    .replace(/t-?\s?shirt/g, "tshirt")
+    .split(/[^a-z0-9]+/)
+    .filter((word) => word && !["for", "in", "the", "and", "with", "of"].includes(word))
+    .map((word) => SAME[word] ?? word)
+    .map((word) => (word.length > 3 && !SAME[word] ? word.replace(/(?<=[^s])s$/, "") : word));
+
+const known = new WeakMap<Product, Set<string>>();
+
+function wordsOf(product: Product): Set<string> {
+  const held = known.get(product);
+  if (held) return held;
+  const { name, colour, fit, cut, cloth, department } = product;
+  const { gender, group, name: where } = DEPARTMENTS[department];
+  const { type, occasion = "casual", sleeves = "" } = CUT_FACTS[cut];
+  const kids = gender === "Boys" || gender === "Girls" ? "kids" : "";
+  const text = [
+    name,
+    colour.name,
+    colour.family.name,
+    fit,
+    type,
+    occasion,
+    sleeves,
+    gender,
+    kids,
+    group,
+    where,
+    CLOTH_FACTS[cloth].pattern,
+    CLOTH_FACTS[cloth].material,
+  ];
+  const set = new Set(words(text.join(" ")));
+  known.set(product, set);
+  return set;
+}
+
+/** Every word must be there; the last one may be half typed. */
+export function findWords(products: Product[], text: string): Product[] {
+  const asked = words(text);
+  if (!asked.length) return [];
+  return products.filter((product) => {
+    const own = wordsOf(product);
+    return asked.every(
+      (word, i) =>
+        own.has(word) ||
+        (i === asked.length - 1 && word.length > 2 && [...own].some((w) => w.startsWith(word))),
+    );
+  });
+}
+
+/** Stores hold a part of what the brand sells, always the same part. */
+const inStore = (product: Product, store: number) => (product.id * 31 + store * 17) % 5 < 2;
+
+function scopeOf({ brand, categoryId = -1, categoryName, searchWord, storeId }: Query): Product[] {
+  const named = categoryName ? catalogue.category({ brand, linkRewrite: categoryName }) : undefined;
+  const category = (categoryId > 0 && catalogue.category(categoryId)) || named;
+  const unknown = categoryId > 0 || (categoryName && categoryName !== "allproducts");
+  const scope = category?.products ?? (unknown && !searchWord ? [] : catalogue.byBrand(brand));
+  const found = searchWord ? findWords(scope, searchWord) : scope;
+  return storeId ? found.filter((product) => inStore(product, storeId)) : found;
+}
+
+/** One page of the products that fit, how many there are, and what they can be filtered by. */
+export function search(query: Query) {
+  const { fp = "", offset = 0, limit = 32 } = query;
+  const scope = scopeOf(query);
+  const filters = readFilters(fp);
+  const found = filters.size ? scope.filter((product) => matches(product, filters)) : scope;
+  const sorted = [...found].sort(sortOf(query));
+  return {
+    total: found.length,
+    products: sorted.slice(offset, offset + limit),
+    aggregations: countFacets(scope, filters),
+  };
+}

@@ -1,0 +1,68 @@
+import { Hono } from "hono";
+import type { BrandKey } from "../../app/config/brandKeys";
+import { catalogue } from "../catalogue/catalogue";
+import { CLOTH_FACTS, CUT_FACTS } from "../catalogue/wear";
+import { ok } from "../envelope";
+import { origin } from "../origin";
+import { brandOf } from "./brandOf";
+import { findWords } from "./search";
+
+const TRENDING: Record<BrandKey, string[]> = {
+  bn: ["linen shirts", "navy suits", "striped shirts", "chinos", "floral dresses"],
+  tlm: ["breton t-shirts", "shirt dresses", "linen shirts", "white sneakers", "knitwear"],
+  znr: ["oversized t-shirts", "wide leg jeans", "hoodies", "graphic t-shirts"],
+  dv: ["tuxedos", "bandhgala", "velvet blazers", "derby shoes", "silk ties"],
+  nq: ["polo t-shirts", "checked shirts", "cable knit", "chinos", "fair isle"],
+  klv: ["polos", "college sweatshirts", "puffer jackets", "white sneakers"],
+  ql: ["cargo trousers", "trucker jackets", "graphic t-shirts", "running shoes"],
+  gr: ["formal shirts", "leather jackets", "trunks", "two-piece suits", "overcoats"],
+};
+
+const OCCASIONS: [name: string, subject: string, link?: string][] = [
+  ["Work week", "men"],
+  ["Festive evenings", "kurta"],
+  ["Weekend away", "resortShirt"],
+  ["Date night", "blazer"],
+];
+const SEARCHES: Record<string, string> = {
+  "Work week": "formal",
+  "Festive evenings": "festive",
+  "Weekend away": "linen",
+  "Date night": "party",
+};
+
+/** Terms that lead somewhere: kinds of things, with the cloths and colours that exist. */
+function suggest(brand: BrandKey, typed: string): string[] {
+  const counts = new Map<string, number>();
+  for (const { cut, cloth, colour } of findWords(catalogue.byBrand(brand), typed)) {
+    const thing = CUT_FACTS[cut].noun;
+    for (const term of [
+      thing,
+      `${colour.family.name} ${thing}`,
+      `${CLOTH_FACTS[cloth].word} ${thing}`,
+    ]) {
+      const clean = term.trim();
+      counts.set(clean, (counts.get(clean) ?? 0) + (clean === thing ? 2 : 1));
+    }
+  }
+  return [...counts]
+    .sort((a, b) => b[1] - a[1])
+    .slice(0, 8)
+    .map(([term]) => term);
+}
+
+export const searchWords = new Hono().post("/autoSearchcomplete", async (c) => {
+  const { searchword = "", brand: named, shopId } = await c.req.json();
+  const brand = brandOf(named, shopId);
+  const occasion = OCCASIONS.map(([name, subject]) => ({
+    name,
+    imageURL: `${origin(c)}/images/scene/${brand}/hanger/${subject}/80x62/1.webp?w=240`,
+    collectionURL: `/c/search?search_query=${SEARCHES[name]}`,
+  }));
+  return c.json(
+    ok(
+      suggest(brand, `${searchword}`).map((terms) => ({ terms })),
+      { searchWordsData: { trending: TRENDING[brand].map((name) => ({ name })), occasion } },
+    ),
+  );
+});

@@ -1,0 +1,145 @@
+import { Hono } from "hono";
+import { BRANDS, type BrandKey } from "../app/config/brandKeys";
+import type { MenuGroup, MenuItem, MenuSubGroup } from "../app/navigation/menu";
+import { DEPARTMENTS, type DepartmentKey, type Look, RANGES } from "./catalogue/assortment";
+import { COLOURS, type ColourName } from "./catalogue/colours";
+import { CLOTH_FACTS, CUT_FACTS } from "./catalogue/wear";
+import { ok, refuse } from "./envelope";
+import { origin } from "./origin";
+
+/** The departments of each group, in the order of the menu. Groups that a brand doesn't stock are left out. */
+const GROUPS: [name: string, link: string, departments: DepartmentKey[]][] = [
+  [
+    "Men",
+    "/shop/men",
+    [
+      "men-shirts",
+      "men-tshirts",
+      "men-polos",
+      "men-trousers",
+      "men-jeans",
+      "men-suits-blazers",
+      "men-jackets",
+      "men-knitwear",
+      "men-shorts-joggers",
+      "men-ethnic",
+      "men-footwear",
+      "men-accessories",
+    ],
+  ],
+  [
+    "Women",
+    "/shop/women",
+    [
+      "women-dresses",
+      "women-tops",
+      "women-kurtas",
+      "women-bottoms",
+      "women-layers",
+      "women-footwear",
+      "women-accessories",
+    ],
+  ],
+  ["Kids", "/shop/kids", ["boys-clothing", "girls-clothing"]],
+  ["Innerwear", "/shop/innerwear", ["men-innerwear", "women-innerwear"]],
+];
+
+/** Where the department's own name would say too little, or the app gives it a place of its own. */
+const TITLES: Partial<Record<DepartmentKey, string>> = {
+  "men-shirts": "Casual & Formal Shirts",
+  "men-footwear": "Shoes",
+  "women-footwear": "Shoes",
+  "men-innerwear": "Men",
+  "women-innerwear": "Women",
+};
+
+/** What the picture of a group shows. */
+const SUBJECTS: Record<string, string> = { Women: "women", Kids: "kids", Innerwear: "trunk" };
+
+const COLLECTIONS: [name: string, looks: [name: string, link: string][]][] = [
+  [
+    "Black Tie",
+    [
+      ["Tuxedos", "/c/search?search_query=tuxedo"],
+      ["Dress Shirts", "/c/search?search_query=formal%20shirt"],
+      ["Derby Shoes", "/c/search?search_query=derby"],
+    ],
+  ],
+  [
+    "Linen Club",
+    [
+      ["Linen Shirts", "/c/search?search_query=linen%20shirt"],
+      ["Linen Trousers", "/c/search?search_query=linen%20chinos"],
+    ],
+  ],
+  [
+    "Weekend Edit",
+    [
+      ["Polos", "/c/men-polos"],
+      ["Jackets", "/c/men-jackets"],
+    ],
+  ],
+];
+
+/** The menu of a brand, made of what its shop sells. Pictures show the brand's favourite colours. */
+function menuOf(brand: BrandKey, server: string): MenuGroup[] {
+  const { stock, colours } = RANGES[brand];
+  const media = (path: string) => ({ menu: [{ path: `${server}/images${path}` }] });
+  const scene = (subject: string, seed: number) =>
+    media(`/scene/${brand}/rail/${subject}/2x1/${seed}.webp?w=430`);
+
+  const item = ([cut, cloth, ...made]: Look): MenuItem => {
+    const name = [CLOTH_FACTS[cloth].word, CUT_FACTS[cut].noun].filter(Boolean).join(" ");
+    const colour = made.find((shade) => colours.includes(shade)) ?? (made[0] as ColourName);
+    const hex = COLOURS[colour].hex.slice(1);
+    return {
+      name,
+      link: `/c/search?search_query=${encodeURIComponent(name.toLowerCase())}`,
+      media: media(`/garment/${cut}/${cloth}/${hex}/front.webp?w=240`),
+    };
+  };
+  const subGroup = (key: DepartmentKey): MenuSubGroup => {
+    const { name, looks } = DEPARTMENTS[key];
+    return {
+      groupName: TITLES[key] ?? name,
+      link: `/c/${key}`,
+      itemsData: looks.slice(0, 10).map(item),
+    };
+  };
+  const plain = (name: string, link: string, seed: number): MenuGroup => ({
+    name,
+    link,
+    media: scene(brand === "dv" || brand === "nq" ? "men" : "women", seed),
+    groupData: [],
+  });
+
+  const groups = GROUPS.flatMap(([name, link, departments], seed): MenuGroup[] => {
+    const own = departments.filter((key) => stock[key]);
+    return own.length > 0
+      ? [{ name, link, media: scene(SUBJECTS[name] ?? "men", seed), groupData: own.map(subGroup) }]
+      : [];
+  });
+  const collections: MenuGroup = {
+    name: "Collections",
+    link: "/shop/collections",
+    groupData: COLLECTIONS.map(([groupName, looks]) => ({
+      groupName,
+      link: looks[0]?.[1],
+      itemsData: looks.map(([name, link]) => ({ name, link })),
+    })),
+  };
+  return [
+    plain("New Arrivals", "/c/new-arrivals", 11),
+    ...groups,
+    ...(brand === "gr" ? [collections] : []),
+    plain("Sale", "/c/sale", 12),
+    { name: "Blog", link: "/blog", groupData: [] },
+  ];
+}
+
+const isBrand = (key: string): key is BrandKey => (BRANDS as readonly string[]).includes(key);
+
+export const menus = new Hono().on(["GET", "POST"], "/menu/:key", (c) => {
+  const { key } = c.req.param();
+  return c.json(isBrand(key) ? ok(menuOf(key, origin(c))) : refuse("NOT_FOUND"));
+});

@@ -1,0 +1,68 @@
+import { Hono } from "hono";
+import type { ProductRecord } from "../app/utils/product";
+import { type Asker, byAnyone, type Fields } from "./asker";
+import { catalogue } from "./catalogue/catalogue";
+import { productRecord } from "./catalogue/record";
+import { ok, refuse } from "./envelope";
+import { sizeDetails, sizeGuide } from "./sizeGuide";
+
+const hits = (_source: ProductRecord) => ({ body: { hits: { hits: [{ _source }] } } });
+
+const asked = ({ productId }: Fields) => catalogue.byId(Number(productId));
+
+/** A barcode names a size: "890" and the size's id, filled up to thirteen digits. */
+const sizeOfEan = (ean: unknown) => Number(/^890(\d{10})$/.exec(String(ean))?.[1]);
+
+/** A store has a few pieces of some sizes; of every ninth product none. */
+const inStore = (productId: number, at: number, pieces: number) =>
+  productId % 9 === 0 || (productId + at) % 3 === 0 ? 0 : Math.min(pieces, 4);
+
+const POINTS_PER_RUPEE = 0.02;
+
+export const product = new Hono<Asker>()
+  .get("/product", byAnyone, (c) => {
+    const found = asked(c.var.fields);
+    if (!found) return c.json(refuse("PRODUCT_NOT_FOUND"));
+    return c.json(ok(hits(productRecord(found))));
+  })
+  .get("/product/ean", byAnyone, (c) => {
+    const found = catalogue.byId(Math.floor(sizeOfEan(c.var.fields.productEAN) / 10));
+    if (!found) return c.json(refuse("PRODUCT_NOT_FOUND"));
+    return c.json(ok({ productInfo: hits(productRecord(found)), fraudcustomer: false }));
+  })
+  .post("/product/priceSize", byAnyone, (c) => {
+    const found = asked(c.var.fields);
+    if (!found) return c.json(refuse("PRODUCT_NOT_FOUND"));
+    const { Sizes } = productRecord(found);
+    return c.json(
+      ok(
+        hits({
+          Sizes: c.var.fields.storeId
+            ? Sizes.map((size, at) => ({ ...size, Quantity: inStore(found.id, at, size.Quantity) }))
+            : Sizes,
+        }),
+      ),
+    );
+  })
+  .get("/product/size", byAnyone, (c) => {
+    const found = asked(c.var.fields);
+    const guide = found && sizeGuide(found);
+    return c.json(guide ? ok(guide) : refuse("NO_SIZE_GUIDE"));
+  })
+  .post("/product/loyalty", byAnyone, (c) => {
+    const found = asked(c.var.fields);
+    if (!found) return c.json(refuse("PRODUCT_NOT_FOUND"));
+    const { SellingPrice } = productRecord(found);
+    return c.json(ok({ productLoyalityPoints: Math.floor(SellingPrice * POINTS_PER_RUPEE) }));
+  })
+  .post("/product/notify", byAnyone, (c) => {
+    const { productAttributeId, emailId, mobile } = c.var.fields;
+    const found = asked(c.var.fields);
+    const sizes = found ? productRecord(found).Sizes : [];
+    const isSize = sizes.some(({ ID }) => ID === Number(productAttributeId));
+    return c.json(isSize && (emailId || mobile) ? ok({}) : refuse("TRY_AGAIN"));
+  });
+
+export const sizeFiles = new Hono().get("/:file{size_details_\\w+\\.json}", (c) =>
+  c.json(sizeDetails()),
+);
