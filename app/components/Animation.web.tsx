@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import { View } from "react-native";
+import type { AnimationProps } from "./Animation";
+
+export function Animation({ source, loop = true, style, onEnd }: AnimationProps) {
+  const host = useRef<View>(null);
+  const ended = useEffectEvent(() => onEnd?.());
+  useEffect(() => {
+    let stop = () => {};
+    let isGone = false;
+    import("lottie-web/build/player/lottie_light").then(({ default: player }) => {
+      if (isGone || !source) return;
+      const playing = player.loadAnimation({
+        container: host.current as unknown as Element,
+        renderer: "svg",
+        loop,
+        // The player writes into the document, and knows shapes by identity: no part may be there twice.
+        animationData: JSON.parse(JSON.stringify(source)),
+      });
+      playing.addEventListener("complete", ended);
+      stop = () => playing.destroy();
+    });
+    return () => {
+      isGone = true;
+      stop();
+    };
+  }, [source, loop]);
+  return source && <View ref={host} style={style} />;
+}

@@ -1,0 +1,182 @@
+import { NavigationContext } from "@react-navigation/native";
+import { useEventListener } from "expo";
+import { useVideoPlayer, type VideoPlayer, VideoView } from "expo-video";
+import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useBrandTheme } from "../theme/brandTheme";
+import { H } from "../theme/metrics";
+import { themeColors } from "../theme/palette";
+import { logError } from "../utils/log";
+import { isEmpty } from "../utils/texts";
+import { Icon } from "./Icon";
+import { Picture, type PictureFit } from "./Picture";
+import { Touch } from "./Touch";
+
+/** A drawing that takes its size and colour, such as a theme pack's play button. */
+export type ControlDrawing = (props: { width: number; height: number; fill: string }) => ReactNode;
+
+type Props = {
+  /** Without an address nothing is drawn. */
+  video?: string;
+  poster?: string;
+  isPaused: boolean;
+  isMuted: boolean;
+  onPause: (isPaused: boolean) => void;
+  onMute: (isMuted: boolean) => void;
+  /** By then the video has been rewound and its owner asked to pause it. */
+  onEnd?: () => void;
+  /** Told at first too. */
+  onPlayChange?: (isPlaying: boolean) => void;
+  repeat?: boolean;
+  /** It plays on after it was scrolled away. */
+  playsUnseen?: boolean;
+  fit?: "cover" | "contain";
+  posterFit?: PictureFit;
+  style?: StyleProp<ViewStyle>;
+  videoStyle?: StyleProp<ViewStyle>;
+  playStyle?: StyleProp<ViewStyle>;
+  muteStyle?: StyleProp<ViewStyle>;
+  PlayDrawing?: ControlDrawing;
+  PauseDrawing?: ControlDrawing;
+};
+
+const CONTROLS_SHOW = 3000;
+const WATCH = 1000;
+
+// The player is not React's: it is steered by its properties.
+function steer(player: VideoPlayer, settings: Partial<Pick<VideoPlayer, "muted" | "currentTime">>) {
+  Object.assign(player, settings);
+}
+
+function Player({
+  video,
+  poster,
+  isPaused,
+  isMuted,
+  onPause,
+  onMute,
+  onEnd,
+  onPlayChange,
+  repeat = false,
+  playsUnseen = false,
+  fit = "cover",
+  posterFit = fit,
+  style,
+  videoStyle,
+  playStyle,
+  muteStyle,
+  PlayDrawing,
+  PauseDrawing,
+}: Props & { video: string }) {
+  const player = useVideoPlayer(video.replaceAll(" ", "%20"), (created) => {
+    created.loop = repeat;
+    created.muted = isMuted;
+  });
+  const { selectedBrand } = useBrandTheme();
+  const navigation = useContext(NavigationContext);
+  const box = useRef<View>(null);
+  const [hasStarted, setStarted] = useState(false);
+  const [areControlsShown, setControlsShown] = useState(true);
+
+  const pause = useEffectEvent(() => onPause(true));
+  const changed = useEffectEvent(() => onPlayChange?.(!isPaused));
+  const whenSeen = useEffectEvent((play = () => {}) =>
+    box.current?.measureInWindow((_x, top, _width, height) => {
+      if (playsUnseen || (top + height >= 0 && top <= H)) play();
+      else onPause(true);
+    }),
+  );
+
+  useEffect(() => {
+    changed();
+    if (isPaused) {
+      player.pause();
+      return;
+    }
+    // Not before it is known to be in view: browsers complain of a start that is broken off.
+    whenSeen(() => player.play());
+    const hiding = setTimeout(() => setControlsShown(false), CONTROLS_SHOW);
+    const watching = setInterval(() => whenSeen(), WATCH);
+    return () => {
+      clearTimeout(hiding);
+      clearInterval(watching);
+      setControlsShown(true);
+    };
+  }, [player, isPaused]);
+  useEffect(() => steer(player, { muted: isMuted }), [player, isMuted]);
+  useEffect(() => navigation?.addListener("blur", () => pause()), [navigation]);
+
+  useEventListener(player, "playingChange", ({ isPlaying }) => {
+    if (isPlaying) setStarted(true);
+  });
+  useEventListener(player, "playToEnd", () => {
+    if (repeat) return;
+    steer(player, { currentTime: 0 });
+    setStarted(false);
+    onPause(true);
+    onEnd?.();
+  });
+  useEventListener(player, "statusChange", ({ error }) => {
+    if (error) logError(error, "BannerVideo", "error", video);
+  });
+
+  const Play = PlayDrawing ?? selectedBrand?.PlayIcon;
+  const large = { width: 54, height: 54, fill: themeColors.white };
+  return (
+    <View ref={box} style={[styles.box, style]}>
+      <VideoView
+        player={player}
+        nativeControls={false}
+        contentFit={fit}
+        playsInline
+        style={[styles.video, videoStyle]}
+      />
+      {!hasStarted && (
+        <Picture source={poster} fit={posterFit} style={[styles.poster, videoStyle]} />
+      )}
+      <Touch
+        label={isPaused ? "Play" : "Pause"}
+        onPress={() => onPause(!isPaused)}
+        style={[styles.play, playStyle]}
+      >
+        {isPaused ? (
+          Play ? (
+            <Play {...large} />
+          ) : (
+            <Icon name="IC_PLAY" size={54} color={themeColors.white} />
+          )
+        ) : (
+          <View style={{ opacity: areControlsShown ? 1 : 0 }}>
+            {PauseDrawing ? (
+              <PauseDrawing {...large} />
+            ) : (
+              <Icon name="IC_PAUSE" size={54} color={themeColors.white} />
+            )}
+          </View>
+        )}
+      </Touch>
+      {!isPaused && (
+        <Touch
+          label={isMuted ? "Sound on" : "Sound off"}
+          hitSlop={10}
+          onPress={() => onMute(!isMuted)}
+          style={[styles.mute, muteStyle]}
+        >
+          <Icon name={isMuted ? "IC_MUTED" : "IC_SOUND"} color={themeColors.white} />
+        </Touch>
+      )}
+    </View>
+  );
+}
+
+/** A video in a banner, with its own controls. It pauses when it is scrolled away and when its screen is left. */
+export const BannerVideo = ({ video, ...rest }: Props) =>
+  isEmpty(video) ? null : <Player key={video} video={video as string} {...rest} />;
+
+const styles = StyleSheet.create({
+  box: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
+  video: { width: "100%", height: "100%" },
+  poster: { position: "absolute", width: "100%", height: "100%" },
+  play: { position: "absolute", alignSelf: "center" },
+  mute: { position: "absolute", bottom: 18, end: 12 },
+});

@@ -1,0 +1,67 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { useAppDispatch } from "../store/accessors";
+import { setDeliveryOptions } from "../store/loaderSlice";
+import { themeFonts } from "../theme/fonts";
+import { themeColors } from "../theme/palette";
+import { IconButton } from "./IconButton";
+import { BottomSheet } from "./Sheet";
+
+/** Explains a delivery notice. Closing it clears the notice that was asked for. */
+export function DragDownModal({
+  visible,
+  title,
+  context,
+}: {
+  visible: boolean;
+  title: string;
+  context: string;
+}) {
+  const dispatch = useAppDispatch();
+  const [isOpen, setOpen] = useState(visible);
+  const close = () => {
+    dispatch(setDeliveryOptions({}));
+    setOpen(false);
+  };
+  const header = (
+    <View style={styles.header}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      <IconButton icon="IC_CROSS" label="Close" color={themeColors.textBlack2} onPress={close} />
+    </View>
+  );
+  return (
+    <BottomSheet visible={isOpen} onClose={close} header={header}>
+      <Text style={styles.text}>{context}</Text>
+    </BottomSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingStart: 24,
+    paddingEnd: 5,
+    paddingTop: 5,
+  },
+  title: {
+    width: "80%",
+    fontFamily: themeFonts.heebo_bold,
+    fontSize: 16,
+    lineHeight: 20,
+    color: themeColors.textBlack,
+    textTransform: "uppercase",
+  },
+  text: {
+    marginHorizontal: 24,
+    marginTop: 10,
+    marginBottom: 30,
+    fontFamily: themeFonts.heebo,
+    fontSize: 12,
+    lineHeight: 18,
+    color: themeColors.dragGrey,
+  },
+});

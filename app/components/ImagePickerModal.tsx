@@ -1,0 +1,88 @@
+import { StyleSheet, Text, View } from "react-native";
+import type { IconName } from "../assets/icons/registry";
+import { UIStrings } from "../config/uiStrings";
+import { type PickedImage, pickImage } from "../platform/imagePicker";
+import { requestCameraPermission, requestGalleryPermission } from "../platform/permissions";
+import { themeFonts } from "../theme/fonts";
+import { themeColors } from "../theme/palette";
+import { logInfo } from "../utils/log";
+import { showToast } from "../utils/toast";
+import { Icon } from "./Icon";
+import { ModalView } from "./ModalView";
+import { Touch } from "./Touch";
+
+type Source = Parameters<typeof pickImage>[0];
+
+const SOURCES: readonly {
+  source: Source;
+  icon: IconName;
+  label: string;
+  permit: (action: () => void) => void;
+}[] = [
+  {
+    source: "camera",
+    icon: "IC_CAMERA",
+    label: UIStrings.CAMEARA,
+    permit: requestCameraPermission,
+  },
+  {
+    source: "gallery",
+    icon: "IC_GALLERY",
+    label: UIStrings.GALLERY,
+    permit: requestGalleryPermission,
+  },
+];
+
+type Props = {
+  visibility: boolean;
+  onChangeVisibility: (visible: boolean) => void;
+  title: string;
+  onImageSelect: (image: PickedImage) => void;
+};
+
+/** Lets the shopper take a picture or choose one. */
+export function ImagePickerModal({ visibility, onChangeVisibility, title, onImageSelect }: Props) {
+  const pick = async (source: Source) => {
+    try {
+      const image = await pickImage(source);
+      onChangeVisibility(false);
+      if (image === "cancelled") return;
+      if (image) onImageSelect(image);
+      else showToast();
+    } catch (error) {
+      logInfo(error, "ImagePickerModal", source);
+    }
+  };
+  return (
+    <ModalView title={title} visibility={visibility} onChangeVisibility={onChangeVisibility}>
+      <View style={styles.row}>
+        {SOURCES.map(({ source, icon, label, permit }) => (
+          <Touch key={source} onPress={() => permit(() => pick(source))} style={styles.button}>
+            <Icon name={icon} size={40} />
+            <Text style={styles.label}>{label}</Text>
+          </Touch>
+        ))}
+      </View>
+    </ModalView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 10, paddingHorizontal: 20, paddingBottom: 30 },
+  button: {
+    flex: 1,
+    alignItems: "center",
+    gap: 4,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderColor: themeColors.textBlack4,
+    borderRadius: 10,
+  },
+  label: {
+    fontFamily: themeFonts.babasNeueRegular,
+    fontSize: 16,
+    lineHeight: 21,
+    color: themeColors.textBlack,
+    textTransform: "uppercase",
+  },
+});

@@ -1,0 +1,54 @@
+import type { ReactNode } from "react";
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { W } from "../theme/metrics";
+import { ToastHost } from "./ToastHost";
+
+type Props = {
+  visible: boolean;
+  /** Wished by a press beside the content, or by Back. The owner decides. */
+  onClose: () => void;
+  place?: "top" | "center" | "bottom" | "start" | "end";
+  /** How dark the app behind gets. */
+  dim?: number;
+  children: ReactNode;
+};
+
+/** The frame of everything that lies over the app. The content goes up with the keyboard. */
+export const Overlay = ({ visible, onClose, place = "center", dim = 0.5, children }: Props) => (
+  <Modal
+    visible={visible}
+    onRequestClose={onClose}
+    transparent
+    statusBarTranslucent
+    navigationBarTranslucent
+    animationType="fade"
+  >
+    <GestureHandlerRootView style={styles.fill}>
+      <Pressable
+        testID="backdrop"
+        accessible={false}
+        onPress={onClose}
+        style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
+      />
+      <KeyboardAvoidingView
+        behavior="padding"
+        pointerEvents="box-none"
+        style={[styles.column, styles[place], { width: W }]}
+      >
+        {children}
+      </KeyboardAvoidingView>
+      <ToastHost />
+    </GestureHandlerRootView>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { flex: 1, alignSelf: "center" },
+  top: { justifyContent: "flex-start", alignItems: "center" },
+  center: { justifyContent: "center", alignItems: "center" },
+  bottom: { justifyContent: "flex-end", alignItems: "center" },
+  start: { alignItems: "flex-start" },
+  end: { alignItems: "flex-end" },
+});

@@ -1,0 +1,97 @@
+import type { ComponentProps } from "react";
+import { useSelector } from "react-redux";
+import { adobeClickWishlist } from "../../analytics/pages/clicks";
+import { setUpdateWishlist } from "../../screens/wishlist/productWishlistSlice";
+import { addWishlistApi, deleteFromWishlistApi } from "../../screens/wishlist/wishlistCalls";
+import { useAppDispatch } from "../../store/accessors";
+import { showLoginModal } from "../../store/loginSlice";
+import type { AppThunk, RootState } from "../../store/store";
+import { useAppTheme } from "../../theme/brandTheme";
+import type { ProductRecord } from "../../utils/product";
+import { similarProductModelCloseTimeOut } from "../../utils/timing";
+import { WishlistButton } from "./WishlistButton";
+
+type Wish = {
+  /** The shop to buy from when the product doesn't name its own. */
+  brandShopId?: number | string;
+  from?: string;
+  onAdded?: () => void;
+};
+
+const toggleWish =
+  (product: ProductRecord, isWished: boolean, { brandShopId, from, onAdded }: Wish): AppThunk =>
+  async (dispatch, getState) => {
+    const { ProductID: productId = "" } = product;
+    const { customerId } = getState().CoreUserReducer;
+    const answer = await dispatch(
+      isWished
+        ? deleteFromWishlistApi({ customerId, productId, product })
+        : addWishlistApi({
+            product,
+            customerId,
+            brandShopId: product.ShopID ?? brandShopId ?? product.id_shop,
+            productId,
+            productName: product.Name,
+            genderId: product.GenderID,
+            categoryId: product.DefaultCategoryID,
+            sellingPrice: product.SellingPrice,
+            from,
+          }),
+    );
+    if (!answer?.success) return;
+    if (!isWished) {
+      // The back end had it already, wished on another device.
+      if (!getState().ProductWishlistReducer.productWishList[productId])
+        dispatch(setUpdateWishlist({ ProductID: productId }));
+      onAdded?.();
+    }
+    adobeClickWishlist(!isWished, product, { name: getState().CoreReducers.currentRouteName });
+  };
+
+type Props = Omit<ComponentProps<typeof WishlistButton>, "isActive" | "onStatucChange" | "from"> &
+  Wish & {
+    product: ProductRecord;
+    /** Closes the modal that the card lies in, before the login prompt opens. */
+    closeModal?: () => void;
+    /** The page that the login prompt reports. */
+    page?: string;
+    /** Run at each press. */
+    onPress?: () => void;
+  };
+
+/** The heart of a card: it follows the shopper's wishlist, and changes it once they are signed in. */
+export function ProductHeart({
+  product,
+  brandShopId,
+  from,
+  onAdded,
+  closeModal,
+  page,
+  onPress,
+  ...button
+}: Props) {
+  const dispatch = useAppDispatch();
+  const { colors } = useAppTheme();
+  const isLoggedIn = useSelector((state: RootState) => state.CoreUserReducer.isLoggedIn);
+  const isWished = useSelector(
+    (state: RootState) => !!state.ProductWishlistReducer.productWishList[product.ProductID ?? ""],
+  );
+  const toggle = () => dispatch(toggleWish(product, isWished, { brandShopId, from, onAdded }));
+  const press = () => {
+    onPress?.();
+    if (isLoggedIn) return toggle();
+    const ask = () => dispatch(showLoginModal({ page, doAction: toggle }));
+    if (!closeModal) return ask();
+    closeModal();
+    setTimeout(ask, similarProductModelCloseTimeOut);
+  };
+  return (
+    <WishlistButton
+      defaultColor={colors.btnWhishlistDefault}
+      activeColor={colors.btnWhishlistActive}
+      {...button}
+      isActive={isWished}
+      onStatucChange={press}
+    />
+  );
+}

@@ -1,0 +1,101 @@
+import type { ColorValue } from "react-native";
+import { addRemoveWishlistAnalytics, selectItemAnalytics } from "../../analytics/appAnalytics";
+import { adobeClickProduct } from "../../analytics/pages/clicks";
+import { parseTrackingData } from "../../api/engine";
+import { AppConstants } from "../../config/appConstants";
+import { openPDPScreen } from "../../navigation/openers";
+import { navigationRef } from "../../navigation/service";
+import { getState } from "../../store/holder";
+import { toId } from "../../utils/ids";
+import type { ClickAndLabelData, ProductHit } from "../../utils/product";
+import { ProductHeart } from "./ProductHeart";
+import { ProductItemRenderColor } from "./ProductItemRenderColor";
+import { ProductTile } from "./ProductTile";
+import { analyticPressHorizontal } from "./productPress";
+
+type Props = {
+  data: ProductHit;
+  productsClickAndLabelData?: ClickAndLabelData;
+  /** Its place in the rail, from 0. The first one stands off the edge. */
+  index?: number;
+  imageWidth?: number;
+  /** Height of the picture by its width. */
+  imageScale?: number;
+  /** The rail, as reports name it. */
+  sectionName?: string;
+  showColor?: boolean;
+  isCommon?: boolean;
+  textColor?: ColorValue;
+  fontFamily?: string;
+  wishlistActiveColor?: string;
+  /** Run after the product was wished. */
+  setLoadPage?: () => void;
+  from?: string;
+  /** Closes the sheet that the tile lies in. */
+  similarProductModalClose?: () => void;
+};
+
+/** The product tile of rails. */
+export function ProductItemHorizontal({
+  data,
+  productsClickAndLabelData = {},
+  index = 1,
+  imageWidth = 198,
+  imageScale = AppConstants.PRODUCT_IMAGE_SCALE,
+  sectionName = "",
+  showColor = true,
+  isCommon,
+  textColor,
+  fontFamily,
+  wishlistActiveColor,
+  setLoadPage,
+  from,
+  similarProductModalClose,
+}: Props) {
+  const product = { ...data._source, productsClickAndLabelData };
+  const open = () => {
+    similarProductModalClose?.();
+    selectItemAnalytics(analyticPressHorizontal(product, "home page", "products click"));
+    parseTrackingData(product);
+    openPDPScreen(navigationRef, product.ProductID ?? 0, toId(product.ShopID));
+    adobeClickProduct(product, getState().CoreReducers.currentRouteName, sectionName, index);
+  };
+  const heartPressed = () => {
+    const report = analyticPressHorizontal(product, "home page", "products wishlist lick");
+    addRemoveWishlistAnalytics(report);
+    if (getState().CoreUserReducer.isLoggedIn) parseTrackingData(product);
+  };
+  return (
+    <ProductTile
+      product={product}
+      width={imageWidth}
+      imageHeight={imageWidth * imageScale}
+      onPress={open}
+      isCommon={isCommon}
+      textColor={textColor}
+      fontFamily={fontFamily}
+      style={{ marginStart: index === 0 ? 20 : 0, marginEnd: 10, marginVertical: 5 }}
+      heart={
+        <ProductHeart
+          product={product}
+          size={35}
+          {...(wishlistActiveColor && { activeColor: wishlistActiveColor })}
+          from={from}
+          onAdded={setLoadPage}
+          onPress={heartPressed}
+          closeModal={similarProductModalClose}
+          page="home page"
+        />
+      }
+      swatches={
+        showColor && (
+          <ProductItemRenderColor
+            productData={product}
+            textColor={textColor}
+            similarProductModalClose={similarProductModalClose}
+          />
+        )
+      }
+    />
+  );
+}

@@ -1,0 +1,85 @@
+import {
+  type ColorValue,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { adobeClickProduct } from "../../analytics/pages/clicks";
+import { openPDPScreen } from "../../navigation/openers";
+import { navigationRef } from "../../navigation/service";
+import { getState } from "../../store/holder";
+import { themeColors } from "../../theme/palette";
+import { toId } from "../../utils/ids";
+import type { ProductRecord } from "../../utils/product";
+import { Touch } from "../Touch";
+
+type Props = {
+  productData?: ProductRecord;
+  /** Lighter rings, for dark backgrounds. */
+  isDarkColorBN?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  analyticsPress?: (click: "color option") => void;
+  textColor?: ColorValue;
+  index?: number;
+  similarProductModalClose?: () => void;
+};
+
+const MOST = 5;
+
+/** The product's colours. Each leads to the product in that colour. */
+export function ProductItemRenderColor({
+  productData = {},
+  isDarkColorBN = false,
+  containerStyle,
+  analyticsPress,
+  textColor,
+  index = 0,
+  similarProductModalClose,
+}: Props) {
+  const colours = [productData, ...(productData.ColorWayData ?? [])];
+  const open = (productId: number | string) => {
+    similarProductModalClose?.();
+    openPDPScreen(navigationRef, productId, toId(productData.ShopID));
+    analyticsPress?.("color option");
+    adobeClickProduct(productData, getState().CoreReducers.currentRouteName, "clp", index);
+  };
+  return (
+    <View style={[styles.row, containerStyle]}>
+      {colours.slice(0, MOST).map(({ ProductID = 0, Color, ColorHex }) => {
+        const isOwn = ProductID === productData.ProductID;
+        return (
+          <Touch
+            key={ProductID}
+            label={`Colour ${Color ?? ColorHex ?? ""}`}
+            hitSlop={{ top: 10, bottom: 10, left: 2, right: 2 }}
+            onPress={() => open(ProductID)}
+            style={[styles.ring, isOwn && (isDarkColorBN ? styles.ownOnDark : styles.own)]}
+          >
+            <View
+              style={[
+                styles.colour,
+                isDarkColorBN && styles.onDark,
+                { backgroundColor: ColorHex || Color?.toLowerCase() },
+              ]}
+            />
+          </Touch>
+        );
+      })}
+      {colours.length > MOST && (
+        <Text style={[styles.more, { color: textColor }]}>+{colours.length - MOST}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 6, paddingVertical: 4 },
+  ring: { width: 18, height: 18, padding: 2, borderRadius: 9 },
+  own: { borderWidth: 1, padding: 1, borderColor: themeColors.textGray2 },
+  ownOnDark: { borderWidth: 1, padding: 1, borderColor: themeColors.lightGray4 },
+  colour: { flex: 1, borderRadius: 8, borderWidth: 1, borderColor: themeColors.textGray4 },
+  onDark: { borderColor: themeColors.BlackMana },
+  more: { fontSize: 12, textDecorationLine: "underline" },
+});

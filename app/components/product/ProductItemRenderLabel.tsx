@@ -1,0 +1,69 @@
+import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
+import { UIStrings } from "../../config/uiStrings";
+import { useBrandTheme } from "../../theme/brandTheme";
+import { themeColors } from "../../theme/palette";
+import { checkPriceDropLabel } from "../../utils/prices";
+import type { ClickAndLabelData, ProductRecord } from "../../utils/product";
+import { getProductLabel } from "../../utils/productLabel";
+import { Gradient } from "../Gradient";
+
+type Props = {
+  productData?: ProductRecord & { productsClickAndLabelData?: ClickAndLabelData };
+  containerStyle?: StyleProp<ViewStyle>;
+  priceDrop?: Parameters<typeof checkPriceDropLabel>[0];
+  SellingFast?: boolean;
+  isOutOfStock?: boolean;
+};
+
+const OUT_OF_STOCK = { textColor: themeColors.white, angle: 0, backgroundColor: themeColors.black };
+
+/** The badge in the corner of a product's picture. */
+export function ProductItemRenderLabel({
+  productData = {},
+  containerStyle,
+  priceDrop,
+  SellingFast = false,
+  isOutOfStock = false,
+}: Props) {
+  const { colors, selectedApp, selectedBrand, selectedBrandConfig } = useBrandTheme();
+  const text = isOutOfStock
+    ? UIStrings.PRODUCT_LABEL_OUT_OF_STOCK
+    : productData.productLabel ||
+      productData.productsClickAndLabelData?.productLabel ||
+      getProductLabel(productData, selectedApp, selectedBrandConfig) ||
+      (checkPriceDropLabel(priceDrop) && UIStrings.PRODUCT_LABEL_PRICE_DROP) ||
+      (SellingFast && UIStrings.PRODUCT_LABEL_SELLING_FAST);
+  if (!text) return null;
+  const look = isOutOfStock
+    ? OUT_OF_STOCK
+    : colors.productLabel[text.toLowerCase().replaceAll(" ", "")];
+  return (
+    <Gradient
+      colors={look?.backgroundColor ?? themeColors.black}
+      angle={look?.angle || 106}
+      style={[styles.badge, containerStyle]}
+    >
+      <Text
+        style={[
+          selectedBrand?.brand_style.homepage.carouselMediaLabelText,
+          { color: look?.textColor ?? themeColors.white },
+        ]}
+      >
+        {text}
+      </Text>
+    </Gradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  badge: {
+    position: "absolute",
+    top: 10,
+    start: 0,
+    paddingHorizontal: 10,
+    paddingVertical: 3,
+    borderTopEndRadius: 3,
+    borderBottomEndRadius: 3,
+    pointerEvents: "none",
+  },
+});

@@ -1,0 +1,104 @@
+import {
+  type ColorValue,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { UIStrings } from "../../config/uiStrings";
+import { useBrandTheme } from "../../theme/brandTheme";
+import { themeFonts } from "../../theme/fonts";
+import { themeColors } from "../../theme/palette";
+import { calculatePrice } from "../../utils/prices";
+import type { ProductRecord, ProductSize } from "../../utils/product";
+
+type Props = {
+  productData?: ProductRecord;
+  /** The chosen size; the usual one's price shows without it. */
+  selectedSize?: ProductSize | null;
+  /** Alike in all brands. */
+  isCommon?: boolean;
+  /** White, for dark backgrounds. */
+  isDarkColorBN?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  priceStyle?: StyleProp<TextStyle>;
+  priceCutStyle?: StyleProp<TextStyle>;
+  discountStyle?: StyleProp<TextStyle>;
+  textColor?: ColorValue;
+  fontFamily?: string;
+};
+
+export function ProductItemRenderPrice({
+  productData,
+  selectedSize,
+  isCommon = false,
+  isDarkColorBN = false,
+  containerStyle,
+  priceStyle,
+  priceCutStyle,
+  discountStyle,
+  textColor,
+  fontFamily,
+}: Props) {
+  const { selectedApp, selectedBrand } = useBrandTheme();
+  const prices = calculatePrice(productData, selectedSize ? [selectedSize] : []);
+  if (!prices) return null;
+  const ofBrand = isCommon ? undefined : selectedBrand?.brand_style.homepage;
+  const over = {
+    ...(textColor && { color: textColor }),
+    ...(isDarkColorBN && { color: themeColors.white }),
+    ...(fontFamily && { fontFamily }),
+  };
+  const isZennor = selectedApp === "znr";
+  const isAiry = selectedApp === "nq" || selectedApp === "bn";
+  return (
+    <View style={[styles.row, { marginVertical: isAiry ? 6 : 3 }, containerStyle]}>
+      <Text style={[ofBrand?.carouselItemPrice ?? styles.price, priceStyle, over]}>
+        {`${UIStrings.INR} ${prices.sellingPrice}`}
+      </Text>
+      {prices.isShowDiscountedPrice && (
+        <>
+          <Text
+            aria-label={`was ${UIStrings.INR} ${prices.price}`}
+            style={[ofBrand?.carouselItemPriceCut ?? styles.cut, priceCutStyle, over]}
+          >
+            {`${UIStrings.INR} ${prices.price}`}
+          </Text>
+          <View style={isZennor && styles.boxed}>
+            <Text
+              style={[
+                ofBrand?.carouselItemPriceDiscount ?? styles.discount,
+                discountStyle,
+                isZennor ? styles.onBlack : over,
+              ]}
+            >
+              {`${prices.discount}%${isZennor ? "" : " OFF"}`}
+            </Text>
+          </View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  price: {
+    fontFamily: themeFonts.heebo_medium,
+    fontSize: 14,
+    color: themeColors.textBlack,
+    marginEnd: 5,
+  },
+  cut: {
+    fontFamily: themeFonts.heebo,
+    fontSize: 12,
+    color: themeColors.textGray2,
+    textDecorationLine: "line-through",
+    marginEnd: 5,
+  },
+  discount: { fontFamily: themeFonts.heebo, fontSize: 12, color: themeColors.lightred },
+  boxed: { paddingHorizontal: 5, borderRadius: 3, backgroundColor: themeColors.black },
+  onBlack: { color: themeColors.white },
+});

@@ -1,0 +1,116 @@
+import type { ReactNode } from "react";
+import {
+  type ColorValue,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { AppConstants } from "../../config/appConstants";
+import { useBrandTheme } from "../../theme/brandTheme";
+import { getProductImagePath } from "../../utils/images";
+import type { ClickAndLabelData, ProductRecord } from "../../utils/product";
+import { isEmpty } from "../../utils/texts";
+import { Picture } from "../Picture";
+import { Touch } from "../Touch";
+import { ProductItemRenderLabel } from "./ProductItemRenderLabel";
+import { ProductItemRenderPrice } from "./ProductItemRenderPrice";
+
+/** A product with what the engine told about it in a list. */
+type TileProduct = ProductRecord & { productsClickAndLabelData?: ClickAndLabelData };
+
+type Props = {
+  product: TileProduct;
+  /** In place of the product's first picture. */
+  image?: string;
+  /** What the badge is read from, when that isn't the product. */
+  badge?: TileProduct;
+  /** Every name takes the room of a long one, so that neighbours end alike. */
+  isEven?: boolean;
+  width: number;
+  imageHeight: number;
+  onPress: () => void;
+  /** Lies over the end corner of the picture. */
+  heart: ReactNode;
+  /** Follow the price. */
+  swatches?: ReactNode;
+  showCategory?: boolean;
+  isCommon?: boolean;
+  textColor?: ColorValue;
+  fontFamily?: string;
+  style?: StyleProp<ViewStyle>;
+  detailStyle?: StyleProp<ViewStyle>;
+};
+
+/** What all product tiles look like. The heart and the swatches stand beside the pressable part, not in it. */
+export function ProductTile({
+  product,
+  image: given,
+  badge = product,
+  isEven = false,
+  width,
+  imageHeight,
+  onPress,
+  heart,
+  swatches,
+  showCategory = true,
+  isCommon,
+  textColor,
+  fontFamily,
+  style,
+  detailStyle,
+}: Props) {
+  const { colors, selectedBrand } = useBrandTheme();
+  const ofBrand = selectedBrand?.brand_style.homepage;
+  const image = product.Media?.Images?.[0];
+  const address =
+    given ?? (image && getProductImagePath(product.ProductID, image.ID, image.Extension));
+  const nameHeight =
+    isEven && AppConstants.PRODUCT_NAME_MAX_LINES * Number(ofBrand?.carouselItemName.lineHeight);
+  const over = { ...(textColor && { color: textColor }), ...(fontFamily && { fontFamily }) };
+  const line = (text: string | undefined, look: object | undefined, lines: number) =>
+    !isEmpty(text) && (
+      <Text numberOfLines={lines} style={[look, over]}>
+        {text}
+      </Text>
+    );
+  return (
+    <View style={[{ width }, style]}>
+      <Touch label={product.Name} onPress={onPress}>
+        <View
+          style={[
+            ofBrand?.carouselItemImageContainer as ViewStyle,
+            { height: imageHeight, backgroundColor: colors.productImageBackground },
+          ]}
+        >
+          <Picture
+            source={address}
+            fit="stretch"
+            style={[ofBrand?.carouselItemImage as ViewStyle, styles.image]}
+          />
+          <ProductItemRenderLabel productData={badge} />
+        </View>
+        <View style={detailStyle}>
+          {showCategory && line(product.DefaultCategoryName, ofBrand?.carouselItemCategory, 1)}
+          <View style={!!nameHeight && { height: nameHeight + 4 }}>
+            {line(product.Name, ofBrand?.carouselItemName, AppConstants.PRODUCT_NAME_MAX_LINES)}
+          </View>
+          <ProductItemRenderPrice
+            productData={product}
+            isCommon={isCommon}
+            textColor={textColor}
+            fontFamily={fontFamily}
+          />
+        </View>
+      </Touch>
+      <View style={detailStyle}>{swatches}</View>
+      <View style={styles.heart}>{heart}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  image: { width: "100%", height: "100%" },
+  heart: { position: "absolute", top: 0, end: 0 },
+});

@@ -1,0 +1,126 @@
+import { useState } from "react";
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { buttonClick } from "../../analytics/pages/clicks";
+import { createProductData } from "../../analytics/pages/core";
+import { adobeLoadCommon } from "../../analytics/pages/loads";
+import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME, EVENT_NAME } from "../../analytics/pages/vocabulary";
+import { recommendationDataEngineApi } from "../../api/engine";
+import { UIStrings } from "../../config/uiStrings";
+import { useAppDispatch, useBrandState } from "../../store/accessors";
+import { runRequest } from "../../store/request";
+import { useAppTheme } from "../../theme/brandTheme";
+import { themeFonts } from "../../theme/fonts";
+import { themeColors } from "../../theme/palette";
+import { getBrandNameAndShopIdForSimilarProduct } from "../../utils/brands";
+import type { ProductRecord } from "../../utils/product";
+import {
+  createWidgetObject,
+  getRecommendationData,
+  getRecommendationProductListData,
+  type RecomWidget,
+} from "../../utils/recommendations";
+import { IconButton } from "../IconButton";
+import { ModalView } from "../ModalView";
+import { SimilarProducts } from "./SimilarProducts";
+
+type Props = {
+  showIcon?: boolean;
+  size?: number;
+  defaultColor?: string;
+  style?: StyleProp<ViewStyle>;
+  productID?: number | string;
+  source?: ProductRecord;
+};
+
+const PAGE = ADOBE_PAGE_NAME.SIMILAR_PRODUCTS;
+const CHANNEL = ADOBE_PAGE_CHANNEL.PRODUCT;
+const MOST = 10;
+
+/** Opens a sheet with products like this one. */
+export function SimilarIcon({
+  showIcon = false,
+  size = 40,
+  defaultColor,
+  style,
+  productID,
+  source = {},
+}: Props) {
+  const dispatch = useAppDispatch();
+  const { selectedApp } = useBrandState();
+  const { colors } = useAppTheme();
+  const [isOpen, setOpen] = useState(false);
+  const [similar, setSimilar] = useState<RecomWidget>({});
+  if (!showIcon) return null;
+
+  const open = async () => {
+    const { ShopID: shopId = 0 } = source;
+    const { brandName: brand } = getBrandNameAndShopIdForSimilarProduct(shopId);
+    const answer = await dispatch(
+      runRequest({
+        slice: "SimilarIcon",
+        thunk: "recommendationDataEngineApi",
+        loader: { type: "nonmodal" },
+        call: () =>
+          recommendationDataEngineApi({
+            productId: productID,
+            brand,
+            pageName: "similarProducts",
+            shopId,
+          }),
+      }),
+    );
+    if (!answer) return;
+    const found = getRecommendationData(createWidgetObject(answer.results));
+    setSimilar(found);
+    setOpen(true);
+    const products = getRecommendationProductListData(found).map(({ _source = {} }) =>
+      createProductData(_source),
+    );
+    adobeLoadCommon(PAGE, CHANNEL, {
+      [EVENT_NAME.EVENTS_AMP]: "event6",
+      [EVENT_NAME.PRODUCTS_AMP]: products.join(),
+      pageType: `${selectedApp}-product page`,
+    });
+  };
+  const close = () => {
+    buttonClick("close-similar products", PAGE, CHANNEL, {});
+    setOpen(false);
+  };
+  const isEmpty = getRecommendationProductListData(similar).length === 0;
+  return (
+    <>
+      <IconButton
+        icon="IC_SIMILAR"
+        label={UIStrings.SIMILAR_PRODUCT}
+        area={size}
+        size={size * 0.6}
+        color={defaultColor ?? colors.btnWhishlistDefault}
+        onPress={open}
+        style={style}
+      />
+      <ModalView title={UIStrings.SIMILAR_PRODUCT} visibility={isOpen} onChangeVisibility={close}>
+        {isEmpty ? (
+          <View style={styles.none}>
+            <Text style={styles.sorry}>{UIStrings.SORRY}</Text>
+            <Text style={styles.text}>{UIStrings.SIMILAR_PRODUCT_NO_PRODUCT_FOUND}</Text>
+          </View>
+        ) : (
+          <SimilarProducts
+            isHorizontal
+            similarProducts={similar}
+            similarProdsLength={MOST}
+            showViewMore={false}
+            showTitle={false}
+            similarProductModalClose={close}
+          />
+        )}
+      </ModalView>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  none: { alignItems: "center", gap: 6, padding: 30 },
+  sorry: { fontFamily: themeFonts.heebo_medium, fontSize: 18, color: themeColors.textBlack },
+  text: { fontFamily: themeFonts.heebo, fontSize: 14, color: themeColors.textBlack3 },
+});

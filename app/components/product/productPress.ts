@@ -1,0 +1,36 @@
+import { PLATFORM } from "../../platform/device";
+import { getState } from "../../store/holder";
+import type { ProductRecord } from "../../utils/product";
+
+/** A press on a product or on its heart, as app analytics want it told. */
+export function analyticPressHorizontal(
+  product: ProductRecord,
+  link_page_name: string,
+  click_name: string,
+) {
+  const { BrandReducer, ProfileReducer } = getState();
+  const { birthday = "", id_customer = "" } = ProfileReducer.userInfo;
+  return {
+    link_page_name,
+    click_name,
+    platform: PLATFORM,
+    dob: birthday,
+    customer_id: id_customer,
+    brand: BrandReducer.selectedApp,
+    items: [
+      {
+        item_id: product.ProductID,
+        index: 0,
+        item_category: product.DefaultCategoryName,
+        item_name: product.Name,
+        item_brand: product.Features?.Brand,
+        item_category2: product.Quantity,
+        item_variant: product.Color,
+        item_category4: product.Gender,
+        item_category5: product.StyleCode,
+        price: product.Price,
+        quantity: product.Quantity,
+      },
+    ],
+  };
+}

@@ -1,0 +1,38 @@
+import { Text, View } from "react-native";
+import type { IconName } from "../../assets/icons/registry";
+import type { BrandThemePack } from "../../theme/brands";
+import { IconButton } from "../IconButton";
+import { TOOLBAR_HEIGHT, toolbarStyles } from "./styles";
+
+type Props = {
+  icon: IconName;
+  label: string;
+  /** Shown in a badge unless it is 0. */
+  count: number;
+  /** Counts above it are cut to it and a plus. */
+  most?: number;
+  colors: BrandThemePack["colors"];
+  color?: string;
+  onPress: () => void;
+};
+
+/** A button that tells how many things lie behind it. */
+export function CountButton({ count, most = count, label, colors, color, ...button }: Props) {
+  const styles = toolbarStyles(colors, TOOLBAR_HEIGHT);
+  const shown = count > most ? `${most}+` : String(count);
+  return (
+    <View>
+      <IconButton
+        {...button}
+        label={count > 0 ? `${label}, ${shown}` : label}
+        area={40}
+        color={color ?? colors.toolbar_action_btn}
+      />
+      {count > 0 && (
+        <View aria-hidden style={styles.badgeContainer}>
+          <Text style={styles.badgeText}>{shown}</Text>
+        </View>
+      )}
+    </View>
+  );
+}
