@@ -2,8 +2,10 @@ import { serveStatic } from "@hono/node-server/serve-static";
 import { Hono } from "hono";
 import { cors } from "hono/cors";
 import { account } from "./account";
+import { blog } from "./blog";
 import { cart } from "./cart";
 import { cms, pageCompanions } from "./cms/cms";
+import { delivery } from "./delivery";
 import { categories } from "./engine/categories";
 import { engage } from "./engine/engage";
 import { fetchProducts } from "./engine/fetchProducts";
@@ -11,7 +13,7 @@ import { searchWords } from "./engine/searchWords";
 import { eventServices } from "./events";
 import { faultSwitch, withFaults } from "./faults";
 import { remoteFlags } from "./flags";
-import { menus } from "./menus";
+import { menuPictures, menus } from "./menus";
 import { pictures } from "./pictures/pictures";
 import { product, sizeFiles } from "./product";
 import { remoteConfig } from "./remoteConfig";
@@ -47,6 +49,7 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
   for (const service of [fetchProducts, categories, searchWords, engage]) {
     app.route("/engine", service);
   }
+  app.route("/images", menuPictures);
   app.route("/images", pictures);
   app.route("/cdn", pictures);
   app.route("/api", menus);
@@ -54,6 +57,7 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
   app.route("/cms", cms);
   app.route("/api", pageCompanions);
   app.route("/api", cart);
+  app.route("/api", delivery);
   app.route("/api", product);
   app.route("/cdn/size-charts", sizeFiles);
   app.route("/sizes", sizeAdvice);
@@ -65,6 +69,7 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
       return c.json({ success: false, msg: ["NOT_FOUND"] }, 404);
     });
   }
+  app.route("/", blog);
   if (webRoot) {
     app.use("*", serveStatic({ root: webRoot }));
     app.get("*", serveStatic({ root: webRoot, path: "index.html" }));

@@ -1,4 +1,7 @@
+import { Hono } from "hono";
 import { placeOf } from "./addresses";
+import { type Asker, byDevice } from "./asker";
+import { ok, refuse } from "./envelope";
 
 /** Cities in which stores deliver within a day. */
 const EXPRESS_CITIES = ["Bengaluru", "Mumbai", "New Delhi"];
@@ -16,6 +19,7 @@ const weekday = new Intl.DateTimeFormat("en-US", {
 });
 
 export const STANDARD_DAYS = 4;
+const MONOGRAM_DAYS = 9;
 
 /** When something arrives that takes so many days. */
 export function arrival(days: number) {
@@ -23,3 +27,19 @@ export function arrival(days: number) {
   if (days < 2) return "Next Day Delivery";
   return `Delivery by ${weekday.format(Date.now() + days * DAY)}`;
 }
+
+export const delivery = new Hono<Asker>().post("/service", byDevice, (c) => {
+  const { postcode } = c.var.fields;
+  if (!placeOf(postcode)) return c.json(refuse("PINCODE_NO_RESULTS"));
+  const within = (days: number) => ({
+    pincode: Number(postcode),
+    timelines: { timeline: arrival(days), estimated_delivery: days },
+  });
+  return c.json(
+    ok({
+      postcode: within(STANDARD_DAYS),
+      ...(isExpressReached(postcode) && { expressTimeline: within(1) }),
+      monogramTimeline: within(MONOGRAM_DAYS),
+    }),
+  );
+});

@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+import sharp from "sharp";
 import { BRANDS, type BrandKey } from "../app/config/brandKeys";
 import type { MenuGroup, MenuItem, MenuSubGroup } from "../app/navigation/menu";
 import { DEPARTMENTS, type DepartmentKey, type Look, RANGES } from "./catalogue/assortment";
@@ -6,6 +7,9 @@ import { COLOURS, type ColourName } from "./catalogue/colours";
 import { CLOTH_FACTS, CUT_FACTS } from "./catalogue/wear";
 import { ok, refuse } from "./envelope";
 import { origin } from "./origin";
+import type { ClothName } from "./pictures/cloths";
+import type { WearName } from "./pictures/cuts/table";
+import { garmentPicture } from "./pictures/studio";
 
 /** The departments of each group, in the order of the menu. Groups that a brand doesn't stock are left out. */
 const GROUPS: [name: string, link: string, departments: DepartmentKey[]][] = [
@@ -95,7 +99,7 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
     return {
       name,
       link: `/c/search?search_query=${encodeURIComponent(name.toLowerCase())}`,
-      media: media(`/garment/${cut}/${cloth}/${hex}/front.webp?w=240`),
+      media: media(`/menu/${cut}/${cloth}/${hex}.webp`),
     };
   };
   const subGroup = (key: DepartmentKey): MenuSubGroup => {
@@ -109,7 +113,7 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
   const plain = (name: string, link: string, seed: number): MenuGroup => ({
     name,
     link,
-    media: scene(brand === "dv" || brand === "nq" ? "men" : "women", seed),
+    media: scene(stock["women-tops"] ? "women" : "men", seed),
     groupData: [],
   });
 
@@ -142,4 +146,33 @@ const isBrand = (key: string): key is BrandKey => (BRANDS as readonly string[]).
 export const menus = new Hono().on(["GET", "POST"], "/menu/:key", (c) => {
   const { key } = c.req.param();
   return c.json(isBrand(key) ? ok(menuOf(key, origin(c))) : refuse("NOT_FOUND"));
+});
+
+const WIDTH = 240;
+
+/** The garments of the menu: the shop's pictures, made as wide as they are high. */
+export const menuPictures = new Hono().get("/menu/:cut/:cloth/:colour", async (c) => {
+  const { cut, cloth, colour } = c.req.param();
+  if (!(cut in CUT_FACTS && cloth in CLOTH_FACTS && /^[0-9a-f]{6}\.webp$/.test(colour))) {
+    return c.notFound();
+  }
+  const picture = await garmentPicture({
+    cut: cut as WearName,
+    cloth: cloth as ClothName,
+    colour: `#${colour.slice(0, 6)}`,
+    view: "front",
+    width: WIDTH,
+  });
+  // The ground above and below is more than a small picture needs.
+  const { height = WIDTH } = await sharp(picture).metadata();
+  const side = Math.floor((height * 0.94 - WIDTH) / 2);
+  const square = await sharp(picture)
+    .extract({ left: 0, top: Math.floor(height * 0.03), width: WIDTH, height: WIDTH + 2 * side })
+    .extend({ left: side, right: side, extendWith: "copy" })
+    .webp()
+    .toBuffer();
+  return c.body(new Uint8Array(square), 200, {
+    "Content-Type": "image/webp",
+    "Cache-Control": "public, max-age=604800",
+  });
 });

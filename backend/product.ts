@@ -1,12 +1,21 @@
 import { Hono } from "hono";
 import type { ProductRecord } from "../app/utils/product";
 import { type Asker, byAnyone, type Fields } from "./asker";
-import { catalogue } from "./catalogue/catalogue";
+import { catalogue, type Product } from "./catalogue/catalogue";
 import { productRecord } from "./catalogue/record";
 import { ok, refuse } from "./envelope";
+import { origin } from "./origin";
 import { sizeDetails, sizeGuide } from "./sizeGuide";
 
 const hits = (_source: ProductRecord) => ({ body: { hits: { hits: [{ _source }] } } });
+
+/** Satin has to be seen in motion. */
+function withVideo(product: Product, server: string): ProductRecord {
+  const record = productRecord(product);
+  if (product.cloth !== "satin") return record;
+  const video = { Path: `${server}/cms/media/silk.mp4`, Position: 2, SFO: 1 };
+  return { ...record, Media: { ...record.Media, Videos: [video] } };
+}
 
 const asked = ({ productId }: Fields) => catalogue.byId(Number(productId));
 
@@ -23,7 +32,7 @@ export const product = new Hono<Asker>()
   .get("/product", byAnyone, (c) => {
     const found = asked(c.var.fields);
     if (!found) return c.json(refuse("PRODUCT_NOT_FOUND"));
-    return c.json(ok(hits(productRecord(found))));
+    return c.json(ok(hits(withVideo(found, origin(c)))));
   })
   .get("/product/ean", byAnyone, (c) => {
     const found = catalogue.byId(Math.floor(sizeOfEan(c.var.fields.productEAN) / 10));

@@ -108,7 +108,7 @@ export function getEnginePayload(payload: Fields): Fields {
 }
 
 /** What a recommendation depends on: the value of the bag in paise, and where the shopper came from. */
-function context() {
+export function engineContext() {
   const { CartReducers, CoreReducers, CoreUserReducer } = getState();
   const { prefUrlValue } = CoreReducers;
   return {
@@ -128,7 +128,7 @@ export function recommendationDataEngineApi<Results = Recommendations>(
 ) {
   const { BrandReducer, CoreReducers } = getState();
   const brandKey = String(payload.brand || BrandReducer.selectedApp || "");
-  const shared = context();
+  const shared = engineContext();
   return postPLPEngineDataApi<Results>(
     API_CONSTANTS.FETCH_PRODUCTS,
     {
@@ -147,7 +147,7 @@ type Engagement = { engageData?: { placement?: string; [field: string]: unknown 
 export const engageDataPlpEngineApi = (payload: Fields) =>
   getPLPEngineDataApi<Engagement>(API_CONSTANTS.GET_ENGAGE_DATA, {
     ...getEnginePayload(payload),
-    ...context(),
+    ...engineContext(),
     brand: getState().BrandReducer.selectedApp,
     excludeHtml: true,
   });
@@ -155,7 +155,7 @@ export const engageDataPlpEngineApi = (payload: Fields) =>
 // The main service answers the same questions, under its own names.
 
 function mainContext(payload: Fields) {
-  const { cv, pref, referer } = context();
+  const { cv, pref, referer } = engineContext();
   const { BrandReducer, HomeReducers } = getState();
   return {
     ...payload,

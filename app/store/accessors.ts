@@ -11,8 +11,11 @@ const accessor =
     useSelector((state: RootState) => state[key]);
 
 // In the order of their names. A slice that screens read has its row here.
+export const useAccountDetailsState = accessor("AccountDetailsReducer");
 export const useAppsFlyerState = accessor("AfSlice");
 export const useBrandState = accessor("BrandReducer");
+export const useCartActionsState = accessor("CartActionsReducer");
+export const useCartState = accessor("CartReducers");
 export const useConfigState = accessor("ConfigReducer");
 export const useCoreState = accessor("CoreReducers");
 export const useCoreUserState = accessor("CoreUserReducer");
@@ -26,6 +29,7 @@ export const useProductWishlistState = accessor("ProductWishlistReducer");
 export const useProfileState = accessor("ProfileReducer");
 export const usePromostripState = accessor("PromostripReducer");
 export const useRootLoaderState = accessor("RootLoaderState");
+export const useTrendingSearchState = accessor("TrendingDataReducer");
 export const useUserWishlistState = accessor("UserWishlistReducer");
 
 /**

@@ -1,4 +1,5 @@
 import { resetBrandHome } from "../screens/home/homeSlice";
+import { clearAll as forgetTrendingWords } from "../screens/search/trendingSlice";
 import { setFromUrlFlag, setSelectedApp, setSelectedBrand, setStoreIdFlag } from "./brandSlice";
 import { SessionApi } from "./session";
 import type { AppThunk } from "./store";
@@ -12,6 +13,7 @@ export const changeAppBrand =
     dispatch(setSelectedApp({ data: brandKey }));
     if (getState().BrandReducer.selectedApp === before) return;
     dispatch(resetBrandHome());
+    dispatch(forgetTrendingWords());
     SessionApi();
   };
 

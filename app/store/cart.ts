@@ -1,15 +1,10 @@
 import { requestCart, setCardSummaryRequest } from "../screens/bag/cartRequests";
-import { setCartData } from "../screens/bag/cartSlice";
 import { getCartCount } from "../screens/home/cartCount";
 import { dispatch, getState } from "./holder";
 
 /** Has a new cart opened for the customer, or for a guest with 0. */
 export const getNewCartId = (customerId: number) =>
-  dispatch(
-    requestCart(setCardSummaryRequest({ customerId, cartId: 0 }), (data) =>
-      dispatch(setCartData({ data })),
-    ),
-  );
+  dispatch(requestCart(setCardSummaryRequest({ customerId, cartId: 0 })));
 
 export function getCartCountAPI() {
   const { CoreUserReducer, BrandReducer } = getState();

@@ -83,7 +83,14 @@ export async function storeApi<Store>(query: StoreQuery): Promise<ApiResponse<St
 export const storeCall = (mobile: string) =>
   post("storeCall", API_CONSTANTS.STORE_CALL, { mobile, brand: BRAND });
 
-type CartRow = { customerId: number; cartId: number; productId: Id; productAttributeId: Id };
+type CartRow = {
+  customerId: number;
+  cartId: number;
+  productId: Id;
+  productAttributeId: Id;
+  /** Tells rows of one size apart. */
+  id_cart_product?: Id;
+};
 type Removal = {
   product: Parameters<typeof CTRemovedCart>[0];
   /** The bag reports its removals to the attribution service itself. */

@@ -31,8 +31,10 @@ export type ApiLogEntry = {
   [more: string]: unknown;
 };
 
-/** The words that were searched for in one brand, and until when they are kept. */
-export type SearchSlot = { allHistory: string[]; duration: number };
+/** A word that was searched for, or an occasion that was pressed. */
+export type SearchEntry = { name: string; collectionURL?: string; imageURL?: string };
+/** The recent searches of one brand, the newest last, and until when they are kept. */
+export type SearchSlot = { allHistory: SearchEntry[]; duration: number };
 export const emptySearchHistory = (): SearchSlot[] =>
   Array.from({ length: 6 }, () => ({ allHistory: [], duration: 0 }));
 

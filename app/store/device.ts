@@ -1,6 +1,7 @@
 import { API_CONSTANTS } from "../api/constants";
 import { type ApiResponse, apiClient } from "../api/http";
 import { AppConstants } from "../config/appConstants";
+import { BrandConstants } from "../config/brandConstants";
 import { GET_APP_BRAND_CONFIG, GET_APP_CONFIG } from "../config/environment";
 import { getUniqueId } from "../platform/device";
 import { randomHex } from "../platform/random";
@@ -101,6 +102,8 @@ export const registerDevice =
 export const ensureRegistered = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
   const { CoreReducers, BrandReducer } = getState();
   if (CoreReducers.deviceData.deviceToken !== UNREGISTERED.deviceToken) return true;
-  if (BrandReducer.selectedStoreId) await dispatch(registerDevice(BrandReducer.selectedStoreId));
+  // Who signs in before choosing a brand does so at the marketplace.
+  const shopId = BrandReducer.selectedStoreId || BrandConstants.BRAND_ID_ULMORA;
+  await dispatch(registerDevice(shopId));
   return false;
 };

@@ -2,6 +2,7 @@ import { CTLogout } from "../analytics/crm/account";
 import { API_CONSTANTS } from "../api/constants";
 import { postDataApi } from "../api/requests";
 import { getRequestData } from "../api/standard";
+import { googleSignOut } from "../screens/login/googleAccount";
 import { customerLeft } from "./actions";
 import { getCartCountAPI, getNewCartId } from "./cart";
 import { setDeviceData, UNREGISTERED } from "./coreSlice";
@@ -20,6 +21,7 @@ export const performLogout =
   async (dispatch, getState) => {
     const { selectedApp, selectedStoreId } = getState().BrandReducer;
     const { device, version, sessionId } = getRequestData();
+    googleSignOut();
     await dispatch(
       runRequest({
         slice: "LoginSlice",

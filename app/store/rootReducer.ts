@@ -11,14 +11,17 @@ import { PaymentCardSlice } from "../screens/account/paymentCardSlice";
 import { ProfileSlice } from "../screens/account/profileSlice";
 import { UserReviewDetailSlice, UserReviewSlice } from "../screens/account/reviewSlices";
 import { UserPreferencesSlice } from "../screens/account/userPreferencesSlice";
+import { CartActionsSlice } from "../screens/bag/cartActionsSlice";
 import { CartSlice } from "../screens/bag/cartSlice";
 import { LookBookSlice } from "../screens/campaigns/lookBookSlice";
 import { HomeSlice } from "../screens/home/homeSlice";
 import { PromostripSlice } from "../screens/home/promoSlice";
 import { HyperlocalSlice } from "../screens/location/hyperlocalSlice";
 import { CollectionLandingSlice } from "../screens/microsites/collectionLandingSlice";
+import { PaymentSlice } from "../screens/payment/paymentSlice";
 import { PDPSlice } from "../screens/productPage/pdpSlice";
 import { PrimeAiSlice } from "../screens/productPage/primeAiSlice";
+import { TrendingDataSlice } from "../screens/search/trendingSlice";
 import { ProductWishlistSlice } from "../screens/wishlist/productWishlistSlice";
 import { UserWishlistSlice } from "../screens/wishlist/userWishlistSlice";
 import { stateRestored } from "./actions";
@@ -55,11 +58,14 @@ const slices = {
   AppRatingReducer: AppReviewSlice.reducer,
   AfSlice: AfSlice.reducer,
   CartReducers: CartSlice.reducer,
+  CartActionsReducer: CartActionsSlice.reducer,
+  PaymentReducer: PaymentSlice.reducer,
   HomeReducers: HomeSlice.reducer,
   PromostripReducer: PromostripSlice.reducer,
   LookBookReducers: LookBookSlice.reducer,
   hyperlocalReducer: HyperlocalSlice.reducer,
   CollectionLandingReducers: CollectionLandingSlice.reducer,
+  TrendingDataReducer: TrendingDataSlice.reducer,
 };
 
 export type StoreKey = keyof typeof slices;

@@ -108,6 +108,9 @@ export const getLoginOTP =
     return answer;
   };
 
+/** Stands in place of a code: the back end reported success and named nobody. */
+export const NOBODY_SIGNED_IN = "We could not sign you in. Please try again.";
+
 type SignIn = { isSignUp?: boolean; opensRegistration?: boolean };
 
 /** Signs in whom the answer names. Unless a registration follows, an answer that names nobody is a refusal. */
@@ -126,7 +129,7 @@ const signIn =
       }),
     );
     if (!answer?.success || opensRegistration || toId(answer.results?.customerId)) return answer;
-    return { success: false, msg: ["We could not sign you in. Please try again."] };
+    return { success: false, msg: [NOBODY_SIGNED_IN] };
   };
 
 type OtpCheck = { mobileNo: string; otp: string; isRegister?: boolean };

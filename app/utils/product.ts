@@ -1,3 +1,5 @@
+import { toId } from "./ids";
+
 type Id = number | string;
 
 export type Priced = {
@@ -102,15 +104,29 @@ export type ProductRecord = Priced & {
 };
 
 /** An entry of a list answer. */
-export type ProductHit = { _id?: number | string; _source?: ProductRecord };
+export type ProductHit = {
+  _id?: Id;
+  _source?: ProductRecord;
+  /** "product", or the kind of something else, which only has a `Path`. */
+  _type?: string;
+  Path?: string;
+};
 
-/** What the engine adds to a product of a list. */
-export type ClickAndLabelData = {
+/** What the engine adds to a product of a list: its press address, its badge and when it can be delivered. */
+export type ClickAndLabelData = DeliveryMode & {
   clickURL?: string;
   productLabel?: string;
   monogramFlag?: boolean;
 };
 export type ClickAndLabelMap = { [productId: string]: ClickAndLabelData };
+
+type Found = { body?: { hits?: { hits?: ProductHit[] } } };
+/** How the product service answers. A scanned product lies one level deeper than others. */
+export type ProductAnswer = Found & { productInfo?: Found; fraudcustomer?: boolean };
+
+const firstProduct = (found?: Found) => found?.body?.hits?.hits?.[0]?._source;
+export const productOfAnswer = (results?: ProductAnswer) =>
+  firstProduct(results?.productInfo) ?? firstProduct(results);
 
 type AnyProduct = ProductHit & ProductRecord;
 
@@ -134,3 +150,40 @@ export function getClickUrl(
 
 export const isMonogramProduct = (product?: AnyProduct | null, data?: ClickAndLabelMap | null) =>
   getProductLabelData(product, data).monogramFlag ?? false;
+
+/** The shop that sells a product. */
+export const shopOf = (product?: { ShopID?: unknown; id_shop?: unknown } | null) =>
+  toId(product?.ShopID ?? product?.id_shop);
+
+/** What a size selector shows as sold out. A size whose stock isn't known may be chosen. */
+export const isSoldOut = ({ Quantity }: ProductSize) => Quantity === 0;
+/** What can be promised: advice and size charts name only such sizes. */
+export const isInStock = ({ Quantity }: ProductSize) => Number(Quantity) > 0;
+/** A product without sizes counts by its own stock. */
+export const isOutOfStock = ({ Sizes, Quantity }: ProductRecord) =>
+  Sizes?.length ? !Sizes.some(isInStock) : Quantity === 0;
+
+type BagLine = { id_product?: unknown; size?: unknown };
+/** The line of the bag with the product in this size, or in any when none is named. */
+export const findInBag = <Line extends BagLine>(
+  lines: readonly Line[] | null | undefined,
+  productId: Id | undefined,
+  size?: string,
+) =>
+  lines?.find(
+    (line) => toId(line.id_product) === toId(productId) && (!size || String(line.size) === size),
+  );
+
+const EXPRESS = ["express", "express/storemode"];
+const FROM_STORE = "storemode";
+export const isExpress = ({ deliveryType = "" }: DeliveryMode) => EXPRESS.includes(deliveryType);
+const isFromStore = ({ deliveryType }: DeliveryMode) => deliveryType === FROM_STORE;
+/** Faster than the warehouse, in whatever way. */
+export const isFast = (mode: DeliveryMode) => isExpress(mode) || isFromStore(mode);
+
+/** The promise for the chosen size; while none is chosen, the best that a size has, if any is fast. */
+export function deliveryModeOf(sizes: readonly ProductSize[], chosen: Partial<ProductSize> = {}) {
+  if (chosen.Name) return chosen.deliveryMode ?? {};
+  const modes = sizes.flatMap(({ deliveryMode }) => deliveryMode ?? []);
+  return modes.find(isExpress) ?? modes.findLast(isFromStore);
+}

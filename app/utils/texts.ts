@@ -39,6 +39,15 @@ export const getformattedAddress = (address?: AddressLines | null) =>
     .filter((text) => !isEmpty(text))
     .join(", ");
 
+/** Takes the encoding of addresses off a text that may have it, unlike "50% off". */
+export function decodeSafely(text: string) {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
 /** What a slug of a link says in words. */
 export const getSearchWord = (slug = "") => slug?.replace(/[-_]/g, " ");
 

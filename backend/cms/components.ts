@@ -109,6 +109,20 @@ export function componentsOf(brand: BrandKey) {
         ...more,
       }),
 
+    /** A loud headline without a picture. */
+    shout: (title: string, contentText: string, ctas: readonly Cta[]) =>
+      component(T.AEM_HERO_BANNER, {
+        bannerType: "short-banner",
+        data: [
+          {
+            title,
+            contentText,
+            items: ctas.map(([ctaLabel, targetLink]) => ({ ctaLabel, targetLink })),
+            ...live(),
+          },
+        ],
+      }),
+
     /** Pinned above the page in most brands. */
     categories: (rows: Parameters<typeof tiles>[0], sectionHeader = "Shop by category") =>
       component(T.AEM_SHOP_BY_CATEGORY, {

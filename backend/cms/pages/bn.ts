@@ -169,7 +169,10 @@ export const bn = {
     c.button("View all products", "/c/allproducts"),
   ],
   header: () => [
-    c.headline("<p>A free tie with every blazer this week. <a href=\"/c/men-suits-blazers\">Shop blazers</a></p>", { stripColor: "#ffdf00", textColor: "#0e3051" }),
+    c.headline(
+      '<p>A free tie with every blazer this week. <a href="/c/men-suits-blazers">Shop blazers</a></p>',
+      { stripColor: "#ffdf00", textColor: "#0e3051" },
+    ),
     c.countdown("<p><b>Flat 40% off</b> formal wear</p>", list("sale"), "Ends in", 3),
   ],
 };

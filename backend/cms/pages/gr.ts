@@ -153,7 +153,10 @@ export const gr = {
     c.button("View all products", "/c/allproducts"),
   ],
   header: () => [
-    c.headline("<p>Free alterations on every suit</p>", { stripColor: "#1b1a18", textColor: "#c59a37" }),
+    c.headline("<p>Free alterations on every suit</p>", {
+      stripColor: "#1b1a18",
+      textColor: "#c59a37",
+    }),
     c.countdown("<p>The annual sale: up to half price</p>", list("sale"), "Closes in", 5),
   ],
 };

@@ -28,17 +28,9 @@ export const klv = {
       ["Women", list("women-tops")],
       ["Boys", list("boys-clothing")],
     ]),
-    c.hero(
-      [
-        {
-          shot: ["plain", "men", 1],
-          title: "Up to half off",
-          text: "The end of season sale. While it lasts, which is never long.",
-          ctas: [["Shop the sale", list("sale")]],
-        },
-      ],
-      { bannerType: "short-banner" },
-    ),
+    c.shout("Up to half off", "The end of season sale. While it lasts, which is never long.", [
+      ["Shop the sale", list("sale")],
+    ]),
     c.chapters([
       [
         "POLO",
@@ -163,7 +155,10 @@ export const klv = {
     c.button("View all products", "/c/allproducts"),
   ],
   header: () => [
-    c.headline("<p>New crew? <b>15% off</b> your first order</p>", { stripColor: "#c40c2f", textColor: "#ffffff" }),
+    c.headline("<p>New crew? <b>15% off</b> your first order</p>", {
+      stripColor: "#c40c2f",
+      textColor: "#ffffff",
+    }),
     c.strip("<p>The regatta collection has landed</p>", list("new-arrivals")),
     c.countdown("<p>The regatta sale is on</p>", list("sale"), "Ends in", 3),
   ],

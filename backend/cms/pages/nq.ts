@@ -164,7 +164,10 @@ export const nq = {
     c.button("View all products", "/c/allproducts"),
   ],
   header: () => [
-    c.headline("<p>Match day: a <b>free cap</b> with every polo</p>", { stripColor: "#00734a", textColor: "#ffffff" }),
+    c.headline("<p>Match day: a <b>free cap</b> with every polo</p>", {
+      stripColor: "#00734a",
+      textColor: "#ffffff",
+    }),
     c.countdown("<p>Stumps sale: half price knits</p>", list("sale"), "Last ball in", 2),
   ],
 };

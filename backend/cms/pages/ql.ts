@@ -161,7 +161,10 @@ export const ql = {
     c.button("View all products", "/c/allproducts"),
   ],
   header: () => [
-    c.headline("<p>Drop 07 is live. <b>Run.</b></p>", { stripColor: "#322f30", textColor: "#efc13f" }),
+    c.headline("<p>Drop 07 is live. <b>Run.</b></p>", {
+      stripColor: "#322f30",
+      textColor: "#efc13f",
+    }),
     c.countdown("<p>Warehouse wipeout: up to 60% off</p>", list("sale"), "Doors close in", 2),
   ],
 };

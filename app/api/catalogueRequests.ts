@@ -1,0 +1,143 @@
+import { getState } from "../store/holder";
+import type { RecomWidget } from "../utils/recommendations";
+import { API_CONSTANTS } from "./constants";
+import { engineContext, getPLPEngineDataApi } from "./engine";
+import type { Fields } from "./httpClient";
+import { getDataApi, postDataApi } from "./requests";
+
+// The main service's own lists of products. Pages fetch theirs from the engine; these answer for looks, collections
+// and older links.
+
+type Id = number | string;
+type Lists = { products?: RecomWidget[]; [more: string]: unknown };
+
+type CollectionQuery = {
+  categoryId?: Id;
+  categoryName?: string;
+  sorting?: string;
+  pageNo?: Id;
+  searchWord?: string;
+  fp?: string;
+  limit?: Id;
+  offset?: Id;
+  isVisualSearch?: Id;
+  colorway?: boolean;
+};
+
+export const getCollectionProducts = (query: CollectionQuery) =>
+  getDataApi<Lists>(API_CONSTANTS.PRODUCTS_LOOKBOOK_COLLECTION, query);
+
+export const getProductDesignerCollection = (query: CollectionQuery) =>
+  getDataApi<Lists>(API_CONSTANTS.PRODUCTS_HP_COLLECTION, query);
+
+/** The same of a campaign page, which the engine answers under the page's own route. */
+export const getCollectionProductsGrAir = (
+  route: string,
+  { pageName = "", brand = "", ...query }: CollectionQuery & { pageName?: string; brand?: string },
+) => getPLPEngineDataApi<Lists>(route, { ...query, pageName, brand });
+
+type Owner = { customerId: Id; cartId: Id; brand: string };
+
+/** Which looks have products. */
+export const lookBookCountApi = (query: Owner & { categoryId?: Id; categoryName?: string }) =>
+  getDataApi<{ collections?: { CategoryID?: Id }[] }>(API_CONSTANTS.COLLECTION_LOOKBOOK_COUNT, {
+    ...query,
+    limit: 1,
+    offset: 0,
+    pageNo: 1,
+    searchWord: "",
+    fp: "",
+    sorting: "",
+  });
+
+export const getProductCollection = ({ brand, ...query }: Owner & { categoryId: Id }) =>
+  getDataApi<Lists>(API_CONSTANTS.PRODUCTS_CLP_COLLECTION, {
+    ...query,
+    categoryName: "",
+    sorting: "popular:asc",
+    pageNo: "1",
+    searchWord: "",
+    fp: "",
+    limit: "6",
+    offset: "0",
+    isVisualSearch: "0",
+    colorway: true,
+    version: 1.2,
+    pageName: API_CONSTANTS.CLP_1,
+    name: brand,
+  });
+
+export const getCategoryId = (query: { categoryId?: Id; categoryName?: string }) =>
+  getDataApi(API_CONSTANTS.GET_CATEGORY_INFO_ID, query);
+
+export const getSimilarProductsdataIDs = (query: Fields) =>
+  postDataApi<Lists>(`${API_CONSTANTS.PRODUCTS}${API_CONSTANTS.SIMILAR_PRODUCTS}`, {
+    ...query,
+    attributes: "",
+  });
+
+type Similar = { shopId?: number; brand?: string; productId?: Id; pageName?: string };
+
+export const getSimilarProducts = ({ shopId, pageName, ...query }: Similar = {}) =>
+  postDataApi<Lists>(
+    API_CONSTANTS.SIMILAR_PRODUCTSPAGE,
+    {
+      ...query,
+      shopid: shopId,
+      pagename: pageName,
+      placementsType: API_CONSTANTS.PLACEMENTS_TYPE_LOOKBOOK_SIMILAR_PRODS,
+      requestMode: API_CONSTANTS.RECOMMENDED,
+      rcs: getState().HomeReducers.rcsValue,
+      cv: engineContext().cv,
+    },
+    { shopid: shopId },
+  );
+
+type ListQuery = Fields & { queryStr?: string; storeId?: Id; searchPage?: string };
+
+/** What comes from one store only. */
+const ofStore = (storeId?: Id) =>
+  storeId === undefined ? {} : { rfm: `StoreIds:${storeId}`, rfb: false, storeId };
+
+function listBody({ queryStr, storeId, searchPage, ...query }: ListQuery) {
+  const { regionID } = engineContext();
+  return {
+    rcs: getState().HomeReducers.rcsValue,
+    regionId: regionID,
+    rid: regionID,
+    limit: "32",
+    ...query,
+    querystr: queryStr,
+    ...ofStore(storeId),
+  };
+}
+
+const SEARCH_PAGE = "search_page.find_app";
+
+export const getProductsPECLPL2 = (query: ListQuery) =>
+  postDataApi<Lists>(API_CONSTANTS.PRODUCTS, {
+    ...listBody(query),
+    offset: "0",
+    page: "1",
+    placementsType: "category_page.sort_app",
+  });
+
+export const getProducts = ({ productShopId, ...query }: ListQuery & { productShopId?: number }) =>
+  postDataApi<Lists>(
+    API_CONSTANTS.PRODUCTS,
+    { personalization: "", ...listBody(query), placementsType: query.searchPage || SEARCH_PAGE },
+    { shopid: productShopId },
+  );
+
+export function getProductsDiscover({ storeId, ...query }: ListQuery) {
+  const { cv, pref, referer } = engineContext();
+  const isMonogram = query.personalization === API_CONSTANTS.MONOGRAM;
+  return postDataApi<Lists>(API_CONSTANTS.PRODUCTS, {
+    ...listBody({ ...query, storeId: storeId || undefined }),
+    placementsType: `category_page.sort_${isMonogram ? "monogram_" : ""}app`,
+    findPlacementsType: query.searchPage || SEARCH_PAGE,
+    cv,
+    pref,
+    referer,
+  });
+}

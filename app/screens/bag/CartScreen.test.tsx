@@ -1,0 +1,87 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import type { ComponentType } from "react";
+import { startWithBackEnd } from "../../../test/backEnd";
+import { show } from "../../../test/show";
+import { changeBag } from "./bagQueue";
+import { CartEmailUpdateModal } from "./CartEmailUpdateModal";
+import { CartScreen } from "./CartScreen";
+import { getCart } from "./cartOperation";
+import type { CartRecord, CartResponse } from "./cartRecords";
+import { OrderSummaryPriceSection } from "./OrderSummaryPriceSection";
+
+const Stack = createNativeStackNavigator();
+
+test("a bag that can't be read can be asked for again", async () => {
+  const app = await startWithBackEnd();
+  const operation = { productId: 101003, productAttributeId: 1010032 };
+  app.answer("/cart", () => {
+    throw new Error("no connection");
+  });
+  await changeBag(() => getCart({ ...operation, cartOperation: "add" }));
+  const bag = CartScreen as unknown as ComponentType<object>;
+  show(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="CartScreen" component={bag} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+    { store: app.store },
+  );
+  await act(() => app.settled());
+  expect(screen.queryByText("Your bag is empty")).toBeNull();
+  app.passOn();
+  fireEvent.press(screen.getByText("Retry"));
+  await act(() => app.settled());
+  expect(screen.getByText("MY SHOPPING BAG (1)")).toBeTruthy();
+  expect(screen.getByText("CHECKOUT (1)")).toBeTruthy();
+});
+
+test.each<[string, Partial<CartRecord>, CartResponse, string[], string[]]>([
+  ["nothing saved", { totalproductdiscount: 0 }, {}, ["₹ 899"], ["Product savings:"]],
+  [
+    "coupons",
+    {},
+    { discountDetails: { coupons: [{ actual_discount: "100.50" }, { actual_discount: "49.50" }] } },
+    ["Coupon savings:", "- ₹ 150"],
+    [],
+  ],
+  [
+    "points that came to nothing, and credits",
+    {
+      discounts: [
+        { offer_name: "Loyalty Discount BN", actual_discount: "0" },
+        { offer_name: "Credits", actual_discount: 70 },
+      ],
+    },
+    {},
+    ["My credits:", "- ₹ 70"],
+    ["Loyalty points:"],
+  ],
+])("the summary of a bag with %s", (_, bag, answer, shown, hidden) => {
+  const record = { id_cart: 1, totalprice: "999", totaldiscount: "100", ...bag };
+  show(<OrderSummaryPriceSection cartData={[record]} completeCartData={answer} />);
+  for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
+  for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+});
+
+test("a customer without an e-mail address gives one, which is saved with what is known", async () => {
+  const app = await startWithBackEnd();
+  await app.signIn();
+  app.answer("/user/updateProfile", () => ({ success: true }));
+  show(<CartEmailUpdateModal visibility onChangeVisibility={jest.fn()} />, { store: app.store });
+  const saved = () => app.sent.filter(({ path }) => path === "/user/updateProfile");
+  fireEvent.press(screen.getByText("SUBMIT"));
+  expect(screen.getByRole("alert")).toHaveTextContent(/valid email address/);
+  expect(saved()).toEqual([]);
+  fireEvent.changeText(screen.getByLabelText("EMAIL ADDRESS"), "asha@mail.example");
+  fireEvent.press(screen.getByText("SUBMIT"));
+  await act(() => app.settled());
+  expect(saved()[0]?.body).toMatchObject({
+    firstName: "Asha",
+    gender: 2,
+    email: "asha@mail.example",
+  });
+  expect(screen.getByText("EMAIL ADDRESS ADDED SUCCESSFULLY")).toBeTruthy();
+});

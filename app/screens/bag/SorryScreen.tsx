@@ -1,0 +1,103 @@
+import { useEffect, useState } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { ListButton } from "../../components/ListButton";
+import { ModalView } from "../../components/ModalView";
+import { Picture } from "../../components/Picture";
+import { AppConstants } from "../../config/appConstants";
+import { UIStrings } from "../../config/uiStrings";
+import { useAppDispatch, useCoreUserState } from "../../store/accessors";
+import { themeFonts } from "../../theme/fonts";
+import { H } from "../../theme/metrics";
+import { getProductImagePath } from "../../utils/images";
+import type { CartItem } from "./cartRecords";
+import { getDeliveryDays } from "./companions";
+import { moveToStandard, rowKey, wishRows } from "./rowChanges";
+import { bagStyles } from "./styles";
+
+const format = new Intl.DateTimeFormat("en-US", {
+  weekday: "short",
+  month: "short",
+  day: "numeric",
+});
+
+export function arrivalDate(days: number) {
+  const date = new Date();
+  date.setDate(date.getDate() + days);
+  return format.format(date);
+}
+
+type Props = { rows: readonly CartItem[]; onClose: () => void };
+
+/** Rows that no store can bring: the warehouse may, or they wait in the wishlist. */
+export function SorryScreen({ rows, onClose }: Props) {
+  const dispatch = useAppDispatch();
+  const { postcode } = useCoreUserState().expressDeliveryAddress;
+  const [arrival, setArrival] = useState("");
+
+  useEffect(() => {
+    let isGone = false;
+    dispatch(getDeliveryDays(postcode)).then((days) => {
+      if (!isGone && days !== null) setArrival(arrivalDate(days));
+    });
+    return () => {
+      isGone = true;
+    };
+  }, [dispatch, postcode]);
+
+  const then = (action: (rows: readonly CartItem[]) => unknown) => () => {
+    action(rows);
+    onClose();
+  };
+  return (
+    <ModalView visibility isCommon title={UIStrings.SORRY} onChangeVisibility={onClose}>
+      <Text style={[bagStyles.text, styles.message]}>
+        {UIStrings.EXPRESS_DELIVERY_NOT_AVAILABLE}
+      </Text>
+      <ScrollView style={{ maxHeight: H / 2 }}>
+        {rows.map((row) => (
+          <View key={rowKey(row)} style={styles.row}>
+            <Picture
+              source={getProductImagePath(row.id_product, row.id_image, row.image_extension)}
+              fit="stretch"
+              style={styles.picture}
+            />
+            <View style={styles.details}>
+              <Text style={bagStyles.brand}>{row.brand}</Text>
+              {!!arrival && (
+                <Text style={bagStyles.text}>
+                  {`${AppConstants.SHIPPING_ARRIVES} `}
+                  <Text style={styles.bold}>{arrival}</Text>
+                  {` ${AppConstants.TO} `}
+                  <Text style={styles.bold}>{postcode}</Text>
+                </Text>
+              )}
+            </View>
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.buttons}>
+        <ListButton
+          buttonText={UIStrings.MOVE_TO_WISHLIST}
+          onPress={then(wishRows)}
+          containerStyle={styles.button}
+        />
+        <ListButton
+          buttonText={`${UIStrings.SWITCH} \n ${UIStrings.MODE}`}
+          mode="filled"
+          onPress={then(moveToStandard)}
+          containerStyle={styles.button}
+        />
+      </View>
+    </ModalView>
+  );
+}
+
+const styles = StyleSheet.create({
+  message: { marginHorizontal: 20, marginBottom: 12, fontSize: 14, lineHeight: 20 },
+  row: { flexDirection: "row", gap: 14, marginHorizontal: 20, marginVertical: 8 },
+  picture: { ...StyleSheet.flatten(bagStyles.picture), width: 70, height: 105 },
+  details: { flex: 1, gap: 6, paddingTop: 4 },
+  bold: { fontFamily: themeFonts.heebo_bold },
+  buttons: { flexDirection: "row", gap: 12, margin: 15, marginBottom: 5 },
+  button: { flex: 1, height: 56, justifyContent: "center" },
+});

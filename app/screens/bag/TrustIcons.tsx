@@ -1,0 +1,62 @@
+import { StyleSheet, Text, View } from "react-native";
+import { DragDownModal } from "../../components/DragDownModal";
+import { SvgUriView } from "../../components/SvgUriView";
+import { Touch } from "../../components/Touch";
+import { UIStrings } from "../../config/uiStrings";
+import { useAppDispatch, useRootLoaderState } from "../../store/accessors";
+import { setDeliveryOptions } from "../../store/loaderSlice";
+import { themeColors } from "../../theme/palette";
+import { getIconSrc } from "../../utils/images";
+import { bagStyles } from "./styles";
+
+const { FREE_DELIVERY, DELIVERY_RETURN } = UIStrings;
+
+/** The last field names the explanation that a press opens. */
+const ICONS = [
+  ["secure_checkout_border_cart.svg", UIStrings.SECURE_CHECKOUT, ""],
+  ["easy_returns_cart.svg", UIStrings.EASY_RETURN, DELIVERY_RETURN],
+  ["free_shipping_cart.svg", UIStrings.FREE_SHIPPING, FREE_DELIVERY],
+] as const;
+
+/** Why buying here is safe. */
+export function TrustIcons() {
+  const dispatch = useAppDispatch();
+  const { deliveryOpts } = useRootLoaderState();
+  const isDelivery = deliveryOpts === FREE_DELIVERY;
+  return (
+    <View style={styles.row}>
+      {ICONS.map(([icon, caption, value]) => (
+        <Touch
+          key={icon}
+          role={value ? "button" : "none"}
+          disabled={!value}
+          onPress={() => dispatch(setDeliveryOptions({ value }))}
+          style={styles.icon}
+        >
+          <SvgUriView uri={getIconSrc(icon)} width={36} height={36} />
+          <Text numberOfLines={2} style={[bagStyles.text, styles.caption]}>
+            {caption}
+          </Text>
+        </Touch>
+      ))}
+      {deliveryOpts && (
+        <DragDownModal
+          visible
+          title={isDelivery ? UIStrings.FREE_DELIVERY_DETAILS : UIStrings.RETURN_EX}
+          context={isDelivery ? UIStrings.FREE_DELIVERY_ANS : UIStrings.RETURN_EXCHANGE_ANS}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    justifyContent: "space-evenly",
+    padding: 12,
+    backgroundColor: themeColors.white,
+  },
+  icon: { flex: 1, alignItems: "center" },
+  caption: { width: "80%", marginTop: 8, fontSize: 11, textAlign: "center" },
+});

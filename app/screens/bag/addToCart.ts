@@ -1,0 +1,64 @@
+import { logAddToCartEvent } from "../../analytics/appAnalytics";
+import { af_add_to_cart_bn } from "../../analytics/attribution";
+import { CTAddedCart } from "../../analytics/crm/products";
+import { API_CONSTANTS } from "../../api/constants";
+import { UIStrings } from "../../config/uiStrings";
+import { ROUTE_NAMES } from "../../navigation/routes";
+import { getCartCountAPI } from "../../store/cart";
+import type { AppThunk } from "../../store/store";
+import type { ProductRecord, ProductSize } from "../../utils/product";
+import { showToast } from "../../utils/toast";
+import { deleteFromWishlistApi } from "../wishlist/wishlistCalls";
+import { changeBag } from "./bagQueue";
+import { type CartOperation, getCart } from "./cartOperation";
+import type { CartResponse } from "./cartRecords";
+
+type Addition = Partial<CartOperation> & {
+  productData: ProductRecord;
+  sizeData: ProductSize;
+  /** The route of the caller's screen: the product page says itself what was added. */
+  currentScreen?: string;
+  from?: string;
+  wishlistDelete?: boolean;
+};
+
+/** Puts a product into the bag and reports it. It leaves the wishlist then, unless that isn't wanted. */
+export const addToCartApi =
+  ({
+    productData: product,
+    sizeData: size,
+    currentScreen,
+    from,
+    wishlistDelete = true,
+    ...operation
+  }: Addition): AppThunk<Promise<CartResponse | null>> =>
+  async (dispatch, getState) => {
+    const { ProductID: productId } = product;
+    const { ID: productAttributeId } = size;
+    // The bag would take the product in no size at all.
+    if (!productId || !productAttributeId) return null;
+    logAddToCartEvent({
+      brand: product.Features?.Brand,
+      id: String(productId),
+      name: product.Name,
+      parent_category: product.ParentCategoryName,
+      default_category: product.DefaultCategoryName,
+      quantity: 1,
+      price: size.Price ?? 0,
+    });
+    const answer = await changeBag(() =>
+      getCart({ ...operation, cartOperation: API_CONSTANTS.ADD, productId, productAttributeId }),
+    );
+    if (!answer?.success) return answer;
+    if (answer.results?.length) {
+      if (from !== "wishlist") af_add_to_cart_bn({ ...product, size: size.Name });
+      CTAddedCart(product, getState().BrandReducer.selectedApp, size.Name);
+      if (currentScreen !== ROUTE_NAMES.PDP) showToast(UIStrings.MSG_ADDED_TO_BAG);
+    }
+    const { customerId } = getState().CoreUserReducer;
+    if (wishlistDelete && customerId) {
+      dispatch(deleteFromWishlistApi({ customerId, productId, product, isAddToBag: true, from }));
+    }
+    getCartCountAPI();
+    return answer;
+  };

@@ -1,0 +1,304 @@
+import { catalogue } from "../../../backend/catalogue/catalogue";
+import { cartById } from "../../../backend/state";
+import { startWithBackEnd } from "../../../test/backEnd";
+import { toast } from "../../platform/toast";
+import { setCartId } from "../../store/coreUserSlice";
+import { performLogout } from "../../store/logout";
+import { groupRows } from "./bagGroups";
+import { bagSettled, changeBag } from "./bagQueue";
+import { getCart } from "./cartOperation";
+import type { CartItem } from "./cartRecords";
+import { loadMainBag } from "./cartThunks";
+import { brandStoresOf } from "./companions";
+import {
+  changeQuantity,
+  changeSize,
+  putBack,
+  removeRow,
+  removeRows,
+  rowKey,
+  wantedOf,
+  wishRow,
+} from "./rowChanges";
+
+/** A product of each brand, with the sizes of which there is plenty. */
+const PRODUCTS = (["bn", "nq", "tlm", "gr"] as const).map((brand) => {
+  const plenty = (stock: number[]) => stock.flatMap((pieces, at) => (pieces > 15 ? [at] : []));
+  const { id, stock } = catalogue.byBrand(brand).find(({ stock }) => plenty(stock).length > 2) ?? {
+    id: 0,
+    stock: [],
+  };
+  return { id, sizes: plenty(stock).map((at) => id * 10 + at) };
+});
+
+async function start() {
+  const app = await startWithBackEnd();
+  const { dispatch, getState } = app.store;
+  const rows = (): CartItem[] => getState().CartReducers.mainCartData[0]?.products ?? [];
+  return {
+    ...app,
+    rows,
+    load: () => dispatch(loadMainBag()),
+    add: (at: number, size = 0) =>
+      changeBag(() =>
+        getCart({
+          cartOperation: "add",
+          productId: PRODUCTS[at]?.id ?? 0,
+          productAttributeId: PRODUCTS[at]?.sizes[size] ?? 0,
+        }),
+      ),
+    /** Size and quantity of each row: as the bag screen shows it, and as the server keeps it. */
+    shown: () =>
+      rows().map((row) => {
+        const chosen = getState().CartActionsReducer.chosen[rowKey(row)];
+        const { sizeId, quantity } = wantedOf(row, chosen);
+        return [sizeId, quantity];
+      }),
+    kept: () =>
+      cartById(getState().CoreUserReducer.cartId)?.lines.map((line) => [
+        line.sizeId,
+        line.quantity,
+      ]),
+  };
+}
+
+/** Numbers that look random and are the same in each run. */
+function dice(seed: number) {
+  let state = seed;
+  return (below: number) => {
+    state = (state * 48271) % 2147483647;
+    return state % below;
+  };
+}
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** From now on answers take their time, and some calls fail: half of them before they arrive. */
+function loseCalls(roll: (below: number) => number, outOf: number) {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    await wait(roll(4));
+    const fate = roll(outOf * 2);
+    if (fate === 1) throw new Error("not sent");
+    const answer = await fetch(...request);
+    await wait(roll(4));
+    if (fate === 2) throw new Error("answer lost");
+    return answer;
+  };
+  return () => {
+    globalThis.fetch = fetch;
+  };
+}
+
+test.each([
+  ["on a good day", 1_000_000],
+  ["with every third call lost", 3],
+])("whatever is tapped how fast, the bag ends as the server has it, %s", async (_, outOf) => {
+  for (let seed = 1; seed <= 8; seed++) {
+    const roll = dice(seed * 7919);
+    const app = await start();
+    for (const at of PRODUCTS.keys()) await app.add(at);
+    await bagSettled();
+    const wished = new Map(app.rows().map((row) => [rowKey(row), 1]));
+    const heal = loseCalls(roll, outOf);
+
+    for (let taps = 0; taps < 25; taps++) {
+      const row = app.rows()[roll(app.rows().length)];
+      if (!row) break;
+      if (roll(15) === 0) {
+        removeRow(row);
+        wished.delete(rowKey(row));
+      } else if (wished.has(rowKey(row))) {
+        const quantity = 1 + roll(5);
+        changeQuantity(row, quantity);
+        wished.set(rowKey(row), quantity);
+      }
+      if (roll(3) === 0) await wait(roll(12));
+    }
+    if (await bagSettled()) expect(app.shown()).toEqual(app.kept() ?? []);
+    heal();
+    await app.load();
+    expect(app.shown()).toEqual(app.kept() ?? []);
+    if (outOf > 100) {
+      expect(app.rows().map((row) => [rowKey(row), row.quantity])).toEqual([...wished]);
+    }
+  }
+});
+
+test("the guest's bag goes into the customer's, which stays theirs after they left", async () => {
+  const app = await start();
+  await app.add(0);
+  await app.signIn();
+  await bagSettled();
+  await app.add(1);
+  await bagSettled();
+  expect(app.shown()).toEqual(app.kept());
+  expect(app.shown()).toHaveLength(2);
+
+  await app.store.dispatch(performLogout());
+  await app.load();
+  expect(app.shown()).toEqual([]);
+  await app.add(1);
+  await app.add(2);
+  await app.signIn();
+  await bagSettled();
+  expect(app.shown()).toEqual(app.kept());
+  // One more of what both bags had.
+  expect(app.shown().map(([, quantity]) => quantity)).toEqual([1, 2, 1]);
+});
+
+test("the other size starts with one piece, and joins the row that has it", async () => {
+  const app = await start();
+  await app.add(0, 0);
+  await app.add(0, 1);
+  await app.add(0, 1);
+  await bagSettled();
+  const [one, two] = PRODUCTS[0]?.sizes ?? [];
+  const [joined, moving] = app.rows();
+  changeQuantity(moving as CartItem, 4);
+  await bagSettled();
+  expect(app.shown()).toEqual([
+    [two, 2],
+    [one, 4],
+  ]);
+  const size = joined?.availablesizes?.find(({ ID }) => ID === two);
+  changeSize(moving as CartItem, size ?? {}, app.rows());
+  await bagSettled();
+  expect(app.shown()).toEqual([[two, 3]]);
+  expect(app.kept()).toEqual([[two, 3]]);
+});
+
+test("a row that moves to the wishlist leaves only once it is there", async () => {
+  const app = await start();
+  await app.signIn();
+  await app.add(0);
+  await bagSettled();
+  const [row] = app.rows() as [CartItem];
+  app.answer("/wishlist/add", () => ({ success: false, msg: ["TRY_AGAIN"] }));
+  await wishRow(row);
+  expect(toast).toHaveBeenLastCalledWith("error", expect.any(String));
+  await bagSettled();
+  expect(app.shown()).toHaveLength(1);
+  app.passOn();
+  await wishRow(row);
+  await bagSettled();
+  expect(app.shown()).toEqual([]);
+  await app.settled();
+  expect(app.store.getState().HomeReducers.cartCount.cartMetaInfo?.productCount).toBe(0);
+});
+
+test("a row that could not be put back stays on offer, and is then only added", async () => {
+  const app = await start();
+  await app.add(0);
+  await bagSettled();
+  const [row] = app.rows() as [CartItem];
+  const offered = () => app.store.getState().CartActionsReducer.offered;
+  const sent = () =>
+    app.sent.splice(0).flatMap(({ path }) => (path.startsWith("/cart") ? [path] : []));
+  app.answer("/cart/add", () => ({ success: false, msg: ["NOT_ENOUGH_STOCK"] }));
+  sent();
+  await putBack(row);
+  await bagSettled();
+  expect(sent()).toEqual(["/cart/delete", "/cart/add", "/cart"]);
+  expect(offered()).toHaveLength(1);
+  app.passOn();
+  await putBack(row);
+  await bagSettled();
+  expect(sent()).toEqual(["/cart/add", "/cart"]);
+  expect(offered()).toEqual([]);
+  expect(app.shown()).toEqual(app.kept());
+});
+
+test("a cart that the session no longer has is replaced, and a refusal keeps the bag on show", async () => {
+  const app = await start();
+  await app.add(0);
+  await bagSettled();
+  app.answer("/cart", () => ({ success: false, msg: '["TRY_AGAIN"]' }));
+  expect(await app.load()).toMatchObject({ success: false });
+  expect(app.shown()).toHaveLength(1);
+  app.passOn();
+  app.store.dispatch(setCartId(5));
+  await app.load();
+  expect(app.shown()).toEqual(app.kept());
+  expect(app.shown()).toHaveLength(1);
+});
+
+test("requests say what the back end needs to find the row and its monogram", async () => {
+  const app = await start();
+  const row: CartItem = {
+    id_product: "11",
+    id_product_attribute: 21,
+    id_cart_product: 7,
+    ParentCategoryName: "T-Shirts",
+    default_categoryId: 9,
+    monogram_initials: "AR",
+    monogram_font: 4,
+    monogram_placement: "2",
+    quantity: 1,
+    size: "M",
+  };
+  changeQuantity(row, 2, 88);
+  changeSize({ ...row, monogram_font: "Prata" }, { ID: 22, Name: "L" }, []);
+  removeRow({ ...row, id_cart_product: 8 });
+  removeRows([row, { ...row, id_product: 12, id_product_attribute: 22 }]);
+  await bagSettled();
+  const body = (path: string) =>
+    app.sent.filter((call) => call.path === path).map((call) => call.body);
+  const names = { monogramFont: "Nolan", monogramPlacement: "LEFT SLEEVES" };
+  const common = { cartOperation: "update", brand: "ulmora", page: "cartSummary", chi: 9 };
+  expect(body("/cart/add")).toMatchObject([
+    { ...common, ...names, quantity: 2, oldAttributeId: 0, storeId: 88, id_cart_product: 7 },
+    { ...common, monogramFont: "Prata", quantity: 1, oldAttributeId: 21, productAttributeId: 22 },
+  ]);
+  expect(body("/cart/delete")).toMatchObject([{ productAttributeId: 21, id_cart_product: 8 }]);
+  expect(body("/cart/delete/bulk")).toMatchObject([{ productAndAttributeId: "11_21, 12_22," }]);
+  expect(
+    app.sent.every(({ path, headers }) => path !== "/cart" || headers.get("shopid") === "35"),
+  ).toBe(true);
+});
+
+const sized = (more: Partial<CartItem>): CartItem => ({
+  id_product: 1,
+  id_product_attribute: 10,
+  id_shop: 6,
+  quantity: 1,
+  size: "M",
+  availablesizes: [{ ID: 10, Name: "M", Quantity: 2 }],
+  ...more,
+});
+
+test.each<[string, Partial<CartItem>, string]>([
+  ["an ordinary row", { id_store: null }, "standard"],
+  ["a row from a store", { id_store: 4 }, "6"],
+  ["an express row", { deliveryMode: { deliveryType: "express" } }, "6"],
+  ["an express row of the innerwear shop", { id_shop: 17, id_store: 4 }, "17"],
+  ["more than there is", { quantity: 3 }, "unavailable"],
+  ["a row that is marked as sold out", { outofstock: "1" }, "unavailable"],
+  ["what the payment found sold out", { id_product: "5" }, "unavailable"],
+  [
+    "a row that was sold out since",
+    { LastInStockOut: "2026-02-02 10:00:00", ProductCreateDate: "2026-02-01 10:00:00" },
+    "backInStock",
+  ],
+  ["a row that was sold out before", { LastInStockOut: "2026-02-02 10:00:00" }, "standard"],
+])("%s is sorted by when and how it can be had", (_, more, group) => {
+  const { express, ...others } = groupRows(
+    [sized(more)],
+    [{ product_id: 5, product_attribute: "10" }],
+  );
+  const filled = Object.entries({ ...others, ...express }).filter(([, rows]) => rows.length > 0);
+  expect(filled.map(([name]) => name)).toEqual([group]);
+});
+
+test("the engine learns each shop's products once", () => {
+  const rows = [
+    sized({ id_product: 12, store_code: "S1" }),
+    sized({ id_product: 123, store_code: "S2" }),
+    sized({ id_product: 12 }),
+    sized({ id_product: 7, id_shop: 2 }),
+  ];
+  expect(brandStoresOf(rows)).toEqual({
+    6: { productIds: "12,123", storeId: "S1" },
+    2: { productIds: "7", storeId: undefined },
+  });
+});

@@ -1,0 +1,103 @@
+import {
+  addWishlistAnalytics,
+  beginCheckoutAnalytics,
+  cartViewAnalytics,
+  clickAnalytics,
+  removeCartAnalytics,
+  screenViewAnalytics,
+} from "../../analytics/appAnalytics";
+import { buttonClick } from "../../analytics/pages/clicks";
+import { createProductData } from "../../analytics/pages/core";
+import {
+  ADOBE_LINK_NAME,
+  ADOBE_PAGE_CHANNEL,
+  ADOBE_PAGE_NAME,
+  EVENT_NAME,
+} from "../../analytics/pages/vocabulary";
+import { genderList } from "../../config/selectionLists";
+import { PLATFORM } from "../../platform/device";
+import { getState } from "../../store/holder";
+import { getAge } from "../../utils/times";
+import type { CartItem } from "./cartRecords";
+
+const itemOf = (row: CartItem, index: number) => ({
+  item_id: row.id,
+  index,
+  item_category: row.category_name,
+  item_name: row.name,
+  item_brand: row.brand,
+  item_category2: row.quantity,
+  item_variant: row.color,
+  item_category3: row.size,
+  item_category4: row.gender,
+  item_category5: row.stylecode,
+  price: row.unitproductprice,
+  quantity: row.quantity,
+});
+
+function shopper() {
+  const { ProfileReducer, BrandReducer } = getState();
+  const { birthday = "", id_customer = "" } = ProfileReducer.userInfo;
+  return {
+    platform: PLATFORM,
+    dob: birthday,
+    customer_id: id_customer,
+    brand: BrandReducer.selectedApp,
+  };
+}
+
+const PRESSES = {
+  click: clickAnalytics,
+  screen: screenViewAnalytics,
+  checkout: beginCheckoutAnalytics,
+  wishlist: addWishlistAnalytics,
+  removeCart: removeCartAnalytics,
+};
+
+/** A press in the bag, with the rows that it concerns. */
+export function reportPress(
+  click_name: string,
+  rows: readonly CartItem[],
+  kind: keyof typeof PRESSES = "click",
+  coupon = "",
+) {
+  const items = rows.map(itemOf);
+  const press = { link_page_name: ADOBE_PAGE_NAME.CART_PAGE, click_name, ...shopper() };
+  PRESSES[kind]({ ...press, coupon, items });
+}
+
+/** Goes out for each answer that the bag screen shows. */
+export function reportBag(rows: readonly CartItem[], previousPage = "") {
+  const { ProfileReducer, AddressReducer, CoreUserReducer } = getState();
+  const { birthday, id_gender } = ProfileReducer.userInfo;
+  const address = AddressReducer.addressList.find(({ default_address }) => default_address === 1);
+  cartViewAnalytics({
+    ...shopper(),
+    login_status: CoreUserReducer.isLoggedIn ? "logged In" : "guest",
+    page_type: "cart",
+    user_details: {
+      age: birthday ? getAge(birthday) : "",
+      gender: genderList.find(({ id }) => id === Number(id_gender))?.name ?? "",
+    },
+    pincode: address?.postcode,
+    previous_page_name: previousPage,
+    items: rows.map(itemOf),
+  });
+}
+
+/** A press for the page reports. */
+export const clickInBag = (linkName: string, more?: Record<string, unknown>) =>
+  buttonClick(linkName, ADOBE_PAGE_NAME.CART_PAGE, ADOBE_PAGE_CHANNEL.CART, more);
+
+const { QUANTITY_INCREASED, QUANTITY_DECREASED, PRODUCT_SIZE_CHANGE } = ADOBE_LINK_NAME;
+
+export function reportUpdate(row: CartItem, quantity: number, isOtherSize: boolean) {
+  const before = row.quantity ?? 0;
+  if (quantity !== before) clickInBag(quantity > before ? QUANTITY_INCREASED : QUANTITY_DECREASED);
+  if (isOtherSize) {
+    clickInBag(PRODUCT_SIZE_CHANGE, {
+      [EVENT_NAME.EVENTS_AMP]: EVENT_NAME.EVENT_17,
+      [EVENT_NAME.PRODUCTS_AMP]: createProductData(row),
+    });
+  }
+}

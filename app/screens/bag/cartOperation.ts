@@ -1,0 +1,108 @@
+import { API_CONSTANTS } from "../../api/constants";
+import { postDataApi } from "../../api/requests";
+import { region } from "../../api/standard";
+import { BrandConstants } from "../../config/brandConstants";
+import { updateCartId } from "../../store/cartId";
+import { customerRequest } from "../../store/customerRequest";
+import { dispatch, getState } from "../../store/holder";
+import { getFontAndPlacementDetails } from "../monogram/monogramFonts";
+import type { CartRecord, CartResponse, RowMonogram } from "./cartRecords";
+
+type Id = number | string;
+
+/** A monogram as requests carry it. */
+type Monogram = {
+  monogramInitials?: string;
+  monogramStyle?: string;
+  monogramFont?: string;
+  monogramColor?: string;
+  monogramPlacement?: string;
+  monogramImgUrl?: string;
+};
+
+/** What is put into the bag, or what a row is to become. */
+export type CartOperation = Monogram & {
+  cartOperation: "add" | "update";
+  productId: Id;
+  /** The size. */
+  productAttributeId: Id;
+  quantity?: number;
+  /** The size that an update replaces; none when it stays. */
+  oldAttributeId?: Id;
+  /** Which row to update, where several hold one size. */
+  id_cart_product?: Id;
+  /** The store that delivers; none for the warehouse. */
+  storeId?: Id | null;
+  /** The shop of the product's brand. */
+  shopid?: Id;
+  /** The product's category. */
+  chi?: Id;
+  parentCategoryName?: string;
+  personalization?: string;
+  page?: string;
+  buyNow?: 0 | 1;
+};
+
+export const monogramOf = (row: RowMonogram) => ({
+  monogramInitials: row.monogram_initials || "",
+  monogramStyle: row.monogram_style || "",
+  monogramFont: String(row.monogram_font || ""),
+  monogramColor: row.monogram_color || "",
+  monogramPlacement: String(row.monogram_placement || ""),
+  monogramImgUrl: row.monogram_imageurl || "",
+});
+
+/** The preview service names fonts and placements by codes, the bag by their names. */
+function named({ monogramFont, monogramPlacement, parentCategoryName }: CartOperation): Monogram {
+  if (!monogramFont || Number.isNaN(Number(monogramFont))) return {};
+  const { fontPattern, placementName } = getFontAndPlacementDetails({
+    parentCategoryName,
+    pattern: monogramFont,
+    placement: monogramPlacement,
+  });
+  return {
+    ...(fontPattern && { monogramFont: fontPattern }),
+    ...(placementName && { monogramPlacement: placementName }),
+  };
+}
+
+export function cartOperationBody(operation: CartOperation) {
+  const { parentCategoryName: _, ...fields } = operation;
+  const isAddition = operation.cartOperation === API_CONSTANTS.ADD;
+  const state = getState();
+  const regionId = region(state);
+  return {
+    ...monogramOf({}),
+    quantity: 1,
+    oldAttributeId: isAddition ? operation.productId : 0,
+    page: API_CONSTANTS.CART_SUMMARY,
+    personalization: "",
+    ...fields,
+    ...named(operation),
+    storeId: operation.storeId || 0,
+    brand: BrandConstants.BRAND_KEY_ULMORA,
+    wishlistDeleteFlag: "0",
+    utmSource: "",
+    sliderSource: "",
+    rcs: state.HomeReducers.rcsValue,
+    regionId,
+    rid: regionId,
+  };
+}
+
+/** Sends the change. To be run by `changeBag`; null when no answer came. */
+export const getCart = (operation: CartOperation): Promise<CartResponse | null> =>
+  dispatch(
+    customerRequest<CartRecord[]>({
+      slice: "CartActionsSlice",
+      thunk: "getCart",
+      call: () =>
+        postDataApi(API_CONSTANTS.CART_ADD, cartOperationBody(operation), {
+          shopid: BrandConstants.BRAND_ID_ULMORA,
+        }),
+      // A guest's first product opens their cart.
+      onSuccess: (bags) => {
+        if (bags?.[0]?.id_cart) dispatch(updateCartId(bags[0].id_cart));
+      },
+    }),
+  );

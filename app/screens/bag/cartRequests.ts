@@ -1,0 +1,119 @@
+import { API_CONSTANTS } from "../../api/constants";
+import { postDataApi } from "../../api/requests";
+import { inStoreChoice, region } from "../../api/standard";
+import { AppConstants } from "../../config/appConstants";
+import { BrandConstants } from "../../config/brandConstants";
+import { updateCartId } from "../../store/cartId";
+import { customerRequest } from "../../store/customerRequest";
+import { getState } from "../../store/holder";
+import type { LoaderLook } from "../../store/loaderSlice";
+import type { AppThunk } from "../../store/store";
+import { toId } from "../../utils/ids";
+import { handlePaymentError } from "../payment/paymentSlice";
+import { takeTurn } from "./answers";
+import { bagOutdated, bagUpToDate } from "./cartActionsSlice";
+import type { CartRecord, CartResponse } from "./cartRecords";
+import { CartSlice, setCartData, setMainCartData, tellsTheBag } from "./cartSlice";
+
+type Id = number | string;
+
+/** A question for the bag. What it leaves out, such as the customer, is what holds when it is sent. */
+export type CartRequest = {
+  page: string;
+  postcode: number;
+  customerId?: number;
+  cartId?: number;
+  /** 1 for what is bought at once, past the bag. */
+  buyNow?: 0 | 1;
+  [more: string]: unknown;
+};
+
+export const getExpressPostCode = () =>
+  toId(getState().CoreUserReducer.expressDeliveryAddress.postcode);
+
+const { CHECKOUT_PAYMENT, CART_SUMMARY } = API_CONSTANTS;
+const { BRAND_ID_ULMORA, BRAND_KEY_ULMORA } = BrandConstants;
+
+/** The bag as it is, priced for a postcode: the express address's when none is given. */
+export const createCartRequest = (postcode?: Id): CartRequest => ({
+  page: CART_SUMMARY,
+  postcode: toId(postcode) || getExpressPostCode(),
+});
+
+/** The bag of a given customer and cart; cart 0 opens a new one. */
+export const setCardSummaryRequest = (owner: { customerId: number; cartId: number }) => ({
+  ...createCartRequest(getState().hyperlocalReducer.postcode),
+  ...owner,
+});
+
+type Buyer = {
+  customerId?: Id;
+  id_customer?: Id;
+  cartId?: Id;
+  postcode?: Id;
+  latitude?: Id;
+  longitude?: Id;
+};
+
+/** The bag as the checkout shows it, priced for the buyer's address. */
+export function setCardRequest(buyer: Buyer): CartRequest {
+  const state = getState();
+  const { cartId, expressDeliveryAddress } = state.CoreUserReducer;
+  const place = inStoreChoice(state) ?? expressDeliveryAddress;
+  const regionId = region(state);
+  return {
+    page: CHECKOUT_PAYMENT,
+    customerId: toId(buyer.customerId || buyer.id_customer),
+    cartId: toId(buyer.cartId || cartId),
+    postcode: toId(buyer.postcode || state.hyperlocalReducer.postcode) || getExpressPostCode(),
+    latitude: buyer.latitude || place.latitude,
+    longitude: buyer.longitude || place.longitude,
+    regionId,
+    rid: regionId,
+  };
+}
+
+export type Reading = {
+  isMain?: boolean;
+  /** False for a request that nobody waits for. */
+  loader?: LoaderLook | false;
+};
+
+/** Asks for the bag and stores the answer, which also names the cart from now on. Null when none counted. */
+export const requestCart =
+  (
+    request: CartRequest,
+    { isMain = false, loader = { common: true } }: Reading = {},
+  ): AppThunk<Promise<CartResponse | null>> =>
+  async (dispatch) => {
+    const own = isMain ? "mainCartData" : "cartData";
+    const isLatest = takeTurn(isMain ? ["cartData", "mainCartData"] : ["cartData"]);
+    const data: CartResponse | null = await dispatch(
+      customerRequest<CartRecord[]>({
+        slice: "CartSlice",
+        thunk: "requestCart",
+        ...(loader && { loader, actions: CartSlice.actions }),
+        call: () =>
+          postDataApi(
+            API_CONSTANTS.ADDED_CART,
+            { ...request, version: AppConstants.APP_VERSION, brand: BRAND_KEY_ULMORA },
+            { shopid: BRAND_ID_ULMORA },
+          ),
+      }),
+    );
+    if (isMain && isLatest(own)) {
+      if (data) dispatch(setMainCartData({ data }));
+      dispatch(data && tellsTheBag(data) ? bagUpToDate() : bagOutdated());
+    }
+    // The bag screen shows why its request was refused; the others go on with the bag that they have.
+    if (data && isLatest("cartData") && (data.success || !isMain)) dispatch(setCartData({ data }));
+    if (!data || !isLatest(own)) return null;
+
+    const [bag] = data.results ?? [];
+    if (data.success && bag?.id_cart) dispatch(updateCartId(bag.id_cart));
+    const pending = bag?.pendingOrderDetails;
+    if (!isMain && pending?.paymentPendingOrder) {
+      dispatch(handlePaymentError(pending.paymentPendingOrderMessage));
+    }
+    return data;
+  };

@@ -1,0 +1,61 @@
+import { inStoreChoice } from "../../api/standard";
+import { getCartCountAPI } from "../../store/cart";
+import { SessionApi } from "../../store/session";
+import type { AppThunk, RootState } from "../../store/store";
+import { parseErrorMsg } from "../../utils/messages";
+import type { CartResponse } from "./cartRecords";
+import { type CartRequest, createCartRequest, type Reading, requestCart } from "./cartRequests";
+
+type Load = AppThunk<Promise<CartResponse | null>>;
+type Loader = Reading["loader"];
+
+const lostCart = (answer: CartResponse | null) =>
+  answer?.success === false && parseErrorMsg(answer.msg) === "INVALID_CART_SESSION";
+
+/** Loads the bag for the checkout and other buyers. */
+export const updateCartData =
+  (request: CartRequest, loader?: Loader): Load =>
+  async (dispatch) => {
+    const answer = await dispatch(requestCart(request, { loader }));
+    if (lostCart(answer)) SessionApi();
+    return answer;
+  };
+
+/** Loads the bag for the bag screen, and the count that the toolbar shows of it. */
+export const getMainCartDetail =
+  (request: CartRequest, loader?: Loader): Load =>
+  async (dispatch, getState) => {
+    const cart = () => getState().CoreUserReducer.cartId;
+    const before = cart();
+    let answer = await dispatch(requestCart(request, { isMain: true, loader }));
+    if (lostCart(answer)) {
+      await SessionApi();
+      // The bag is in the cart that the session names now.
+      if (cart() !== before)
+        answer = await dispatch(requestCart(request, { isMain: true, loader }));
+    }
+    if (answer) getCartCountAPI();
+    return answer;
+  };
+
+/** The pincode for which the bag is priced; an empty text while none is known. */
+export function bagPostcode(state: RootState) {
+  const { expressDeliveryAddress, isLoggedIn } = state.CoreUserReducer;
+  const choice = inStoreChoice(state);
+  if (choice) return choice.postcode;
+  const ownAddress = state.AddressReducer.addressList.find(
+    ({ default_address }) => Number(default_address) === 1,
+  );
+  return (
+    expressDeliveryAddress.postcode ||
+    state.CartReducers.cartPinCode ||
+    (isLoggedIn && ownAddress?.postcode) ||
+    ""
+  );
+}
+
+/** The bag as the bag screen shows it. */
+export const loadMainBag =
+  (loader?: Loader): Load =>
+  (dispatch, getState) =>
+    dispatch(getMainCartDetail(createCartRequest(bagPostcode(getState())), loader));

@@ -1,0 +1,248 @@
+import { CTRemovedCart } from "../../analytics/crm/products";
+import { abobeClickDeleteCart, adobeClickWishlist } from "../../analytics/pages/clicks";
+import { ADOBE_LINK_NAME } from "../../analytics/pages/vocabulary";
+import { API_CONSTANTS } from "../../api/constants";
+import type { ApiResponse } from "../../api/http";
+import { postDataApi } from "../../api/requests";
+import { AppConstants } from "../../config/appConstants";
+import { BrandConstants } from "../../config/brandConstants";
+import { UIStrings } from "../../config/uiStrings";
+import { deleteCart } from "../../store/commonCalls";
+import { dispatch, getState } from "../../store/holder";
+import { hideLoader, showLoader } from "../../store/loaderSlice";
+import { showLoginModal } from "../../store/loginSlice";
+import { runRequest } from "../../store/request";
+import { isSameId } from "../../utils/ids";
+import { parseErrfromList } from "../../utils/messages";
+import { shopOf } from "../../utils/product";
+import { showToast } from "../../utils/toast";
+import { addCartToWishlistApi, addWishlistApi } from "../wishlist/wishlistCalls";
+import { changeBag } from "./bagQueue";
+import { reportUpdate } from "./bagReports";
+import { type Choice, choose, offerRow, withdrawRow } from "./cartActionsSlice";
+import { type CartOperation, getCart, monogramOf } from "./cartOperation";
+import type { CartItem, CartResponse } from "./cartRecords";
+
+// What shoppers do with the rows of the bag. Customer and cart are those at the time when a request goes out.
+
+export const rowKey = ({ id_cart_product, id_product_attribute }: CartItem) =>
+  String(id_cart_product ?? id_product_attribute);
+
+const owner = () => {
+  const { customerId, cartId } = getState().CoreUserReducer;
+  return { customerId, cartId };
+};
+
+const told = <Answer extends ApiResponse>(answer: Answer | null) => {
+  if (!answer?.success) showToast(parseErrfromList(answer?.msg), "error");
+  return answer;
+};
+
+const operationOf = (row: CartItem): Omit<CartOperation, "cartOperation"> => ({
+  productId: row.id_product,
+  productAttributeId: row.id_product_attribute,
+  chi: row.default_categoryId,
+  parentCategoryName: row.ParentCategoryName,
+  personalization:
+    row.personalisation === UIStrings.CUSTOM_SELECTION ? UIStrings.CUSTOM_SELECTION : "",
+  ...monogramOf(row),
+});
+
+/** The row as the shopper wants it, whether the server knows that yet or not. */
+export const wantedOf = (row: CartItem, chosen: Choice | undefined): Required<Choice> => ({
+  quantity: row.quantity ?? 0,
+  size: row.size ?? "",
+  sizeId: row.id_product_attribute,
+  ...chosen,
+});
+
+const wanted = (row: CartItem) => wantedOf(row, getState().CartActionsReducer.chosen[rowKey(row)]);
+
+function updateRow(row: CartItem, choice: Required<Choice>, storeId: CartItem["id_store"]) {
+  dispatch(choose({ row: rowKey(row), choice }));
+  const isOtherSize = !isSameId(choice.sizeId, row.id_product_attribute);
+  const operation: CartOperation = {
+    ...operationOf(row),
+    cartOperation: "update",
+    productAttributeId: choice.sizeId,
+    oldAttributeId: isOtherSize ? row.id_product_attribute : 0,
+    id_cart_product: row.id_cart_product,
+    quantity: choice.quantity,
+    storeId,
+  };
+  return changeBag(async () => {
+    const answer = told(await getCart(operation));
+    if (answer?.success) reportUpdate(row, choice.quantity, isOtherSize);
+    return answer;
+  }, rowKey(row));
+}
+
+/** `storeId`: the store of a row that doesn't come from the warehouse. */
+export function changeQuantity(row: CartItem, quantity: number, storeId?: CartItem["id_store"]) {
+  const now = wanted(row);
+  if (quantity !== now.quantity) updateRow(row, { ...now, quantity }, storeId);
+}
+
+/** The other size starts with one piece, or with one more where a row of `rows` has it already. */
+export function changeSize(
+  row: CartItem,
+  size: { ID?: number | string; Name?: string },
+  rows: readonly CartItem[],
+  storeId?: CartItem["id_store"],
+) {
+  const { ID: sizeId = 0, Name = "" } = size;
+  if (Name === wanted(row).size) return;
+  const joined = rows.find(
+    (other) =>
+      rowKey(other) !== rowKey(row) &&
+      isSameId(wanted(other).sizeId, sizeId) &&
+      other.personalisation === row.personalisation,
+  );
+  const quantity = (joined ? wanted(joined).quantity : 0) + 1;
+  updateRow(row, { quantity, size: Name, sizeId }, storeId);
+}
+
+const takeOut = (row: CartItem, how: { isFromCart?: boolean } = {}) =>
+  deleteCart(
+    {
+      ...owner(),
+      productId: row.id_product,
+      productAttributeId: row.id_product_attribute,
+      id_cart_product: row.id_cart_product,
+    },
+    { product: row, ...how },
+  );
+
+const isOffered = (row: CartItem) =>
+  getState().CartActionsReducer.offered.some((other) => rowKey(other) === rowKey(row));
+
+/** `isMoved`: it went to the wishlist, which was said already. */
+export async function removeRow(row: CartItem, isMoved = false) {
+  if (isOffered(row)) return dispatch(withdrawRow(row));
+  dispatch(choose({ row: rowKey(row), choice: { quantity: 0 } }));
+  const answer = told(await changeBag(() => takeOut(row, { isFromCart: isMoved }), rowKey(row)));
+  if (!answer?.success) return;
+  if (!isMoved) showToast(UIStrings.MSG_REMOVED_FROM_BAG);
+  abobeClickDeleteCart(isMoved, row);
+}
+
+async function moveToWishlist(row: CartItem) {
+  const answer = told(
+    await dispatch(
+      addWishlistApi({
+        product: row,
+        customerId: owner().customerId,
+        brandShopId: shopOf(row),
+        productId: row.id_product,
+        productName: row.name,
+        genderId: row.gender,
+        categoryId: row.categoryid,
+        sellingPrice: row.unitproductprice,
+        ...monogramOf(row),
+        from: "cart",
+      }),
+    ),
+  );
+  if (!answer?.success) return;
+  const route = { name: getState().CoreReducers.currentRouteName };
+  adobeClickWishlist(true, row, route, ADOBE_LINK_NAME.MOVE_TO_WISHLIST);
+  await removeRow(row, true);
+}
+
+const LOGIN_DELAY = 500; // until the sheet with the question has closed
+
+/** Runs for customers only: guests are asked to sign in first. */
+function asCustomer(action: () => unknown, page?: string, delay = 0) {
+  if (getState().CoreUserReducer.isLoggedIn) return action();
+  const ask = () => dispatch(showLoginModal({ page, doAction: () => void action() }));
+  if (delay) setTimeout(ask, delay);
+  else ask();
+}
+
+export const wishRow = (row: CartItem) =>
+  asCustomer(() => moveToWishlist(row), "checkout", LOGIN_DELAY);
+export const wishUnavailableRow = (row: CartItem) => asCustomer(() => moveToWishlist(row));
+
+/**
+ * Puts a row that is back in stock into the bag afresh. What was taken out and could not be put back stays on
+ * offer.
+ */
+export async function putBack(row: CartItem) {
+  dispatch(showLoader({ common: true }));
+  const answer = await changeBag<ApiResponse>(async () => {
+    if (!isOffered(row)) {
+      const removed = await takeOut(row);
+      if (!removed?.success) return removed;
+      dispatch(offerRow(row));
+    }
+    const added = await getCart({ ...operationOf(row), cartOperation: "add", buyNow: 0 });
+    if (added?.success) dispatch(withdrawRow(row));
+    return added;
+  });
+  dispatch(hideLoader());
+  told(answer);
+}
+
+// Many rows at once
+
+const post = <Results>(thunk: string, route: string, body: Record<string, unknown>) =>
+  dispatch(
+    runRequest<Results>({
+      slice: "CartSlice",
+      thunk,
+      loader: { common: true },
+      call: () => postDataApi(route, body, { shopid: BrandConstants.BRAND_ID_ULMORA }),
+    }),
+  );
+
+const idsOf = ({ id_product, id_product_attribute }: CartItem) => ({
+  productId: id_product,
+  productAttributeId: id_product_attribute,
+});
+
+export async function removeRows(rows: readonly CartItem[]) {
+  if (rows.length === 0) return;
+  const productAndAttributeId = rows
+    .map((row) => `${row.id_product ?? ""}_${row.id_product_attribute ?? ""},`)
+    .join(" ");
+  const answer = told(
+    await changeBag(() =>
+      post("removeRows", API_CONSTANTS.CART_DELETE_ALL, { productAndAttributeId }),
+    ),
+  );
+  if (!answer?.success) return;
+  for (const row of rows) CTRemovedCart(row, getState().BrandReducer.selectedApp);
+}
+
+const isForWomen = ({ gender }: CartItem) =>
+  ["girl", "women"].includes((gender ?? "").toLowerCase());
+
+async function moveRowsToWishlist(rows: readonly CartItem[]) {
+  const products = rows.map((row) => ({
+    ...idsOf(row),
+    categoryId: row.categoryid ?? "",
+    sellingPrice: row.unitproductprice ?? "",
+    genderId: isForWomen(row) ? 0 : 1,
+    brandShopId: shopOf(row),
+  }));
+  const answer = told(
+    await dispatch(
+      addCartToWishlistApi(owner().customerId, products, rows, AppConstants.CART_SUMMARY),
+    ),
+  );
+  if (answer?.success) await removeRows(rows);
+}
+
+export const wishRows = (rows: readonly CartItem[]) =>
+  rows.length > 0 && asCustomer(() => moveRowsToWishlist(rows), "checkout page");
+
+/** Has the warehouse send what a store or an express delivery can't. */
+export const moveToStandard = async (rows: readonly CartItem[]) => {
+  if (rows.length === 0) return;
+  const move = { products: rows.map(idsOf), brand: BrandConstants.BRAND_KEY_ULMORA };
+  told(
+    await changeBag(() =>
+      post<CartResponse["results"]>("moveToStandard", API_CONSTANTS.MOVE_TO_CART, move),
+    ),
+  );
+};

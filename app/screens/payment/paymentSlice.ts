@@ -1,0 +1,64 @@
+import type { PayloadAction } from "@reduxjs/toolkit";
+import { API_CONSTANTS } from "../../api/constants";
+import { postDataApi } from "../../api/requests";
+import { customerRequest } from "../../store/customerRequest";
+import { createFeatureSlice, setter } from "../../store/featureSlice";
+import type { AppThunk } from "../../store/store";
+
+type PaymentState = {
+  savedCards: unknown[];
+  /** Shown above the ways to pay; empty when nothing went wrong. */
+  paymentError: string;
+  paymentErrorPosition: number;
+};
+
+const initialState: PaymentState = { savedCards: [], paymentError: "", paymentErrorPosition: 0 };
+const set = setter<PaymentState>();
+
+export const PaymentSlice = createFeatureSlice({
+  storeKey: "PaymentReducer",
+  initialState,
+  ofCustomer: true,
+  reducers: {
+    setSavedCartData: (state, { payload }: PayloadAction<unknown[]>) => {
+      state.savedCards = payload;
+    },
+    setPaymentError: set("paymentError"),
+    setPaymentErrorPosition: set("paymentErrorPosition"),
+  },
+});
+
+export const { setSavedCartData, setPaymentError, setPaymentErrorPosition } = PaymentSlice.actions;
+
+const SHOWN_FOR = 27_000;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Shows the message for a while; a later one starts its own time. */
+export const handlePaymentError =
+  (message?: string): AppThunk =>
+  (dispatch) => {
+    if (!message) return;
+    dispatch(setPaymentError(message));
+    clearTimeout(timer);
+    timer = setTimeout(() => dispatch(setPaymentError("")), SHOWN_FOR);
+  };
+
+/** Loads the cards that the shopper may pay with. */
+export const getSavedCards = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { CoreUserReducer, BrandReducer } = getState();
+  const { customerId, cartId } = CoreUserReducer;
+  await dispatch(
+    customerRequest<{ response?: unknown[] }>({
+      slice: "PaymentSlice",
+      thunk: "updateSavedCard",
+      actions: PaymentSlice.actions,
+      call: () =>
+        postDataApi(API_CONSTANTS.TOKENIZED_CARD, {
+          customerId,
+          cartId,
+          shopName: BrandReducer.selectedApp,
+        }),
+      onSuccess: (results) => dispatch(setSavedCartData(results?.response ?? [])),
+    }),
+  );
+};

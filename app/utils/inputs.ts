@@ -1,0 +1,23 @@
+// What fields make of typed, pasted and filled-in texts, and what counts as complete.
+
+export const onlyDigits = (text: string) => text.replace(/\D/g, "");
+
+/** A mobile number as far as it was typed; empty when it can't begin so. Autofill puts the country's code in front. */
+export function typedMobile(text: string) {
+  const digits = onlyDigits(text).replace(/^0+/, "");
+  const own = digits.length > 11 ? digits.replace(/^91/, "") : digits;
+  return /^[6-9]/.test(own) ? own.slice(0, 10) : "";
+}
+export const isMobile = (text: string) => /^[6-9]\d{9}$/.test(text);
+
+/** Letters, with blanks between them. */
+export const typedName = (text: string) =>
+  text
+    .replace(/[^a-z ]/gi, "")
+    .replace(/^ +/, "")
+    .slice(0, 20);
+export const isName = (text: string) => /^[a-z ]+$/i.test(text);
+
+export const typedEmail = (text: string) => text.replace(/[\s\p{Extended_Pictographic}]/gu, "");
+export const isEmail = (text: string) =>
+  /^[\w.!#$%&'*+/=?^`{|}~-]+@([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,}$/i.test(text);

@@ -1,0 +1,25 @@
+import { expect, test } from "@playwright/test";
+
+test("a product goes into the bag, changes there, and leads a guest to the sign-in", async ({
+  page,
+  baseURL,
+}) => {
+  // The host names the brand.
+  const shop = baseURL?.replace("127.0.0.1", "bn.localhost");
+  await page.goto(`${shop}/p/avenue-checked-casual-shirt-101003.html`);
+  await page.getByRole("radio", { name: "40" }).click();
+  await page.getByRole("button", { name: "ADD TO BAG" }).last().click();
+  await page.getByText("VIEW BAG").click();
+
+  const total = page.getByText(/^Total:/);
+  await expect(page.getByRole("heading", { name: "MY SHOPPING BAG (1)" })).toBeVisible();
+  await expect(total).toHaveText(/1,609/);
+  // The page of the product is still there, below the bag.
+  await page.getByLabel("Qty: 1").click();
+  await page.getByText("3", { exact: true }).last().click();
+  await expect(page.getByLabel("Qty: 3")).toBeVisible();
+  await expect(total).toHaveText(/4,827/);
+
+  await page.getByRole("button", { name: "CHECKOUT (3)" }).click();
+  await expect(page.getByText("GET OTP")).toBeVisible();
+});

@@ -1,0 +1,81 @@
+import { expect, type Page, test } from "@playwright/test";
+
+/** The app at a brand's own host, with a link of its web shop. */
+const address = (brand: string, path: string) => {
+  const { port = "" } = new URL(test.info().project.use.baseURL ?? "");
+  return `http://${brand}.localhost:${port}${path}`;
+};
+const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
+const selectedTab = (page: Page) => page.getByRole("tab", { selected: true }).last();
+
+test.beforeEach(async ({ page }) => {
+  // Guests are asked to sign in whenever they come to a home page.
+  await page.addLocatorHandler(page.getByText("GET OTP"), () =>
+    page.getByRole("button", { name: "Close", exact: true }).last().click(),
+  );
+});
+
+test("a shopper chooses a brand, switches to each other one and opens the tabs", async ({
+  page,
+}) => {
+  await page.goto("/");
+  await page.getByText("Got it").click();
+  await page.getByRole("button", { name: "Brenvik" }).click();
+  for (const brand of ["Tolmere", "Dravemont", "Norquay", "Kelvo", "Quillan", "Gravell"]) {
+    await tab(page, "MORE BRANDS").click();
+    await page.getByRole("button", { name: brand, exact: true }).first().click();
+    await expect(page.getByRole("button", { name: `${brand} home` })).toBeVisible();
+  }
+  await tab(page, "CATEGORY").click();
+  await tab(page, "Men").click();
+  await expect(page.getByText("Shop all Men")).toBeVisible();
+  await tab(page, "PROFILE").click();
+  await expect(page.getByText("My Gravell's Balance:")).toBeVisible();
+});
+
+test("Back closes what lies over a screen, then leaves the screen", async ({ page }) => {
+  await page.goto(address("bn", "/c/men-shirts"));
+  await expect(page.getByText("Got it")).toBeHidden(); // it waits below the list
+  await page.goBack();
+  await page.getByText("Got it").click();
+
+  await tab(page, "CATEGORY").click();
+  await tab(page, "MORE BRANDS").click();
+  const kelvo = page.getByRole("button", { name: "Kelvo" });
+  await expect(kelvo).toBeVisible();
+  await page.goBack();
+  await expect(kelvo).toBeHidden();
+  await expect(selectedTab(page)).toHaveAccessibleName("CATEGORY");
+
+  await page.getByRole("button", { name: "Menu", exact: true }).last().click();
+  const closeMenu = page.getByRole("button", { name: "Close menu" });
+  await expect(closeMenu).toBeVisible();
+  await page.goBack();
+  await expect(closeMenu).toBeHidden();
+  await page.goBack();
+  await expect(selectedTab(page)).toHaveAccessibleName("HOME");
+});
+
+test("links of the withdrawn brand lead to its notice, malformed ones to the home page", async ({
+  page,
+}) => {
+  await page.goto(address("znr", "/c/shirts"));
+  await page.getByText("Got it").click();
+  await expect(page.getByText("has been shut down")).toBeVisible();
+  await page.goto(address("bn", "/%zz?%"));
+  await expect(page.getByRole("button", { name: "Brenvik home" })).toBeVisible();
+});
+
+test("a screen that can't be loaded comes once the connection is back", async ({
+  page,
+  context,
+}) => {
+  await page.goto("/");
+  await page.getByText("Got it").click();
+  await context.setOffline(true);
+  await tab(page, "PROFILE").click();
+  await expect(page.getByText("UH-OH")).toBeVisible();
+  await context.setOffline(false);
+  await page.getByRole("button", { name: "Retry" }).click();
+  await expect(page.getByText("Hello, guest!")).toBeVisible();
+});
