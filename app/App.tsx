@@ -14,6 +14,8 @@ import { AppNavigator } from "./navigation/AppNavigator";
 import { initializeDeepLink } from "./navigation/deepLinks";
 import { navigationRef } from "./navigation/service";
 import { onUncaughtError } from "./platform/uncaughtErrors";
+import { LoginModal } from "./screens/login/LoginModal";
+import { ProfileVerification } from "./screens/login/ProfileVerification";
 import { watchApiErrors } from "./screens/microsites/collectionLandingSlice";
 import { leaveReferrer, watchArrivals } from "./startup/arrival";
 import { verifyUserPresence } from "./startup/session";
@@ -128,6 +130,8 @@ function Overlays() {
   return (
     <>
       {(isLoggedIn || !loginModalVisible) && <RootLoader />}
+      <LoginModal />
+      <ProfileVerification />
       <ToastHost />
     </>
   );

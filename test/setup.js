@@ -38,3 +38,20 @@ jest.mock("../app/platform/credentialBridge", () => {
     storeCredentials: (text) => shared.write("userData", text),
   };
 });
+jest.mock("../app/platform/googleAccount", () => ({
+  hasGoogleSignIn: jest.fn(() => false),
+  requestGoogleAccount: jest.fn(async () => ({ refusal: "cancelled" })),
+  leaveGoogle: jest.fn(async () => {}),
+}));
+jest.mock("../app/platform/appleAccount", () => ({
+  hasAppleSignIn: jest.fn(() => false),
+  requestAppleAccount: jest.fn(async () => undefined),
+}));
+jest.mock("../app/platform/smsCodes", () => ({
+  getSmsHash: jest.fn(async () => undefined),
+  onSms: jest.fn(() => () => {}),
+}));
+jest.mock("@react-native-community/datetimepicker", () => ({
+  __esModule: true,
+  default: "DateTimePicker",
+}));

@@ -179,6 +179,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
+    paddingHorizontal: 8,
     pointerEvents: "box-none",
   },
   arrow: { backgroundColor: themeColors.whiteTransparent, borderRadius: 22 },

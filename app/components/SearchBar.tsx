@@ -10,8 +10,8 @@ type Props = {
   placeholder?: string;
   handleChange: (text: string) => void;
   handleSubmit: () => void;
-  /** Opens the owner's sheet for searching by voice. */
-  setModalVisible: (visible: true) => void;
+  /** Opens the owner's sheet for searching by voice. Left out where nothing understands speech. */
+  setModalVisible?: (visible: true) => void;
   style?: StyleProp<TextStyle>;
   onSearchFocus?: () => void;
 };
@@ -45,7 +45,9 @@ export const SearchBar = ({
     {!!value && (
       <IconButton icon="IC_CHECKBOX" label="Clear" size={18} onPress={() => handleChange("")} />
     )}
-    <IconButton icon="IC_VOICE" label="Search by voice" onPress={() => setModalVisible(true)} />
+    {setModalVisible && (
+      <IconButton icon="IC_VOICE" label="Search by voice" onPress={() => setModalVisible(true)} />
+    )}
   </View>
 );
 
@@ -60,6 +62,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderWidth: 0,
     backgroundColor: themeColors.transparent,
+    // A browser draws its own ring around a field; here the box around the whole bar is enough.
+    outlineStyle: "solid",
+    outlineWidth: 0,
     fontSize: 16,
   },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import {
   ScrollView,
   type StyleProp,
@@ -24,6 +24,8 @@ type Props = {
   activeTextStyle?: StyleProp<TextStyle>;
   /** The bar under the tab that shows. */
   markerStyle?: StyleProp<ViewStyle>;
+  /** Lies in the bar. */
+  marker?: ReactNode;
 };
 
 /** A row of tabs that scrolls when they don't fit. A tab without a text leaves out only itself. */
@@ -37,6 +39,7 @@ export function TabStrip({
   textStyle,
   activeTextStyle,
   markerStyle,
+  marker,
 }: Props) {
   const scroller = useRef<ScrollView>(null);
   const starts = useRef<number[]>([]);
@@ -68,7 +71,7 @@ export function TabStrip({
               style={[styles.tab, tabStyle, isActive && activeTabStyle]}
             >
               <Text style={[textStyle, isActive && activeTextStyle]}>{label}</Text>
-              {isActive && <View style={[styles.marker, markerStyle]} />}
+              {isActive && <View style={[styles.marker, markerStyle]}>{marker}</View>}
             </Touch>
           )
         );

@@ -22,10 +22,10 @@ export function WebView({
     const state = { url: address ?? "about:blank", canGoBack: false, loading: false, ...more };
     listener?.({ ...state, nativeEvent: state } as Event);
   };
-  const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
+  const receive = useEffectEvent(({ source: sender, data, origin }: MessageEvent) => {
     if (sender !== frame.current?.contentWindow) return;
     if (typeof data?.address === "string") tell(onNavigationStateChange, { url: data.address });
-    else tell(onMessage, { data });
+    else tell(onMessage, { data, url: origin });
   });
   useEffect(() => {
     const listen = (event: MessageEvent) => receive(event);

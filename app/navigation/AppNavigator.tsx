@@ -2,14 +2,20 @@ import {
   createNativeStackNavigator,
   type NativeStackNavigationOptions,
 } from "@react-navigation/native-stack";
-import type { ComponentType } from "react";
+import { type ComponentType, useEffect } from "react";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { BrandConstants } from "../config/brandConstants";
+import { onBackButton } from "../platform/backButton";
 import { PLATFORM } from "../platform/device";
 import { useBrandState } from "../store/accessors";
+import { W } from "../theme/metrics";
 import { MenuNavigators } from "./drawer/MenuNavigators";
 import { ROUTE_NAMES } from "./routes";
 import { Splash } from "./Splash";
 import { SCREENS } from "./screens";
+import { NavigationService, navigationRef } from "./service";
+import { ErrorBoundary } from "./shell/ErrorBoundary";
+import { LogsCopy } from "./shell/LogsCopy";
 
 const Stack = createNativeStackNavigator();
 
@@ -28,9 +34,33 @@ const screens = Object.entries({
   ...SCREENS,
 }) as [string, ComponentType<object>][];
 
-/** All full screens of the app. The withdrawn brand has its notice in place of a home page. */
+/** What Back does where no screen has a use for it. At the home page it leaves the app. */
+function goBack() {
+  if (!navigationRef.isReady()) return false;
+  if (navigationRef.canGoBack()) navigationRef.goBack();
+  else if (navigationRef.getRootState()?.routes[0]?.name !== ROUTE_NAMES.MENU) {
+    NavigationService.reset(navigationRef, ROUTE_NAMES.MENU);
+  } else return false;
+  return true;
+}
+
+/** The screens, and over them the call log of test builds. In a wide window they stand in a phone-wide column. */
 export function AppNavigator() {
+  useWindowDimensions(); // W follows the window
+  return (
+    <View style={[styles.column, { width: W }]}>
+      <ErrorBoundary>
+        <Screens />
+      </ErrorBoundary>
+      <LogsCopy />
+    </View>
+  );
+}
+
+/** All full screens of the app. The withdrawn brand has its notice in place of a home page. */
+function Screens() {
   const { selectedStoreId } = useBrandState();
+  useEffect(() => onBackButton(goBack), []);
   const absent =
     selectedStoreId === BrandConstants.BRAND_ID_ZNR ? ROUTE_NAMES.HOME : ROUTE_NAMES.ZNR_DOWNTIME;
   return (
@@ -43,3 +73,7 @@ export function AppNavigator() {
     </Stack.Navigator>
   );
 }
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignSelf: "center", overflow: "hidden" },
+});

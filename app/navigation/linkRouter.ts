@@ -1,3 +1,4 @@
+import { adobeLoadCommon } from "../analytics/pages/loads";
 import { BrandConstants } from "../config/brandConstants";
 import type { BrandKey } from "../config/brandKeys";
 import { UIStrings } from "../config/uiStrings";
@@ -29,8 +30,14 @@ import { ROUTE_NAMES } from "./routes";
 import { type Navigation, NavigationService } from "./service";
 
 const { navigate, push } = NavigationService;
-const { BRAND_ID_ZNR, BRAND_KEY_BRENVIK, BRAND_KEY_GRAVELL, BRAND_KEY_KELVO, BRAND_KEY_ZNR } =
-  BrandConstants;
+const {
+  BRAND_ID_ZNR,
+  BRAND_KEY_BRENVIK,
+  BRAND_KEY_GRAVELL,
+  BRAND_KEY_GRAVELL_INNERWEAR,
+  BRAND_KEY_KELVO,
+  BRAND_KEY_ZNR,
+} = BrandConstants;
 
 /** A link on its way to a screen, with the brand in which it opens. */
 type Visit = Omit<Link, "brandKey"> & { navigation: Navigation; brandKey?: BrandKey };
@@ -88,12 +95,11 @@ const SPECIAL_PATHS: readonly [fits: (visit: Visit) => boolean, open: Open][] = 
   [
     ({ pageKey, brandKey }) =>
       pageKey === ROUTE_NAMES.INTIMATES_AIR_PAGE && brandKey === BRAND_KEY_GRAVELL,
-    ({ navigation, isHostGRIW, path }) =>
-      navigate(navigation, ROUTE_NAMES.GRIW_AIR, {
-        isHostGRIW,
-        pathname: path,
-        pageName: getPageNameFromPath(path),
-      }),
+    ({ navigation, isHostGRIW, path }) => {
+      adobeLoadCommon("griw air page", BRAND_KEY_GRAVELL_INNERWEAR, { "&&events": "event131" });
+      const pageName = getPageNameFromPath(path);
+      navigate(navigation, ROUTE_NAMES.GRIW_AIR, { isHostGRIW, pathname: path, pageName });
+    },
   ],
   [
     (visit) => at(ROUTE_NAMES.BN_CUST_WMEN_JNS_PATH)(visit) && visit.brandKey === BRAND_KEY_BRENVIK,

@@ -4,8 +4,10 @@ import { API_CONSTANTS } from "../api/constants";
 import { getDataApi } from "../api/requests";
 import { BrandConstants } from "../config/brandConstants";
 import { prefillFiltersFromUrl } from "../screens/productList/prefill";
+import { keepForPage } from "../screens/productPage/preview";
 import { getState } from "../store/holder";
 import { logError } from "../utils/log";
+import { type ProductAnswer, productOfAnswer } from "../utils/product";
 import type { ParamsOf, UrlParams } from "./params";
 import { ROUTE_NAMES } from "./routes";
 import { type Navigation, NavigationService } from "./service";
@@ -25,7 +27,8 @@ export function openPDPScreen(
 ) {
   if (brandShopId === BRAND_ID_ZNR) return navigate(navigation, ROUTE_NAMES.ZNR_DOWNTIME);
   const params = { productId, brandShopId, selectSize, urlParams, isQrProduct };
-  navigate(navigation, ROUTE_NAMES.PDP, params);
+  // From one product to the next and back again.
+  push(navigation, ROUTE_NAMES.PDP, params);
 }
 
 export function pushPDPScreen(
@@ -197,14 +200,6 @@ export function openHomeScreen(navigation: Navigation, params?: UrlParams, urlVa
   reset(navigation, ROUTE_NAMES.MENU, { urlValue });
 }
 
-type ProductAnswer = {
-  productInfo?: { body?: { hits?: { hits?: { _source?: ProductMarks }[] } } };
-};
-type ProductMarks = {
-  Monogram?: { Personalisation?: string };
-  Features?: { Restriction?: string };
-};
-
 /** Products that are sold with a monogram have a page of their own, so the product is looked up first. */
 export async function getProductDetails(
   navigation: Navigation,
@@ -225,8 +220,9 @@ export async function getProductDetails(
       shopid ? { [API_CONSTANTS.SHOP_ID]: shopid } : {},
     );
     const { success, results } = answer?.data ?? {};
-    const [hit] = (success && results?.productInfo?.body?.hits?.hits) || [];
-    const { Monogram, Features } = hit?._source ?? {};
+    const product = (success && productOfAnswer(results)) || {};
+    const { Monogram, Features } = product;
+    keepForPage(product);
     if (Monogram?.Personalisation === "MONOGRAM" && Features?.Restriction === "MONOGRAM") {
       openMonogramPDPScreen(navigation, productId, brandShopId);
     } else {

@@ -1,3 +1,4 @@
+import type { MediaEntry } from "../screens/productPage/media/mediaList";
 import type { ROUTE_NAMES, StackRouteName, TabRouteName } from "./routes";
 
 /** The query parameters of a link. */
@@ -30,6 +31,15 @@ interface ScreenParams {
     urlParams?: UrlParams;
     isQrProduct?: boolean;
     isScrollToSimilar?: boolean;
+  };
+  /** The media of a product, or the photos of a review. */
+  [ROUTE_NAMES.PDP_MEDIA_GALLERY]: {
+    productId?: number | string;
+    /** Whose pictures they are. */
+    brandKey?: string;
+    media?: readonly MediaEntry[];
+    reviewImages?: readonly { url: string }[];
+    index: number;
   };
   [ROUTE_NAMES.MONOGRAM_PDP]: {
     productId: number | string;
@@ -111,6 +121,15 @@ interface ScreenParams {
   [ROUTE_NAMES.MY_ORDER_TRACKING]: WebPage | undefined;
   [ROUTE_NAMES.BLOGS]: WebPage | undefined;
 
+  /** The payment step names what it found sold out. */
+  [ROUTE_NAMES.CART_SCREEN]:
+    | {
+        outOfStockProducts?: {
+          product_id?: number | string;
+          product_attribute?: number | string;
+        }[];
+      }
+    | undefined;
   [ROUTE_NAMES.MY_WISHLIST]: { isFromHome?: boolean } | undefined;
   [ROUTE_NAMES.EMAIL_VERIFICATION_PAGE]: { code?: string };
   [ROUTE_NAMES.NEAREST_STORE]: { urlValue?: string } | undefined;

@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import { onDemand } from "./onDemand";
 import { ROUTE_NAMES, type StackRouteName } from "./routes";
+import { ErrorBoundaryFallback } from "./shell/ErrorBoundaryFallback";
 import { toCome } from "./toCome";
 
 /**
@@ -11,14 +12,14 @@ import { toCome } from "./toCome";
 export const SCREENS = {
   [ROUTE_NAMES.ZNR_DOWNTIME]: onDemand(() => import("../screens/home/ZNRDowntime"), "ZNRDowntime"),
   [ROUTE_NAMES.HOME]: onDemand(() => import("../screens/home/HomeScreen"), "HomeScreen"),
-  [ROUTE_NAMES.SEARCH]: toCome("SearchScreen"),
-  [ROUTE_NAMES.PDP]: toCome("ProductDetailScreen"),
+  [ROUTE_NAMES.SEARCH]: onDemand(() => import("../screens/search/SearchScreen"), "SearchScreen"),
+  [ROUTE_NAMES.PDP]: onDemand(() => import("../screens/productPage/ProductDetailScreen"), "ProductDetailScreen"),
   [ROUTE_NAMES.BLP]: toCome("BLPScreen"),
   [ROUTE_NAMES.WEDDING]: toCome("WeddingScreen"),
   [ROUTE_NAMES.CLP]: toCome("CategoryLandingScreen"),
   [ROUTE_NAMES.COLLECTION_LANDING]: toCome("CollectionLandingHome"),
   [ROUTE_NAMES.SALE_LANDING]: toCome("SaleLandingScreen"),
-  [ROUTE_NAMES.PLP]: toCome("ProductListingScreen"),
+  [ROUTE_NAMES.PLP]: onDemand(() => import("../screens/productList/ProductListingScreen"), "ProductListingScreen"),
   [ROUTE_NAMES.RECOMMENDATION_PLP]: toCome("RecommendationsPLP"),
   [ROUTE_NAMES.LOOK_BOOK_GALLERY]: toCome("LookBookGalleryScreen"),
   [ROUTE_NAMES.LOOK_BOOK_SCREEN]: toCome("LookBookScreen"),
@@ -31,12 +32,12 @@ export const SCREENS = {
   [ROUTE_NAMES.MY_ORDER_RETURN]: toCome("ReturnOrderScreen"),
   [ROUTE_NAMES.MY_ORDER_EXCHANGE]: toCome("ExchangeOrderScreen"),
   [ROUTE_NAMES.MY_ORDER_EXCHANGE_SUCCESS]: toCome("ExchangeOrderSuccess"),
-  [ROUTE_NAMES.MY_ORDER_TRACKING]: toCome("OrderTrackingScreen"),
+  [ROUTE_NAMES.MY_ORDER_TRACKING]: onDemand(() => import("../screens/orders/OrderTrackingScreen"), "OrderTrackingScreen"),
   [ROUTE_NAMES.MY_REVIEWS]: toCome("MyReviewsScreen"),
   [ROUTE_NAMES.WRITE_REVIEW]: toCome("WriteReviewScreen"),
   [ROUTE_NAMES.MY_ADDRESS]: toCome("AddressScreen"),
   [ROUTE_NAMES.ADD_ADDRESS]: toCome("AddAddressScreen"),
-  [ROUTE_NAMES.CART_SCREEN]: toCome("CartScreen"),
+  [ROUTE_NAMES.CART_SCREEN]: onDemand(() => import("../screens/bag/CartScreen"), "CartScreen"),
   [ROUTE_NAMES.MY_CREDIT]: toCome("CreditScreen"),
   [ROUTE_NAMES.LOYALTY_POINTS]: toCome("LoyaltyPointsScreen"),
   [ROUTE_NAMES.MY_WISHLIST]: toCome("WishlistScreen"),
@@ -70,7 +71,7 @@ export const SCREENS = {
   [ROUTE_NAMES.NEAREST_STORE]: toCome("FindMyNearestStore"),
   [ROUTE_NAMES.STORE_DETAILS]: toCome("StoreLocationDetails"),
   [ROUTE_NAMES.PAGE_NOT_FOUND]: toCome("PageNotFoundScreen"),
-  [ROUTE_NAMES.PDP_MEDIA_GALLERY]: toCome("PDPMediaGallery"),
+  [ROUTE_NAMES.PDP_MEDIA_GALLERY]: onDemand(() => import("../screens/productPage/media/PDPMediaGallery"), "PDPMediaGallery"),
   [ROUTE_NAMES.CS_LANDING_SCREEN]: toCome("CSLandingScreen"),
   [ROUTE_NAMES.BW_LANDING_SCREEN]: toCome("BWLandingScreen"),
   [ROUTE_NAMES.CS_COLOR_PAGE]: toCome("CSColorSelect"),
@@ -87,14 +88,22 @@ export const SCREENS = {
   [ROUTE_NAMES.PREVIEW_SCREEN_UI]: toCome("PreviewScreenUI"),
   [ROUTE_NAMES.BN_CUSTOM_MAIN_PAGE]: toCome("BNCustomMainPage"),
   [ROUTE_NAMES.PAYMENT_POLLING_PAGE]: toCome("PaymentPollingPage"),
-  [ROUTE_NAMES.EMAIL_VERIFICATION_PAGE]: toCome("EmailVerification"),
+  [ROUTE_NAMES.EMAIL_VERIFICATION_PAGE]: onDemand(() => import("../screens/login/EmailVerification"), "EmailVerification"),
   [ROUTE_NAMES.GRIW_AIR]: toCome("GRAirScreen"),
   [ROUTE_NAMES.WORLD_CUP_NQ_GAME_SCREEN]: toCome("WorldCupNqGameScreen"),
   [ROUTE_NAMES.WORLD_CUP_NQ_LANDING_SCREEN]: toCome("WorldCupNqLandingScreen"),
   [ROUTE_NAMES.MICROSITE]: toCome("MicrositeScreen"),
   [ROUTE_NAMES.BN_STYLE_SNIPPET_STACK]: toCome("BnMiniVideo"),
-  [ROUTE_NAMES.ERROR_BOUNDARY_FALLBACK]: onDemand(() => import("./shell/ErrorBoundaryFallback"), "ErrorBoundaryFallback"),
+  [ROUTE_NAMES.ERROR_BOUNDARY_FALLBACK]: ErrorBoundaryFallback,
 } satisfies Record<
   Exclude<StackRouteName, typeof ROUTE_NAMES.SPLASH | typeof ROUTE_NAMES.MENU>,
   ComponentType<never>
 >;
+
+/** The tabs that are no full screen too. */
+// biome-ignore format: one line a screen
+export const TAB_SCREENS = {
+  [ROUTE_NAMES.TAB_CATEGORY]: onDemand(() => import("./tabs/category/CategoryScreen"), "CategoryScreen"),
+  [ROUTE_NAMES.TAB_EXPLORE]: onDemand(() => import("./tabs/ExploreHomeScreen"), "ExploreHomeScreen"),
+  [ROUTE_NAMES.TAB_PROFILE]: onDemand(() => import("./tabs/MyProfileTabScreen"), "MyProfileTabScreen"),
+};

@@ -32,7 +32,8 @@ export function showPermissionSettingsModal(name = "") {
 
 type Question = () => Promise<PermissionResponse>;
 
-async function withPermission(
+/** Acts once the shopper has agreed. */
+export async function withPermission(
   name: string,
   [check, ask]: [Question, Question],
   action: () => void,

@@ -1,9 +1,13 @@
 import { useEffect } from "react";
+import { useSelector } from "react-redux";
 import { logUserId } from "../analytics/appAnalytics";
 import { addCrashLog, logCrashUserId } from "../analytics/crashLog";
 import { initCleverTap } from "../analytics/crm/push";
+import { AppConstants } from "../config/appConstants";
 import { getUserInfo } from "../screens/account/profileCalls";
 import { referralCodeApi } from "../screens/home/homeThunks";
+import { useHeaderData } from "../screens/home/useHeaderData";
+import { getTrendingList } from "../screens/search/searchCalls";
 import {
   useAppDispatch,
   useBrandState,
@@ -13,9 +17,16 @@ import {
 import { changeAppTheme } from "../store/brandThunks";
 import { getMessages, updateBrandsExplored, updateMenu } from "../store/contents";
 import { getState } from "../store/holder";
+import type { RootState } from "../store/store";
 import { brandThemes } from "../theme/brands";
 
 const MESSAGES_AFTER = 500;
+
+/** Before it is, the engine knows no shopper. */
+function isRegistered({ CoreReducers }: RootState) {
+  const { deviceToken } = CoreReducers.deviceData;
+  return Boolean(deviceToken) && deviceToken !== AppConstants.DEFAULT_DEVICE_TOKEN;
+}
 
 /** Loads what belongs to the selected brand and the customer, again whenever either changes. */
 export function useBrandData() {
@@ -24,6 +35,7 @@ export function useBrandData() {
   const { BUILD_VERSION } = useConfigState();
   const { customerId } = useCoreUserState();
   const { aem_key, brandTitle, shop_id } = selectedBrandConfig;
+  useHeaderData();
 
   useEffect(() => {
     logUserId(customerId);
@@ -52,4 +64,9 @@ export function useBrandData() {
     const timer = setTimeout(() => dispatch(getMessages()), MESSAGES_AFTER);
     return () => clearTimeout(timer);
   }, [dispatch, aem_key, shop_id, customerId]);
+
+  const hasDevice = useSelector(isRegistered);
+  useEffect(() => {
+    if (hasDevice && selectedApp) dispatch(getTrendingList({ brand: selectedApp }));
+  }, [dispatch, hasDevice, selectedApp]);
 }

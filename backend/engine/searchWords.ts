@@ -18,18 +18,15 @@ const TRENDING: Record<BrandKey, string[]> = {
   gr: ["formal shirts", "leather jackets", "trunks", "two-piece suits", "overcoats"],
 };
 
-const OCCASIONS: [name: string, subject: string, link?: string][] = [
-  ["Work week", "men"],
-  ["Festive evenings", "kurta"],
-  ["Weekend away", "resortShirt"],
-  ["Date night", "blazer"],
+const OCCASIONS: [name: string, subject: string, search: string][] = [
+  ["Work week", "men", "formal"],
+  ["Festive evenings", "kurta", "festive"],
+  ["Weekend away", "resortShirt", "linen"],
+  ["Date night", "blazer", "party"],
 ];
-const SEARCHES: Record<string, string> = {
-  "Work week": "formal",
-  "Festive evenings": "festive",
-  "Weekend away": "linen",
-  "Date night": "party",
-};
+
+const finds = (brand: BrandKey) => (text: string) =>
+  findWords(catalogue.byBrand(brand), text).length > 0;
 
 /** Terms that lead somewhere: kinds of things, with the cloths and colours that exist. */
 function suggest(brand: BrandKey, typed: string): string[] {
@@ -51,18 +48,23 @@ function suggest(brand: BrandKey, typed: string): string[] {
     .map(([term]) => term);
 }
 
+/** What is proposed before anything is typed. Not every brand has something for each occasion. */
+const proposals = (brand: BrandKey, address: string) => ({
+  trending: TRENDING[brand].filter(finds(brand)).map((name) => ({ name })),
+  occasion: OCCASIONS.filter(([, , search]) => finds(brand)(search)).map(
+    ([name, subject, search]) => ({
+      name,
+      imageURL: `${address}/images/scene/${brand}/hanger/${subject}/80x62/1.webp?w=240`,
+      collectionURL: `/c/search?search_query=${search}`,
+    }),
+  ),
+});
+
 export const searchWords = new Hono().post("/autoSearchcomplete", async (c) => {
   const { searchword = "", brand: named, shopId } = await c.req.json();
   const brand = brandOf(named, shopId);
-  const occasion = OCCASIONS.map(([name, subject]) => ({
-    name,
-    imageURL: `${origin(c)}/images/scene/${brand}/hanger/${subject}/80x62/1.webp?w=240`,
-    collectionURL: `/c/search?search_query=${SEARCHES[name]}`,
-  }));
+  const results = suggest(brand, `${searchword}`).map((terms) => ({ terms }));
   return c.json(
-    ok(
-      suggest(brand, `${searchword}`).map((terms) => ({ terms })),
-      { searchWordsData: { trending: TRENDING[brand].map((name) => ({ name })), occasion } },
-    ),
+    ok(results, searchword ? undefined : { searchWordsData: proposals(brand, origin(c)) }),
   );
 });

@@ -5,6 +5,7 @@ import { parseTrackingData } from "../../api/engine";
 import { AppConstants } from "../../config/appConstants";
 import { openPDPScreen } from "../../navigation/openers";
 import { navigationRef } from "../../navigation/service";
+import { keepForPage } from "../../screens/productPage/preview";
 import { getState } from "../../store/holder";
 import { toId } from "../../utils/ids";
 import type { ClickAndLabelData, ProductHit } from "../../utils/product";
@@ -57,6 +58,7 @@ export function ProductItemHorizontal({
     similarProductModalClose?.();
     selectItemAnalytics(analyticPressHorizontal(product, "home page", "products click"));
     parseTrackingData(product);
+    keepForPage(product);
     openPDPScreen(navigationRef, product.ProductID ?? 0, toId(product.ShopID));
     adobeClickProduct(product, getState().CoreReducers.currentRouteName, sectionName, index);
   };

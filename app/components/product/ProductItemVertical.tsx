@@ -2,6 +2,7 @@ import { adobeClickProduct } from "../../analytics/pages/clicks";
 import { AppConstants } from "../../config/appConstants";
 import { openPDPScreen } from "../../navigation/openers";
 import { navigationRef } from "../../navigation/service";
+import { keepForPage } from "../../screens/productPage/preview";
 import { useBrandState } from "../../store/accessors";
 import { getState } from "../../store/holder";
 import { W } from "../../theme/metrics";
@@ -41,6 +42,7 @@ export function ProductItemVertical({
   const open = () => {
     similarProductModalClose?.();
     closeBnVideoModal?.();
+    keepForPage(product);
     openPDPScreen(navigationRef, product.ProductID ?? 0, toId(product.ShopID));
     adobeClickProduct(product, getState().CoreReducers.currentRouteName, sectionName, index);
   };

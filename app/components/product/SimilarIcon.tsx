@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 import { buttonClick } from "../../analytics/pages/clicks";
 import { createProductData } from "../../analytics/pages/core";
 import { adobeLoadCommon } from "../../analytics/pages/loads";
@@ -9,8 +9,6 @@ import { UIStrings } from "../../config/uiStrings";
 import { useAppDispatch, useBrandState } from "../../store/accessors";
 import { runRequest } from "../../store/request";
 import { useAppTheme } from "../../theme/brandTheme";
-import { themeFonts } from "../../theme/fonts";
-import { themeColors } from "../../theme/palette";
 import { getBrandNameAndShopIdForSimilarProduct } from "../../utils/brands";
 import type { ProductRecord } from "../../utils/product";
 import {
@@ -21,6 +19,7 @@ import {
 } from "../../utils/recommendations";
 import { IconButton } from "../IconButton";
 import { ModalView } from "../ModalView";
+import { NoResultTitle } from "../NoResultTitle";
 import { SimilarProducts } from "./SimilarProducts";
 
 type Props = {
@@ -35,6 +34,10 @@ type Props = {
 const PAGE = ADOBE_PAGE_NAME.SIMILAR_PRODUCTS;
 const CHANNEL = ADOBE_PAGE_CHANNEL.PRODUCT;
 const MOST = 10;
+const NOTHING_SIMILAR = {
+  title: UIStrings.SORRY,
+  contentText: UIStrings.SIMILAR_PRODUCT_NO_PRODUCT_FOUND,
+};
 
 /** Opens a sheet with products like this one. */
 export function SimilarIcon({
@@ -100,10 +103,7 @@ export function SimilarIcon({
       />
       <ModalView title={UIStrings.SIMILAR_PRODUCT} visibility={isOpen} onChangeVisibility={close}>
         {isEmpty ? (
-          <View style={styles.none}>
-            <Text style={styles.sorry}>{UIStrings.SORRY}</Text>
-            <Text style={styles.text}>{UIStrings.SIMILAR_PRODUCT_NO_PRODUCT_FOUND}</Text>
-          </View>
+          <NoResultTitle componentData={NOTHING_SIMILAR} />
         ) : (
           <SimilarProducts
             isHorizontal
@@ -118,9 +118,3 @@ export function SimilarIcon({
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  none: { alignItems: "center", gap: 6, padding: 30 },
-  sorry: { fontFamily: themeFonts.heebo_medium, fontSize: 18, color: themeColors.textBlack },
-  text: { fontFamily: themeFonts.heebo, fontSize: 14, color: themeColors.textBlack3 },
-});

@@ -1,4 +1,9 @@
-import { createDrawerNavigator, type DrawerNavigationOptions } from "@react-navigation/drawer";
+import {
+  createDrawerNavigator,
+  type DrawerNavigationOptions,
+  useDrawerStatus,
+} from "@react-navigation/drawer";
+import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { useBrandState, useCoreUserState } from "../../store/accessors";
 import { useBrandTheme } from "../../theme/brandTheme";
@@ -6,6 +11,8 @@ import { themeColors } from "../../theme/palette";
 import type { ROUTE_NAMES } from "../routes";
 import { type Navigation, type ScreenProps, TABS } from "../service";
 import { TabNavigator } from "../tabs/TabNavigator";
+import { useBackButton } from "../useBackButton";
+import { closeMenu } from "./block";
 import { MenuBottomItems } from "./MenuBottomItems";
 import { MenuHeader } from "./MenuHeader";
 import { MenuItems } from "./MenuItems";
@@ -15,13 +22,26 @@ import { drawerWidth, menuNavigatorStyles } from "./styles";
 
 const Drawer = createDrawerNavigator();
 
+/** Built when it is first opened. */
 function Panel({ navigation }: { navigation: Navigation }) {
+  const isOpen = useDrawerStatus() === "open";
+  const [wasOpen, setWasOpen] = useState(false);
+  if (isOpen && !wasOpen) setWasOpen(true);
+  useBackButton(isOpen, () => closeMenu({ navigation }));
+  return (
+    <ScrollView bounces={false} aria-hidden={!isOpen} style={menuNavigatorStyles().panel}>
+      {wasOpen && <Blocks navigation={navigation} />}
+    </ScrollView>
+  );
+}
+
+function Blocks({ navigation }: { navigation: Navigation }) {
   const { selectedApp } = useBrandState();
   const { isLoggedIn } = useCoreUserState();
   const { selectedBrand } = useBrandTheme();
   const styles = menuNavigatorStyles();
   return (
-    <ScrollView bounces={false} style={styles.panel}>
+    <>
       <MenuHeader navigation={navigation} appLogo={selectedBrand?.logoDrawer} />
       <MenuUser navigation={navigation} selectedApp={selectedApp} />
       <MenuItems navigation={navigation} />
@@ -30,7 +50,7 @@ function Panel({ navigation }: { navigation: Navigation }) {
       <View style={styles.separator} />
       {isLoggedIn && <MenuReferAndEarn navigation={navigation} />}
       <View style={styles.separator} />
-    </ScrollView>
+    </>
   );
 }
 
@@ -40,7 +60,11 @@ export function MenuNavigators({ route }: ScreenProps<typeof ROUTE_NAMES.MENU>) 
     headerShown: false,
     drawerType: "front",
     overlayColor: themeColors.overlayClr,
-    drawerStyle: { width: drawerWidth(), borderRadius: 0 },
+    drawerStyle: {
+      width: drawerWidth(),
+      borderTopRightRadius: 0,
+      borderBottomRightRadius: 0,
+    },
   };
   // Which tab to show also travels in the route's parameters, and isn't the tabs' business.
   const { urlValue } = route.params ?? {};

@@ -1,10 +1,11 @@
-import { LinearGradient } from "expo-linear-gradient";
 import { Text, View } from "react-native";
 import { buttonClick } from "../../analytics/pages/clicks";
 import { getCurrentPage } from "../../analytics/pages/core";
 import { ADOBE_LINK_NAME } from "../../analytics/pages/vocabulary";
 import { brandMarks } from "../../assets/logos/marks";
 import { ButtonHighlight } from "../../components/ButtonHighlight";
+import { ButtonKLV } from "../../components/ButtonKLV";
+import { Gradient } from "../../components/Gradient";
 import { Icon } from "../../components/Icon";
 import { Picture } from "../../components/Picture";
 import { Touch } from "../../components/Touch";
@@ -30,7 +31,7 @@ import { menuUserStyles } from "./styles";
 /** The drawer is out of the way by then. */
 const LOGIN_AFTER = 1000;
 
-const CRICKET_PICTURE = `${IMAGE_CDN}img/app/brands/mallora/halvik-league.png`;
+const CRICKET_PICTURE = `${IMAGE_CDN}img/app/categorymedia/production/9/nq-halvik-league.jpg`;
 const HALVIK_LEAGUE_CATEGORY_LINK = `${webRoot("nq")}c/halvik-league-collection`;
 
 const TIER_MARKS: Partial<Record<BrandKey, number>> = { bn: 18, dv: 20, nq: 20, gr: 20 };
@@ -43,19 +44,20 @@ export function MenuUser({ selectedApp, ...host }: Props) {
   const styles = menuUserStyles(colors, fonts, selectedApp);
   const { isLoggedIn } = useCoreUserState();
   const { cricketCampaign } = useCoreState();
-  const [from = themeColors.white, to = from] = colors.menuGradiant;
   return (
     <>
-      <LinearGradient colors={[from, to]} style={styles.block}>
+      <Gradient colors={colors.menuGradiant} style={styles.block}>
         {isLoggedIn ? <Customer {...{ styles, selectedApp }} /> : <Guest {...{ styles, host }} />}
-      </LinearGradient>
+      </Gradient>
       <View style={styles.divider} />
       {selectedApp === "nq" && cricketCampaign && (
         <Touch
           label="Halvik League"
           onPress={() => handleAEMNavigation(host.navigation, HALVIK_LEAGUE_CATEGORY_LINK)}
         >
-          <Picture source={CRICKET_PICTURE} fit="contain" style={styles.banner} />
+          <Picture source={CRICKET_PICTURE} style={styles.banner}>
+            <Text style={styles.bannerText}>Halvik League</Text>
+          </Picture>
         </Touch>
       )}
     </>
@@ -110,10 +112,6 @@ function Guest({ styles, host }: { styles: Styles; host: BlockProps }) {
     const { pageName, channel } = getCurrentPage(currentRouteName);
     buttonClick(ADOBE_LINK_NAME.LOGIN_SIGNUP, pageName, channel, {});
   };
-  const [button, buttonText, held, heldText] =
-    selectedApp === "klv"
-      ? [themeColors.white, themeColors.klv_navy_blue, themeColors.klv_red, themeColors.white]
-      : [themeColors.white, themeColors.black, themeColors.black, themeColors.white];
   return (
     <>
       <View style={styles.row}>
@@ -123,14 +121,24 @@ function Guest({ styles, host }: { styles: Styles; host: BlockProps }) {
           <Text style={styles.description}>{UIStrings.WELCOME_DESC}</Text>
         </View>
       </View>
-      <ButtonHighlight
-        label={UIStrings.LOG_IN_SIGN_UP}
-        style={[styles.login, { backgroundColor: button }]}
-        textStyle={[styles.loginText, { color: buttonText }]}
-        underlayColor={held}
-        underlayTextColor={heldText}
-        onPress={loginClick}
-      />
+      {selectedApp === "klv" ? (
+        <ButtonKLV
+          label={UIStrings.LOG_IN_SIGN_UP}
+          containerStyle={styles.loginFrame}
+          buttonStyle={styles.loginLayer}
+          textStyle={styles.loginText}
+          buttonColor={themeColors.white}
+          buttonTextColor={themeColors.klv_navy_blue}
+          onPress={loginClick}
+        />
+      ) : (
+        <ButtonHighlight
+          label={UIStrings.LOG_IN_SIGN_UP}
+          style={styles.login}
+          textStyle={styles.loginText}
+          onPress={loginClick}
+        />
+      )}
     </>
   );
 }

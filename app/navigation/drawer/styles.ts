@@ -74,6 +74,8 @@ export const menuUserStyles = sheet((colors: Colors, fonts: Fonts, brandKey?: Br
     backgroundColor: c.white,
     boxShadow: brandKey === "znr" ? "0px 2px 4px rgba(0, 0, 0, 0.25)" : undefined,
   },
+  loginFrame: { marginEnd: 5, marginBottom: 5 },
+  loginLayer: { minHeight: 44, justifyContent: "center" },
   loginText: {
     fontFamily: fonts.loginText,
     fontSize: 13,
@@ -81,7 +83,14 @@ export const menuUserStyles = sheet((colors: Colors, fonts: Fonts, brandKey?: Br
     textTransform: "uppercase",
   },
   divider: { height: 1, backgroundColor: c.textWhite1 },
-  banner: { width: "100%", height: 90 },
+  banner: { width: "100%", height: 90, justifyContent: "flex-end" },
+  bannerText: {
+    padding: 10,
+    fontFamily: fonts.font1,
+    fontSize: 18,
+    color: c.white,
+    textShadow: "0px 1px 4px rgba(0, 0, 0, 0.7)",
+  },
 }));
 
 // On the panel's light ground the selection colour of most brands is hard to read as a text.

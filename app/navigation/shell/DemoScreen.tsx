@@ -4,6 +4,7 @@ import { testCleverTap } from "../../analytics/crm/app";
 import { ButtonHighlight } from "../../components/ButtonHighlight";
 import { Input } from "../../components/Input";
 import { Touch } from "../../components/Touch";
+import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import type { BrandKey } from "../../config/brandKeys";
 import { BrandTable } from "../../config/brands";
 import { BUILD_VERSION } from "../../config/environment";
@@ -17,7 +18,6 @@ import { handleAEMNavigation } from "../linkRouter";
 import { openHomeScreen, openMonogramPDPScreen, openPDPScreen, openPLPScreen } from "../openers";
 import { ROUTE_NAMES } from "../routes";
 import { type Navigation, NavigationService, type ScreenProps } from "../service";
-import { ToolbarTitle } from "../tabs/ToolbarTitle";
 
 const { navigate } = NavigationService;
 const INNERWEAR = `https://innerwear.${BRAND_DOMAINS.gr}`;
@@ -176,7 +176,7 @@ export function DemoScreen({ navigation }: ScreenProps<typeof ROUTE_NAMES.ALL_NA
 
   return (
     <View style={styles.page}>
-      <ToolbarTitle title="Developer menu" showBack />
+      <HomeTitle shopId={selectedStoreId} />
       <KeyboardAvoidingView
         style={styles.page}
         behavior={PLATFORM === "ios" ? "padding" : "height"}

@@ -1,27 +1,33 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { type ComponentType, useEffect, useRef, useState } from "react";
-import { onBackButton } from "../../platform/backButton";
 import { useBrandState } from "../../store/accessors";
-import { onDemand } from "../onDemand";
 import { ROUTE_NAMES } from "../routes";
-import { SCREENS } from "../screens";
+import { SCREENS, TAB_SCREENS } from "../screens";
+import { fetchRemoteData } from "../shell/remoteFlags";
+import { useBackButton } from "../useBackButton";
+import { ChooseBrand } from "./ChooseBrand";
 import { MoreBrands } from "./MoreBrands";
 import { MyTabBar } from "./MyTabBar";
 import { WalkThroughModal } from "./WalkThroughModal";
 
 const Tab = createBottomTabNavigator();
 
-const CategoryScreen = onDemand(() => import("./category/CategoryScreen"), "CategoryScreen");
-const ExploreHomeScreen = onDemand(() => import("./ExploreHomeScreen"), "ExploreHomeScreen");
-const MyProfileTabScreen = onDemand(() => import("./MyProfileTabScreen"), "MyProfileTabScreen");
-
 type Screen = ComponentType<object>;
 const HomeScreen = SCREENS[ROUTE_NAMES.HOME] as Screen;
 const ZNRDowntime = SCREENS[ROUTE_NAMES.ZNR_DOWNTIME] as Screen;
 const Reels = SCREENS[ROUTE_NAMES.BN_STYLE_SNIPPET_STACK] as Screen;
 const Blog = SCREENS[ROUTE_NAMES.MY_ORDER_TRACKING] as Screen;
+/** In the app with all brands there is nothing to show before one is chosen. */
+const ofBrand = (Screen: Screen) => (props: object) =>
+  useBrandState().selectedApp ? <Screen {...props} /> : <ChooseBrand />;
+const HomeTab = ofBrand(HomeScreen);
+const CategoryTab = ofBrand(TAB_SCREENS[ROUTE_NAMES.TAB_CATEGORY]);
+const Explore = ofBrand(TAB_SCREENS[ROUTE_NAMES.TAB_EXPLORE]);
 /** Its tab opens the brand switcher instead. */
 const Nothing = () => null;
+
+/** The first page has its own requests to send. */
+const FLAGS_AFTER = 200;
 
 /** The brand's own tab. */
 function fourthTab(brandKey?: string): [name: string, screen: Screen] {
@@ -31,9 +37,9 @@ function fourthTab(brandKey?: string): [name: string, screen: Screen] {
     case "klv":
       return [ROUTE_NAMES.KLV_SPOTLIGHT, Reels];
     case "znr":
-      return [ROUTE_NAMES.TAB_EXPLORE, ExploreHomeScreen];
+      return [ROUTE_NAMES.TAB_EXPLORE, Explore];
     default:
-      return [ROUTE_NAMES.BLOGS, brandKey ? Blog : ExploreHomeScreen];
+      return [ROUTE_NAMES.BLOGS, brandKey ? Blog : Explore];
   }
 }
 
@@ -45,12 +51,10 @@ export function TabNavigator({ route }: { route: { params?: object } }) {
   const [fourth, FourthScreen] = fourthTab(selectedApp);
 
   useEffect(() => {
-    if (!isOpen) return;
-    return onBackButton(() => {
-      setOpen(false);
-      return true;
-    });
-  }, [isOpen]);
+    const timer = setTimeout(fetchRemoteData, FLAGS_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+  useBackButton(isOpen, () => setOpen(false));
 
   return (
     <>
@@ -63,15 +67,14 @@ export function TabNavigator({ route }: { route: { params?: object } }) {
           </>
         )}
       >
-        <Tab.Screen
-          name={ROUTE_NAMES.TAB_HOME}
-          component={HomeScreen}
-          initialParams={route.params}
-        />
-        <Tab.Screen name={ROUTE_NAMES.TAB_CATEGORY} component={CategoryScreen} />
+        <Tab.Screen name={ROUTE_NAMES.TAB_HOME} component={HomeTab} initialParams={route.params} />
+        <Tab.Screen name={ROUTE_NAMES.TAB_CATEGORY} component={CategoryTab} />
         <Tab.Screen name={ROUTE_NAMES.TAB_BRANDS} component={Nothing} />
         <Tab.Screen name={fourth} component={FourthScreen} />
-        <Tab.Screen name={ROUTE_NAMES.TAB_PROFILE} component={MyProfileTabScreen} />
+        <Tab.Screen
+          name={ROUTE_NAMES.TAB_PROFILE}
+          component={TAB_SCREENS[ROUTE_NAMES.TAB_PROFILE]}
+        />
         <Tab.Screen
           name={ROUTE_NAMES.ZNR_DOWNTIME}
           component={ZNRDowntime}

@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { IconButton } from "../../components/IconButton";
+import { CountButton } from "../../components/toolbar/CountButton";
 import { AppConstants } from "../../config/appConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { useBrandState, useHomeState } from "../../store/accessors";
@@ -73,14 +74,14 @@ export function ToolbarTitle({
         {showBack && <IconButton icon="IC_BACK" label="Back" area={50} onPress={back} />}
         {title === UIStrings.WISHLIST && (
           <View style={styles.bag}>
-            <IconButton icon="IC_BAG" label="Bag" onPress={() => openCartScreen(navigation)} />
-            {productCount > 0 && (
-              <View style={[styles.badge, { backgroundColor: colors.toolbar_counter_bg }]}>
-                <Text style={[styles.count, { color: colors.toolbar_counter_text }]}>
-                  {productCount}
-                </Text>
-              </View>
-            )}
+            <CountButton
+              icon="IC_BAG"
+              label="Bag"
+              count={productCount}
+              colors={colors}
+              color={themeColors.black}
+              onPress={() => openCartScreen(navigation)}
+            />
           </View>
         )}
       </View>
@@ -108,17 +109,4 @@ const styles = StyleSheet.create({
     color: themeColors.textBlack,
   },
   bag: { position: "absolute", end: 6 },
-  badge: {
-    position: "absolute",
-    top: 4,
-    end: 2,
-    minWidth: 17,
-    height: 17,
-    paddingHorizontal: 4,
-    borderRadius: 9,
-    alignItems: "center",
-    justifyContent: "center",
-    pointerEvents: "none",
-  },
-  count: { fontFamily: themeFonts.heebo_medium, fontSize: 10, lineHeight: 13 },
 });

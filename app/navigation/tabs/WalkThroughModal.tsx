@@ -1,13 +1,12 @@
-import { useEffect } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { Icon } from "../../components/Icon";
 import { UIStrings } from "../../config/uiStrings";
-import { onBackButton } from "../../platform/backButton";
 import { useAppDispatch, useCoreState } from "../../store/accessors";
 import { updateShowWalkthrough } from "../../store/contents";
 import { useAppTheme } from "../../theme/brandTheme";
 import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
+import { useBackButton } from "../useBackButton";
 import { BrandLogos } from "./BrandLogos";
 
 /** Tells a new shopper once that the app holds more than one brand. Any press ends it. */
@@ -21,14 +20,7 @@ function WalkThrough() {
   const { colors, fonts } = useAppTheme();
   const highlight = colors.walkthrough_highlight;
   const dismiss = () => dispatch(updateShowWalkthrough(false));
-  useEffect(
-    () =>
-      onBackButton(() => {
-        dispatch(updateShowWalkthrough(false));
-        return true;
-      }),
-    [dispatch],
-  );
+  useBackButton(true, dismiss);
   return (
     <Pressable accessible={false} style={styles.layer} onPress={dismiss}>
       <View style={[styles.frame, { width: W - 80 }]}>

@@ -1,12 +1,12 @@
-import { useEffect, useRef, useState } from "react";
-import { ScrollView, Text, View } from "react-native";
+import { useEffect, useState } from "react";
+import { View } from "react-native";
 import { CTMenuEvent } from "../../../analytics/crm/browsing";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
-import { Touch } from "../../../components/Touch";
+import { TabStrip } from "../../../components/TabStrip";
+import { HomeTitle } from "../../../components/toolbar/HomeTitle";
 import { useBrandState, useHyperlocalState } from "../../../store/accessors";
 import { useAppTheme } from "../../../theme/brandTheme";
-import { W } from "../../../theme/metrics";
 import { type MenuGroup, tabGroups, useBrandMenu } from "../../menu";
 import { reportClick } from "../../reports";
 import type { ROUTE_NAMES } from "../../routes";
@@ -17,7 +17,7 @@ import { categoryTabStyle } from "./styles";
 
 /** The brand's menu: a tab for each of its groups. */
 export function CategoryScreen({ route }: ScreenProps<typeof ROUTE_NAMES.TAB_CATEGORY>) {
-  const { selectedApp } = useBrandState();
+  const { selectedApp, selectedStoreId } = useBrandState();
   const { enabled, store } = useHyperlocalState().brandStoreData[selectedApp ?? "bn"] ?? {};
   const { colors, fonts } = useAppTheme();
   const styles = categoryTabStyle(colors, fonts, selectedApp);
@@ -34,57 +34,35 @@ export function CategoryScreen({ route }: ScreenProps<typeof ROUTE_NAMES.TAB_CAT
     if (Array.isArray(params)) setChosen(params[0]);
   }, [params]);
 
-  return (
-    <View key={selectedApp} style={styles.screen}>
-      <TabRow tabs={tabs} index={index} onChoose={setChosen} />
-      <Pages tabs={tabs} index={index} />
-    </View>
-  );
-}
-
-type RowProps = { tabs: MenuGroup[]; index: number; onChoose: (index: number) => void };
-
-function TabRow({ tabs, index, onChoose }: RowProps) {
-  const { selectedApp } = useBrandState();
-  const { colors, fonts } = useAppTheme();
-  const styles = categoryTabStyle(colors, fonts, selectedApp);
-  const row = useRef<ScrollView>(null);
-  useEffect(() => row.current?.scrollTo({ x: ((index - 1) * W) / 3 }), [index]);
-
   const choose = (at: number, name: string) => {
     buttonClick(name, ADOBE_PAGE_NAME.CLP, ADOBE_PAGE_CHANNEL.CATEGORY, { menuNav: name });
     reportClick("category_page", `${name} tab`);
     CTMenuEvent({ l1: name }, selectedApp);
-    onChoose(at);
+    setChosen(at);
   };
   return (
-    <ScrollView
-      ref={row}
-      horizontal
-      role="tablist"
-      showsHorizontalScrollIndicator={false}
-      style={styles.row}
-    >
-      {tabs.map(({ name }, at) => (
-        <Touch
-          key={name}
-          role="tab"
-          aria-selected={at === index}
-          style={styles.tab}
-          onPress={() => choose(at, name)}
-        >
-          <Text numberOfLines={1} style={styles.label}>
-            {name}
-          </Text>
-          {at === index && <View style={styles.indicator} />}
-        </Touch>
-      ))}
-    </ScrollView>
+    <View key={selectedApp} style={styles.screen}>
+      <HomeTitle shopId={selectedStoreId} showDrawer showBack={false} />
+      {tabs.length > 0 && (
+        <>
+          <TabStrip
+            tabs={tabs.map(({ name }) => name)}
+            index={index}
+            onChange={choose}
+            style={styles.row}
+            tabStyle={styles.tab}
+            textStyle={styles.label}
+            markerStyle={styles.indicator}
+          />
+          <Pages tabs={tabs} index={index} />
+        </>
+      )}
+    </View>
   );
 }
 
 /** A page is built when its tab is first shown, and then keeps its state. */
-function Pages({ tabs, index }: Omit<RowProps, "onChoose">) {
+function Pages({ tabs, index }: { tabs: MenuGroup[]; index: number }) {
   const { selectedApp } = useBrandState();
   const [seen, setSeen] = useState<readonly number[]>([index]);
   if (!seen.includes(index)) setSeen([...seen, index]);

@@ -9,42 +9,35 @@ type Fonts = BrandThemePack["fonts"];
 
 const tabWidth = () => W / 3;
 
-const indicator = (brandKey?: BrandKey) => {
-  switch (brandKey) {
-    case "znr":
-      return { width: tabWidth() - 24, height: 5, borderRadius: 3 };
-    case "klv":
-      return { width: 28, height: 3, borderRadius: 2 };
-    case "ql":
-      return { width: tabWidth(), height: 2 };
-    default:
-      return { width: tabWidth(), height: 5 };
-  }
+/** The bar under the tab that shows: how far it keeps from the sides, and its height. */
+const marker = (brandKey?: BrandKey): [side: number, height: number] => {
+  if (brandKey === "znr") return [12, 5];
+  if (brandKey === "klv") return [(tabWidth() - 28) / 2, 3];
+  return [0, brandKey === "ql" ? 2 : 5];
 };
 
-export const categoryTabStyle = sheet((colors: Colors, fonts: Fonts, brandKey?: BrandKey) => ({
-  screen: { flex: 1, backgroundColor: themeColors.white },
-  row: {
-    flexGrow: 0,
-    backgroundColor: colors.category_tab_bg,
-    boxShadow: "0px 1px 3px rgba(0, 0, 0, 0.15)",
-  },
-  tab: { width: tabWidth(), height: 48, alignItems: "center", justifyContent: "center" },
-  label: {
-    paddingHorizontal: 6,
-    fontFamily: fonts.categoryTab,
-    fontSize: 12,
-    letterSpacing: 0.4,
-    color: colors.category_tab_text,
-    textTransform: "uppercase",
-  },
-  indicator: {
-    position: "absolute",
-    bottom: 0,
-    backgroundColor: colors.category_tab_indicator,
-    ...indicator(brandKey),
-  },
-}));
+export const categoryTabStyle = sheet((colors: Colors, fonts: Fonts, brandKey?: BrandKey) => {
+  const [side, height] = marker(brandKey);
+  return {
+    screen: { flex: 1, backgroundColor: themeColors.white },
+    row: { backgroundColor: colors.category_tab_bg },
+    tab: { width: tabWidth(), height: 48, alignItems: "center", paddingHorizontal: 6 },
+    label: {
+      fontFamily: fonts.categoryTab,
+      fontSize: 12,
+      letterSpacing: 0.4,
+      color: colors.category_tab_text,
+      textTransform: "uppercase",
+    },
+    indicator: {
+      start: side,
+      end: side,
+      height,
+      borderRadius: side > 0 ? height / 2 : 0,
+      backgroundColor: colors.category_tab_indicator,
+    },
+  };
+});
 
 export const categoryTabViewStyle = sheet((colors: Colors, fonts: Fonts) => ({
   page: { flex: 1 },
@@ -62,8 +55,13 @@ export const categoryTabViewStyle = sheet((colors: Colors, fonts: Fonts) => ({
   columns: { flex: 1, flexDirection: "row" },
 }));
 
+/** The sub-groups' column takes a third, and two pictures share the rest. */
+const COLUMN = 0.32;
+const GAP = 10;
+const pictureWidth = () => Math.floor((W * (1 - COLUMN) - 3 * GAP) / 2);
+
 export const catTabMenuL2Style = sheet((colors: Colors, fonts: Fonts) => ({
-  column: { flexGrow: 0, width: W * 0.32, backgroundColor: colors.category_l2_bg },
+  column: { flexGrow: 0, width: W * COLUMN, backgroundColor: colors.category_l2_bg },
   end: { height: 60 },
   item: { minHeight: 52, justifyContent: "center", paddingVertical: 10, paddingHorizontal: 12 },
   active: { backgroundColor: colors.category_l2_bg_active },
@@ -79,11 +77,11 @@ export const catTabMenuL2Style = sheet((colors: Colors, fonts: Fonts) => ({
 
 export const CatTabMenuL3Style = sheet((colors: Colors, fonts: Fonts) => ({
   area: { flex: 1 },
-  grid: { flexDirection: "row", flexWrap: "wrap", gap: 10, padding: 12 },
-  item: { width: W * 0.3, gap: 6, marginBottom: 8 },
+  grid: { flexDirection: "row", flexWrap: "wrap", gap: GAP, padding: GAP },
+  item: { width: pictureWidth(), gap: 6, marginBottom: 8 },
   picture: {
-    width: W * 0.3,
-    height: W * 0.3,
+    width: pictureWidth(),
+    height: pictureWidth(),
     backgroundColor: colors.category_img_placeholder,
   },
   name: {

@@ -1,7 +1,7 @@
-import { LinearGradient } from "expo-linear-gradient";
 import type { RefObject } from "react";
 import { type ScrollView, StyleSheet, Text, View } from "react-native";
 import { brandMarks } from "../../../assets/logos/marks";
+import { Gradient } from "../../../components/Gradient";
 import { Icon } from "../../../components/Icon";
 import { Touch } from "../../../components/Touch";
 import { UIStrings } from "../../../config/uiStrings";
@@ -31,18 +31,15 @@ export function ProfileCredits({ userInfo, loyaltyPosition = 0, scrollViewRef }:
   const { credits, loyalityPoints } = selectedBrandConfig;
   if (!credits && !loyalityPoints) return null;
 
-  const [from = themeColors.black, to = from, ...more] = colors.profileCreditBackground;
-  const slope = colors.profileCreditBackgroundAngle === 90 ? 0 : 0.36;
   const Mark = selectedApp && brandMarks[selectedApp];
   const points = loyalty?.loyalty_point
     ? `${toIndianCurrency(loyalty.loyalty_point)} ${UIStrings.PTS} (${rupees(loyalty.loyalty_point_value)})`
     : `0 ${loyalty ? UIStrings.PTS : UIStrings.PT}`;
 
   return (
-    <LinearGradient
-      colors={[from, to, ...more]}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: slope }}
+    <Gradient
+      colors={colors.profileCreditBackground}
+      angle={colors.profileCreditBackgroundAngle}
       style={styles.card}
     >
       {Mark && (
@@ -75,7 +72,7 @@ export function ProfileCredits({ userInfo, loyaltyPosition = 0, scrollViewRef }:
           </Touch>
         </>
       )}
-    </LinearGradient>
+    </Gradient>
   );
 }
 

@@ -1,9 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
-import { LinearGradient } from "expo-linear-gradient";
 import { StyleSheet, Text, View } from "react-native";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
 import type { IconName } from "../../../assets/icons/registry";
+import { Gradient } from "../../../components/Gradient";
 import { Icon } from "../../../components/Icon";
 import { Touch } from "../../../components/Touch";
 import { genderList } from "../../../config/selectionLists";
@@ -71,7 +71,6 @@ function MenuItem({ name, image, badge = 0, redirect, loginRequired, logout }: P
     else doAction();
   };
 
-  const [from = themeColors.black, to = from] = colors.profileMenuBadge;
   return (
     <Touch style={styles.row} onPress={press}>
       <View style={styles.icon}>
@@ -79,9 +78,9 @@ function MenuItem({ name, image, badge = 0, redirect, loginRequired, logout }: P
       </View>
       <Text style={styles.name}>{name}</Text>
       {badge > 0 && (
-        <LinearGradient colors={[from, to]} style={styles.badge}>
+        <Gradient colors={colors.profileMenuBadge} angle={134} style={styles.badge}>
           <Text style={[styles.badgeText, { color: colors.profileMenuBadgeText }]}>{badge}</Text>
-        </LinearGradient>
+        </Gradient>
       )}
       <View style={styles.space} />
       {!logout && <Icon name="IC_NEXT_LARGE" size={18} color={themeColors.textGray2} />}

@@ -1,0 +1,34 @@
+import { isValidElement } from "react";
+import type { BrandKey } from "../config/brandKeys";
+import type { AemComponent } from "../utils/cms";
+import { AemConstants as T } from "./aemConstants";
+import { homePage } from "./homePage";
+import { buildWidget } from "./pageProvider";
+
+const others = undefined;
+
+/** The name of the widget that a home page shows for a component. */
+function widgetFor(component: AemComponent, selectedApp?: BrandKey) {
+  const widget = buildWidget(homePage, { component, selectedApp, engageData: {} });
+  return isValidElement(widget) ? (widget.type as { displayName?: string }).displayName : null;
+}
+
+// A brand of "others" stands for those without a widget of their own, the innerwear line among them.
+test.each<
+  [type: string, refinement: AemComponent, brand: BrandKey | undefined, widget: string | null]
+>([
+  [T.AEM_CHILD_CONTAINER, {}, others, "FixedCategoryCard"],
+  [T.AEM_CHILD_CONTAINER, { showSection: "hide" }, others, null],
+  [T.AEM_LEFT_RIGHT_IMAGE, { cta: "multi-cta" }, "ql", "ColourOfTheMonthBannerQL"],
+  [T.AEM_TOP_BOTTOM_IMAGE, { style: "default" }, others, "DiscoverMoreDV"],
+  [T.AEM_TOP_BOTTOM_IMAGE, { style: "Overlay" }, "tlm", "DiscoverMoreDV"],
+  [T.AEM_RECOMMENDATION, { componentSelection: "new-arrivals" }, "dv", "ProductListCarousel"],
+  [T.AEM_RECOMMENDATION, { componentSelection: "recommend-you" }, others, "ProductListCarousel"],
+  [T.AEM_RECOMMENDATION, { componentSelection: "flash-deals" }, "bn", "ProductListCarousel"],
+  [T.AEM_RECOMMENDATION, { componentSelection: "product-list" }, others, null],
+  [T.BUTTON, {}, "gr", "ViewAllProductsButton"],
+  [T.AEM_BG_IMAGE, {}, others, null],
+  [T.AEM_COLLECTION_BANNER, {}, others, null],
+])("%s with %p shows for %s", (type, refinement, brand, widget) => {
+  expect(widgetFor({ ":type": type, ...refinement }, brand)).toBe(widget);
+});

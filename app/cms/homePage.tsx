@@ -1,0 +1,111 @@
+import type { RecomWidget } from "../utils/recommendations";
+import { AemConstants as T } from "./aemConstants";
+import * as w from "./namedWidgets";
+import {
+  type Builder,
+  type PageInputs,
+  type PageTable,
+  pickByBrand,
+  railOf,
+  railsOf,
+} from "./pageProvider";
+
+const HeroBanner: Builder = ({ component, engageData, selectedApp }) => {
+  const banner = { dataList: component, engageData };
+  return pickByBrand(
+    selectedApp,
+    {
+      tlm: <w.HomeBannersTLM {...banner} />,
+      dv: <w.HomeBannersDV {...banner} />,
+      nq: <w.HomeBannerNQ {...banner} />,
+      klv:
+        component.bannerType === "short-banner" ? (
+          <w.HomeIvtSectionKLV componentData={component} />
+        ) : (
+          <w.HomeBannersKlv {...banner} />
+        ),
+      ql: <w.HomeBannersQL {...banner} />,
+      gr: <w.HomeBannersGR {...banner} />,
+    },
+    <w.HomeBannersBN {...banner} selectedApp={selectedApp} />,
+  );
+};
+
+const homeSignUpBanner: Builder = ({ component, selectedApp }) =>
+  pickByBrand(
+    selectedApp,
+    {
+      tlm: <w.HomeSignUpBannerTLM dataList={component} />,
+      dv: <w.HomeSignUpBannerDV dataList={component} />,
+      gr: <w.HomeSignUpBannerDV dataList={component} />,
+      nq: <w.HomeSignUpBannerNQ dataList={component} />,
+      ql: <w.HomeSignUpBannerQL dataList={component} />,
+    },
+    <w.HomeSignUpBannerBN dataList={component} />,
+  );
+
+/** A rail that finds nothing of its own gets all that the page has. */
+const anyRail = (page: PageInputs) =>
+  railOf(page) ?? (page.recomProductsData as RecomWidget | undefined) ?? {};
+
+const homePageNewArrivals: Builder = (page) => {
+  const rail = { carouselData: page.component, productData: anyRail(page) };
+  const tabs = { ...rail, productsRawData: railsOf(page) };
+  return pickByBrand(
+    page.selectedApp,
+    {
+      tlm: <w.HomePageTrendingTLM {...tabs} />,
+      znr: <w.HomePageTrendingNowZNR {...tabs} />,
+      ql: <w.HomePageTrendingQL {...tabs} />,
+      dv: <w.ProductListCarousel {...rail} />,
+      nq: <w.TrendingNowNQHomePage {...tabs} />,
+      gr: <w.HomeNewArrivalsGR {...tabs} />,
+      klv: <w.HomeNewArrivalsKLV {...tabs} />,
+    },
+    <w.HomePageTrendingNowBN {...tabs} />,
+  );
+};
+
+const homePageRecommendedYou: Builder = (page) => {
+  const rail = { carouselData: page.component, productData: anyRail(page) };
+  return pickByBrand(
+    page.selectedApp,
+    {
+      tlm: <w.HomePageTrendingTLM {...rail} />,
+      nq: <w.HomeRecommended {...rail} />,
+      klv: <w.ProductListCarouselKLV {...rail} />,
+      ql: <w.HomePageTrendingQL {...rail} />,
+    },
+    <w.ProductListCarousel {...rail} />,
+  );
+};
+
+const homePageFlashDeal: Builder = (page) => (
+  <w.ProductListCarousel carouselData={page.component} productData={railOf(page)} />
+);
+
+const RAILS: PageTable = {
+  [T.NEW_ARRIVAL]: homePageNewArrivals,
+  [T.RECOMMENDED_YOU]: homePageRecommendedYou,
+  [T.FLASH_DEAL]: homePageFlashDeal,
+};
+
+/** What a brand's home page shows for each type of component. */
+export const homePage: PageTable = {
+  // The screen draws it behind the list.
+  [T.AEM_BG_IMAGE]: () => null,
+  [T.AEM_HERO_BANNER]: HeroBanner,
+  [T.AEM_CHILD_CONTAINER]: ({ component }) => <w.FixedCategoryCard data={component} />,
+  [T.AEM_SIGNUP_BANNER]: (page) =>
+    page.component.componentSelection === T.LOCATE_STORE ? null : homeSignUpBanner(page),
+  [T.AEM_RECOMMENDATION]: (page) => RAILS[page.component.componentSelection ?? ""]?.(page),
+  [T.AEM_LEFT_RIGHT_IMAGE]: ({ component }) =>
+    component.cta === T.MULTI_CTA_TYPE && component.size !== T.SIXTY_SIX ? (
+      <w.ColourOfTheMonthBannerQL data={component} />
+    ) : null,
+  [T.AEM_TOP_BOTTOM_IMAGE]: ({ component }) =>
+    component.style === T.OVERLAY || component.style === T.MULTI_CTA ? null : (
+      <w.DiscoverMoreDV data={component} />
+    ),
+  [T.BUTTON]: ({ component }) => <w.ViewAllProductsButton data={component} />,
+};

@@ -1,0 +1,139 @@
+import { clickAnalytics } from "../analytics/appAnalytics";
+import { bannerClick, buttonClick, widgetBannerClick } from "../analytics/pages/clicks";
+import { getCurrentPage } from "../analytics/pages/core";
+import {
+  ADOBE_LINK_NAME,
+  ADOBE_PAGE_CHANNEL,
+  ADOBE_PAGE_NAME,
+} from "../analytics/pages/vocabulary";
+import { parseTrackingData } from "../api/engine";
+import { handleAEMNavigation } from "../navigation/linkRouter";
+import { navigationRef } from "../navigation/service";
+import { PLATFORM } from "../platform/device";
+import { getState } from "../store/holder";
+import type { AemItem } from "../utils/cms";
+import { usable } from "./sections";
+
+export type Page = { pageName: string; channel: string };
+type Step = (page: Page) => unknown;
+
+/**
+ * What a press on something of the CMS does, one step after the other:
+ * `onPress={() => press(track(item), open(item.targetLink), bannerPressed({ name: nameOf(item), index }))}`.
+ * The reports name the page on which the press happened, also when they follow the link.
+ */
+export function press(...steps: Step[]) {
+  const page = getCurrentPage(getState().CoreReducers.currentRouteName);
+  for (const step of steps) step(page);
+}
+
+/** Tells the engine that a banner which it chose was pressed. Nothing for the CMS's own. */
+export const track =
+  (item?: Parameters<typeof parseTrackingData>[0]): Step =>
+  () =>
+    parseTrackingData(item);
+
+/** Follows a link. A missing one leads nowhere. */
+export const open =
+  (link?: string | null): Step =>
+  () =>
+    handleAEMNavigation(navigationRef, link);
+
+/** For reports that name the home page, wherever the widget stands. */
+export const HOME: Page = {
+  pageName: ADOBE_PAGE_NAME.HOME_PAGE,
+  channel: ADOBE_PAGE_CHANNEL.HOME,
+};
+
+/** What reports call a banner. */
+export const nameOf = ({ title, alt }: Pick<AemItem, "title" | "alt">) =>
+  (usable(title) ?? alt)?.trim();
+
+type Banner = {
+  name?: string;
+  /** Its place in the list, from 0. */
+  index: number;
+  widget?: string;
+  /** Left out, it is made of the names. */
+  icid?: string;
+  subBrand?: string;
+  link?: (typeof ADOBE_LINK_NAME)["BANNER_CLICK" | "IMAGE_CLICK" | "WIDGET_CLICK"];
+  /** HOME, or the page on show when left out. */
+  on?: Page;
+};
+
+export const bannerPressed =
+  ({
+    name,
+    index,
+    widget,
+    icid,
+    subBrand,
+    on,
+    link = ADOBE_LINK_NAME.BANNER_CLICK,
+  }: Banner): Step =>
+  (page) => {
+    const { pageName, channel } = on ?? page;
+    return bannerClick({
+      linkName: link,
+      linkPageName: pageName,
+      channel,
+      bannerName: name,
+      widgetName: widget,
+      ctaName: link,
+      ctaPosition: index,
+      icid,
+      subBrand,
+    });
+  };
+
+/** The same for widgets whose cards lead to screens of the app. */
+export const cardPressed =
+  (widgetName: string | undefined, ctaName: string, index: number): Step =>
+  (page) =>
+    widgetBannerClick({
+      linkName: ADOBE_LINK_NAME.BANNER_CLICK,
+      ...page,
+      widgetName,
+      ctaName,
+      ctaPosition: index,
+    });
+
+/** `pfm` is the title under which the button stands. */
+export const buttonPressed =
+  (label: string, { on, ...context }: { on?: Page; pfm?: string; brand?: string } = {}): Step =>
+  (page) => {
+    const { pageName, channel } = on ?? page;
+    return buttonClick(label, pageName, channel, context);
+  };
+
+function clicked(name: string | undefined, more?: { icid: string }) {
+  const { birthday = "", id_customer = "" } = getState().ProfileReducer.userInfo;
+  return clickAnalytics({
+    link_page_name: "home_page",
+    click_name: name,
+    platform: PLATFORM,
+    dob: birthday,
+    customer_id: id_customer,
+    brand: getState().BrandReducer.selectedApp,
+    ...more,
+  });
+}
+
+/** The app's own click event, such as "shop now cta". */
+export const onAnalyticsPress =
+  (name: string): Step =>
+  () =>
+    clicked(name);
+
+/** The same for a banner. `more` goes behind its campaign. */
+export const analyticPress =
+  (
+    { type, alt = "na", bannerType = "na", targetLinkOne = "na" }: AemItem,
+    ...more: string[]
+  ): Step =>
+  () => {
+    const page = `home page-${getState().BrandReducer.selectedApp}`;
+    const icid = [page, alt, bannerType, "banner click", targetLinkOne, "banner click", ...more];
+    return clicked(type, { icid: icid.join("|") });
+  };

@@ -1,0 +1,34 @@
+import { UIStrings } from "../config/uiStrings";
+import { type AemComponent, type AemItem, checkAlogonomyEnabled } from "../utils/cms";
+import type { RecomWidget } from "../utils/recommendations";
+import { isEmpty } from "../utils/texts";
+import { AemConstants } from "./aemConstants";
+
+type Section = Pick<AemItem, "showSection"> & { data?: unknown };
+
+/** Whether a component, or an item of one, shows. It does unless the CMS says otherwise. */
+export function showSection(section: Section | null = {}) {
+  if (!section) return false;
+  return !("showSection" in section) || section.showSection === AemConstants.SHOW;
+}
+
+/** The same, but an empty record has nothing to show. */
+export const showSectionNew = (section: Section | null = {}) =>
+  showSection(section) && Object.keys(section ?? {}).length > 0;
+
+/** Whether a text of the CMS can be shown: an empty one comes as a mark. */
+export const isNotEmptyAem = (text?: unknown): text is string =>
+  !isEmpty(text) && text !== UIStrings.IGNORE_EMPTY;
+
+/** The text, when it can be shown. */
+export const usable = (text?: unknown) => (isNotEmptyAem(text) ? text : undefined);
+
+/** Whether the component wants banners that the engine chose for the shopper. */
+export const isEngageData = (component: AemComponent) =>
+  !!component.algonomyPlaceHolder && checkAlogonomyEnabled(component);
+
+/** A rail needs two products, and a component that says that it shows. */
+export const showRecommendationSection = (
+  component?: AemComponent | null,
+  widget?: RecomWidget | null,
+) => component?.showSection === AemConstants.SHOW && (widget?.hits?.length ?? 0) > 1;

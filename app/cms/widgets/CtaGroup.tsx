@@ -1,0 +1,51 @@
+import type { ComponentProps, ComponentType } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { ButtonHighlight } from "../../components/ButtonHighlight";
+import type { AemItem } from "../../utils/cms";
+import { buttonPressed, open, type Page, press, track } from "../press";
+import { isNotEmptyAem } from "../sections";
+
+export type Cta = { ctaLabel?: string; targetLink?: string };
+
+/** How a call to action looks, at rest and while held. */
+export type CtaLook = Pick<
+  ComponentProps<typeof ButtonHighlight>,
+  "style" | "textStyle" | "underlayStyle" | "underlayColor" | "underlayTextColor"
+>;
+
+/** The numbered calls to action of an item, without those that have no label. */
+export const numberedCtas = (item: AemItem): Cta[] =>
+  (["One", "Two", "Three"] as const)
+    .map((n) => ({ ctaLabel: item[`ctaLabel${n}`], targetLink: item[`targetLink${n}`] }))
+    .filter(({ ctaLabel }) => isNotEmptyAem(ctaLabel));
+
+type Props = {
+  ctas: readonly Cta[];
+  /** The banner that they stand on; the engine hears of a press on its own ones. */
+  item?: AemItem;
+  /** The look of the first, the second and so on; the last one given is that of all further ones. */
+  looks: readonly [CtaLook, ...CtaLook[]];
+  /** In place of the usual button, for brands with one of their own. */
+  Button?: ComponentType<{ label: string; onPress: () => void }>;
+  style?: StyleProp<ViewStyle>;
+  /** The title that reports name with the button, and their page when it isn't the one on show. */
+  report?: { pfm?: string; on?: Page };
+};
+
+/** Calls to action, one below the other unless the style says otherwise. */
+export function CtaGroup({ ctas, item, looks, Button = ButtonHighlight, style, report }: Props) {
+  const labelled = ctas.filter(({ ctaLabel }) => isNotEmptyAem(ctaLabel));
+  if (labelled.length === 0) return null;
+  return (
+    <View style={style}>
+      {labelled.map(({ ctaLabel = "", targetLink }, index) => (
+        <Button
+          key={`${ctaLabel}${targetLink}`}
+          label={ctaLabel}
+          {...(looks[index] ?? looks.at(-1))}
+          onPress={() => press(track(item), open(targetLink), buttonPressed(ctaLabel, report))}
+        />
+      ))}
+    </View>
+  );
+}

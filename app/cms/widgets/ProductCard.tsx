@@ -1,0 +1,30 @@
+import type { ComponentProps } from "react";
+import { ProductItemHorizontal } from "../../components/product/ProductItemHorizontal";
+import type { ProductHit } from "../../utils/product";
+import { getProductLabelData } from "../../utils/product";
+import type { RecomWidget } from "../../utils/recommendations";
+
+export type CardLook = Pick<
+  ComponentProps<typeof ProductItemHorizontal>,
+  "imageWidth" | "imageScale" | "showColor" | "textColor" | "fontFamily"
+>;
+
+type Props = CardLook & {
+  hit: ProductHit;
+  /** The list that it came in, with the product's badge and click link. */
+  widget: RecomWidget;
+  index: number;
+  /** The rail, as reports name it. */
+  section?: string;
+};
+
+/** A product of the engine's answer. */
+export const ProductCard = ({ hit, widget, index, section, ...look }: Props) => (
+  <ProductItemHorizontal
+    {...look}
+    data={hit}
+    productsClickAndLabelData={getProductLabelData(hit, widget.productsClickAndLabelData)}
+    index={index}
+    sectionName={section}
+  />
+);

@@ -1,0 +1,121 @@
+import { type ReactNode, useState } from "react";
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { ButtonHighlight } from "../../components/ButtonHighlight";
+import { DropDown } from "../../components/DropDown";
+import { openPLPScreen } from "../../navigation/openers";
+import { ROUTE_NAMES } from "../../navigation/routes";
+import { navigationRef } from "../../navigation/service";
+import type { AemComponent } from "../../utils/cms";
+import { buttonPressed, HOME, onAnalyticsPress, press } from "../press";
+import { isNotEmptyAem } from "../sections";
+import type { CtaLook } from "./CtaGroup";
+
+type Option = {
+  label: string;
+  value: string;
+  /** The second level lies under the first, the third under the second. */
+  ichildItems?: Option[];
+  childItems?: Option[];
+};
+
+/** The choices of each level. An option without any below it offers those of the first one. */
+export function styleUpLists(options: readonly Option[], chosen: readonly (string | undefined)[]) {
+  const find = (list: readonly Option[], value?: string) =>
+    list.find((option) => option.value === value) ?? list[0];
+  const first = find(options, chosen[0]);
+  const second = first?.ichildItems ?? options[0]?.ichildItems ?? [];
+  const third =
+    find(second, chosen[1])?.childItems ??
+    second[0]?.childItems ??
+    options[0]?.ichildItems?.[0]?.childItems ??
+    [];
+  return [options, second, third].map((list, level) => ({
+    list,
+    option: find(list, chosen[level]),
+  }));
+}
+
+export type StyleUpLook = {
+  /** A caption with its field. */
+  rowStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  fieldStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  activeColor?: string;
+  iconColor?: string;
+  /** Follows each caption. */
+  colon?: string;
+  isUpperCase?: boolean;
+  /** Under each row. */
+  line?: ReactNode;
+  cta: CtaLook;
+};
+
+type Props = { component: AemComponent; look: StyleUpLook };
+
+/** Up to three choices, each depending on the one before, and the products that fit them. */
+export function StyleUp({ component, look }: Props) {
+  const [chosen, setChosen] = useState<(string | undefined)[]>([]);
+  const levels = styleUpLists((component.items ?? []) as unknown as Option[], chosen);
+  const { filterLabelOne, filterLabelTwo, filterLabelThree, ctaLabel } = component;
+  const captions = [filterLabelOne, filterLabelTwo, filterLabelThree];
+  const shown = (option: Option) =>
+    look.isUpperCase ? { ...option, label: option.label.toUpperCase() } : option;
+
+  const open = () => {
+    const options = levels.flatMap(({ option }) => option ?? []);
+    openPLPScreen(navigationRef, {
+      searchProduct: options
+        .map(({ value }) => value)
+        .join(" ")
+        .replace(/[-/]/g, " "),
+      pageTitle: options.map(({ label }) => label).join(" "),
+      pageName: ROUTE_NAMES.PLP_STYLE_UP,
+    });
+  };
+  return (
+    <>
+      {levels.map(({ list, option }, level) => {
+        const caption = captions[level];
+        return (
+          isNotEmptyAem(caption) && (
+            <View key={caption}>
+              <View style={look.rowStyle}>
+                <Text style={look.labelStyle}>
+                  {caption}
+                  {look.colon}
+                </Text>
+                <DropDown
+                  data={list.map(shown)}
+                  value={option?.value}
+                  placeholder={caption}
+                  position="bottom"
+                  activeColor={look.activeColor}
+                  iconColor={look.iconColor}
+                  style={look.fieldStyle}
+                  textStyle={look.textStyle}
+                  // What was chosen below belonged to the former choice.
+                  onChange={(value) => setChosen([...chosen.slice(0, level), value])}
+                />
+              </View>
+              {look.line}
+            </View>
+          )
+        );
+      })}
+      {isNotEmptyAem(ctaLabel) && (
+        <ButtonHighlight
+          {...look.cta}
+          label={ctaLabel}
+          onPress={() =>
+            press(
+              onAnalyticsPress("style_up_cta"),
+              open,
+              buttonPressed(ctaLabel.toLowerCase(), { on: HOME }),
+            )
+          }
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { StyleSheet } from "react-native";
+import { ButtonKLV } from "../../../components/ButtonKLV";
+import { themeFonts } from "../../../theme/fonts";
+import { themeColors } from "../../../theme/palette";
+
+type Props = { label: string; onPress: () => void };
+
+/** Kelvo's white button on pictures and panels. */
+export const KlvBannerButton = (props: Props) => (
+  <ButtonKLV
+    {...props}
+    buttonStyle={styles.button}
+    textStyle={styles.label}
+    buttonColor={themeColors.white}
+    buttonTextColor={themeColors.klv_navy_blue}
+  />
+);
+
+const styles = StyleSheet.create({
+  button: { minWidth: 150, paddingVertical: 10, paddingHorizontal: 20 },
+  label: {
+    fontFamily: themeFonts.neue_plak_extrablack,
+    fontSize: 16,
+    letterSpacing: 0.43,
+    textTransform: "uppercase",
+  },
+});

@@ -1,0 +1,37 @@
+import { type AemComponent, type AemItem, checkValidity } from "../../utils/cms";
+import type { EngageDataMap } from "../../utils/recommendations";
+import { type EngageData, getEngageDataMapping } from "../placements";
+import { isEngageData } from "../sections";
+
+/** Between its dates, or without need of any. */
+export const isLive = ({ defaultBanner, startDate, endDate }: AemItem) =>
+  !!defaultBanner || checkValidity(startDate, endDate);
+
+type Options = {
+  /** Which of the CMS's own items show. A list of cards without dates passes `() => true`. */
+  shows?: (item: AemItem) => boolean;
+  /** What stands there until the engine has answered: the CMS's own items, or nothing. */
+  meanwhile?: "own" | "none";
+};
+
+/**
+ * The items of a component: those that the engine chose for the shopper where the component asks for them, else the
+ * CMS's own. `isPending` until the engine has answered; `isPersonal` items tell it when they are pressed.
+ */
+export function useCmsItems(
+  component: AemComponent,
+  engageData: EngageData = {},
+  { shows = isLive, meanwhile = "none" }: Options = {},
+) {
+  const own = component.data ?? component.items ?? [];
+  const wantsPersonal = isEngageData(component);
+  if (wantsPersonal && Object.keys(engageData as EngageDataMap).length === 0) {
+    return { items: meanwhile === "own" ? own : [], isPending: true, isPersonal: false };
+  }
+  const personal = wantsPersonal
+    ? getEngageDataMapping(engageData, component.algonomyPlaceHolder)
+    : [];
+  return personal.length > 0
+    ? { items: personal, isPending: false, isPersonal: true }
+    : { items: own.filter(shows), isPending: false, isPersonal: false };
+}

@@ -1,0 +1,102 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import type { ReactNode } from "react";
+import { Provider } from "react-redux";
+import { setSelectedApp } from "../store/brandSlice";
+import { setMenuData } from "../store/coreSlice";
+import { injectStore } from "../store/holder";
+import { createStore } from "../store/store";
+import { AppNavigator } from "./AppNavigator";
+import { ROUTE_NAMES } from "./routes";
+import { navigationRef } from "./service";
+
+// Tests can't load modules on demand.
+jest.mock("./screens", () => {
+  const Empty = () => null;
+  const { CategoryScreen } = jest.requireActual("./tabs/category/CategoryScreen");
+  const { ROUTE_NAMES: R, STACK_ROUTE_NAMES } = jest.requireActual("./routes");
+  const screens = STACK_ROUTE_NAMES.filter((name: string) => name !== R.SPLASH && name !== R.MENU);
+  return {
+    SCREENS: Object.fromEntries(screens.map((name: string) => [name, Empty])),
+    TAB_SCREENS: {
+      [R.TAB_CATEGORY]: CategoryScreen,
+      [R.TAB_EXPLORE]: Empty,
+      [R.TAB_PROFILE]: Empty,
+    },
+  };
+});
+// The real one runs as a worklet. It matters only that the panel and the screen are both there.
+jest.mock("react-native-drawer-layout", () => {
+  const { createElement, Fragment } = jest.requireActual("react");
+  const Drawer = ({ children, renderDrawerContent }: DrawerProps) =>
+    createElement(Fragment, null, renderDrawerContent(), children);
+  return { Drawer };
+});
+
+type DrawerProps = { children: ReactNode; renderDrawerContent: () => ReactNode };
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+const press = async (name: string | RegExp) => {
+  fireEvent.press(screen.getByRole("button", { name }));
+  await settle();
+};
+const tabs = () => screen.getAllByRole("tab").map((tab) => tab.props.accessibilityLabel);
+const pressTab = async (name: string) => {
+  fireEvent.press(screen.getByRole("tab", { name }));
+  await settle();
+};
+
+const store = createStore();
+injectStore(store);
+
+beforeEach(async () => {
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <AppNavigator />
+      </NavigationContainer>
+    </Provider>,
+  );
+  await settle();
+});
+
+test("a new shopper learns of the brands, chooses one, and switches to another", async () => {
+  await press("Got it");
+  expect(screen.queryByText("Got it")).toBeNull();
+
+  await press("Brenvik");
+  expect(tabs()).toEqual(["HOME", "CATEGORY", "MORE BRANDS", "STYLE STORIES", "PROFILE"]);
+  expect(store.getState().BrandReducer).toMatchObject({ selectedApp: "bn", isFromUrl: false });
+
+  await pressTab("CATEGORY");
+  await pressTab("MORE BRANDS");
+  await press("Norquay");
+  expect(tabs()).toContain("BLOGS");
+  expect(store.getState().BrandReducer.selectedApp).toBe("nq");
+  expect(navigationRef.getCurrentRoute()?.name).toBe(ROUTE_NAMES.TAB_HOME);
+  expect(screen.queryByRole("button", { name: "Norquay" })).toBeNull();
+});
+
+test("the drawer opens the category tab at the entry that was pressed, the blog having none", async () => {
+  const groupData = [{ groupName: "Polos", itemsData: [] }];
+  const menu = ["Women", "Blog", "Men"].map((name) => ({ name, link: "/c/x", groupData }));
+  act(() => void store.dispatch(setMenuData({ brandKey: "nq", data: { results: menu } })));
+  await pressTab("CATEGORY");
+  await press("Menu");
+  await press("Men");
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: ROUTE_NAMES.TAB_CATEGORY,
+    params: [1],
+  });
+  expect(screen.getByRole("tab", { name: "Men" })).toBeSelected();
+});
+
+test("the withdrawn brand has its notice in place of a home page", () => {
+  const routes = () => navigationRef.getRootState()?.routeNames ?? [];
+  expect(routes()).toHaveLength(86);
+  expect(routes()).toContain(ROUTE_NAMES.HOME);
+  act(() => void store.dispatch(setSelectedApp({ data: "znr" })));
+  expect(routes()).toHaveLength(86);
+  expect(routes()).toContain(ROUTE_NAMES.ZNR_DOWNTIME);
+  expect(routes()).not.toContain(ROUTE_NAMES.HOME);
+});

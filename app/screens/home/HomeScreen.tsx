@@ -1,0 +1,111 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { FlatList, RefreshControl, View } from "react-native";
+import { AemConstants } from "../../cms/aemConstants";
+import { homePage } from "../../cms/homePage";
+import { buildWidget, type PageInputs, pickByBrand } from "../../cms/pageProvider";
+import { pageScrolled } from "../../cms/pageScroll";
+import { ImageBackgroundView } from "../../components/ImageView";
+import { HomeTitle } from "../../components/toolbar/HomeTitle";
+import { BrandConstants } from "../../config/brandConstants";
+import { ROUTE_NAMES } from "../../navigation/routes";
+import { type Navigation, NavigationService } from "../../navigation/service";
+import { useBrandState, useHomeState } from "../../store/accessors";
+import { themeStyles } from "../../theme/themeStyles";
+import { HomeCategoryCarousel } from "./HomeCategoryCarousel";
+import { PromoStripContainer } from "./PromoStrip";
+import { PromotionHeadline } from "./PromotionHeadline";
+import { useHomePage, useHomeReports } from "./useHomePage";
+import { useHomeStart, useLoginPrompt } from "./useHomeStart";
+
+const { AEM_SHOP_BY_CATEGORY, TOP } = AemConstants;
+
+/** One component of the page. */
+const PageWidget = (page: PageInputs) => buildWidget(homePage, page);
+
+/** The categories that some brands keep above all else. */
+function PinnedCarousels() {
+  const { selectedApp } = useBrandState();
+  const { aemHomeData, engageData } = useHomeState();
+  const Carousel = pickByBrand(
+    selectedApp,
+    {
+      tlm: HomeCategoryCarousel,
+      znr: HomeCategoryCarousel,
+      dv: HomeCategoryCarousel,
+      ql: HomeCategoryCarousel,
+    },
+    undefined,
+  );
+  const pinned = Object.entries(aemHomeData).filter(
+    ([, component]) => component[":type"] === AEM_SHOP_BY_CATEGORY && component.mobileFix === TOP,
+  );
+  return (
+    Carousel &&
+    pinned.map(([key, component]) => (
+      <Carousel key={key} carouselData={component} engageData={engageData} />
+    ))
+  );
+}
+
+/** What stands above the page's own components. */
+const PageTop = () => (
+  <>
+    <PromotionHeadline />
+    <PromoStripContainer screenName={ROUTE_NAMES.TAB_HOME} />
+    <PinnedCarousels />
+  </>
+);
+
+/** The home page of the selected brand, as its CMS has it. */
+export function HomeScreen({ navigation }: { navigation: Navigation }) {
+  const isFocused = useIsFocused();
+  const { selectedApp, selectedStoreId } = useBrandState();
+  const { aemHomeData, engageData, recomProductsData } = useHomeState();
+  const list = useRef<FlatList>(null);
+  const { reload } = useHomePage();
+  useHomeReports();
+  useHomeStart();
+  useLoginPrompt();
+
+  useEffect(() => {
+    if (!isFocused || selectedStoreId !== BrandConstants.BRAND_ID_ZNR) return;
+    NavigationService.navigate(navigation, ROUTE_NAMES.ZNR_DOWNTIME);
+  }, [isFocused, selectedStoreId, navigation]);
+
+  const keys = Object.keys(aemHomeData);
+  const background = keys.find((key) => key.includes("bg_image")) ?? "";
+  const scrollHandler = () => setTimeout(() => list.current?.scrollToEnd(), 500);
+  return (
+    <View style={themeStyles.aemPage}>
+      <HomeTitle showDrawer shopId={selectedStoreId} />
+      <ImageBackgroundView
+        imageSource={aemHomeData[background]?.appImage}
+        style={themeStyles.safeAreaView}
+      >
+        <FlatList
+          ref={list}
+          data={keys}
+          keyExtractor={(key) => key}
+          renderItem={({ item: key }) => (
+            <PageWidget
+              component={aemHomeData[key] ?? {}}
+              selectedApp={selectedApp}
+              engageData={engageData}
+              recomProductsData={recomProductsData}
+              scrollHandler={scrollHandler}
+            />
+          )}
+          ListHeaderComponent={PageTop}
+          initialNumToRender={4}
+          windowSize={7}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          onScroll={pageScrolled}
+          scrollEventThrottle={16}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+        />
+      </ImageBackgroundView>
+    </View>
+  );
+}

@@ -1,0 +1,76 @@
+import { startWithBackEnd } from "../../../test/backEnd";
+import { changeAppBrand } from "../../store/brandThunks";
+import { getHomeAEMData, getHomeEngageApi, getHomeRecommendationApi } from "./homeThunks";
+
+type App = Awaited<ReturnType<typeof startWithBackEnd>>;
+let app: App;
+beforeEach(async () => {
+  app = await startWithBackEnd();
+});
+
+const home = () => app.store.getState().HomeReducers;
+const loader = () => app.store.getState().RootLoaderState;
+
+test("a brand's page comes with its rails and personal banners", async () => {
+  app.store.dispatch(changeAppBrand("tlm"));
+  await app.store.dispatch(getHomeAEMData("tlm"));
+  expect(Object.keys(home().aemHomeData).length).toBeGreaterThan(15);
+  await Promise.all([
+    app.store.dispatch(getHomeEngageApi(home().aemHomeData)),
+    app.store.dispatch(getHomeRecommendationApi()),
+  ]);
+  expect(Object.keys(home().engageData)).toContain("home_page-hero_1");
+  expect(home().recomProductsData).toHaveProperty("productsRawData");
+  expect(home().rcsValue).toBe("tlm-home");
+  expect(loader().queue).toBe(0);
+});
+
+test("what arrives after its brand was left is dropped", async () => {
+  await app.store.dispatch(getHomeAEMData("bn"));
+  const page = {
+    hero: {
+      ...Object.values(home().aemHomeData)[1],
+      enableAlgonomy: "true",
+      algonomyPlaceHolder: "a",
+    },
+  };
+  const late = [
+    app.store.dispatch(getHomeAEMData("bn")),
+    app.store.dispatch(getHomeEngageApi(page)),
+    app.store.dispatch(getHomeRecommendationApi()),
+  ];
+  app.store.dispatch(changeAppBrand("gr"));
+  await Promise.all(late);
+  expect(home()).toMatchObject({ aemHomeData: {}, engageData: {}, recomProductsData: {} });
+});
+
+test("a page without places for personal banners asks for none", async () => {
+  const calls = app.sent.length;
+  await app.store.dispatch(getHomeEngageApi({}));
+  expect(home().engageData).toEqual({ success: false });
+  expect(app.sent).toHaveLength(calls);
+});
+
+test.each<[string, () => unknown]>([
+  ["refuses", () => ({ success: false })],
+  [
+    "fails",
+    () => {
+      throw new Error("No connection");
+    },
+  ],
+])("no widget waits for an engine that %s", async (_, answer) => {
+  app.answer("/engine/getEngageData", answer);
+  app.answer("/engine/fetchProducts", answer);
+  const page = {
+    hero: {
+      ":type": "qel-mallora-aem/components/hero-banner-container",
+      enableAlgonomy: "true",
+      algonomyPlaceHolder: "a",
+    },
+  };
+  await app.store.dispatch(getHomeEngageApi(page));
+  await app.store.dispatch(getHomeRecommendationApi());
+  expect(home()).toMatchObject({ engageData: { success: false }, recomProductsData: {} });
+  expect(loader().queue).toBe(0);
+});

@@ -1,0 +1,103 @@
+import { API_CONSTANTS } from "../../api/constants";
+import { engageDataPlpEngineApi, recommendationDataEngineApi } from "../../api/engine";
+import { aemDataApi, postDataApi } from "../../api/requests";
+import { HomepageEngage, NO_ENGAGE_DATA } from "../../cms/placements";
+import { hideLoader, showLoader } from "../../store/loaderSlice";
+import { runRequest } from "../../store/request";
+import type { AppThunk, RootState } from "../../store/store";
+import { type AemComponentMap, type AemPageModel, componentAemMapping } from "../../utils/cms";
+import { logError } from "../../utils/log";
+import { createEngageObj, createWidgetObject } from "../../utils/recommendations";
+import {
+  HomeSlice,
+  referralCode,
+  resetBrandHome,
+  setAEMData,
+  setEngageData,
+  setRCSValue,
+  setRecomProductsData,
+} from "./homeSlice";
+
+const slice = "HomeSlice";
+const { startLoading, stopLoading } = HomeSlice.actions;
+
+/** Whether the brand that was selected at the time of this call still is: the slice holds no page of another one. */
+function brandWatch(getState: () => RootState) {
+  const { selectedApp } = getState().BrandReducer;
+  return () => getState().BrandReducer.selectedApp === selectedApp;
+}
+
+/** Loads the brand's page. Its rails and personal banners follow once it is there. */
+export const getHomeAEMData =
+  (cmsKey: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isStillSelected = brandWatch(getState);
+    dispatch(resetBrandHome());
+    dispatch(startLoading());
+    dispatch(showLoader());
+    try {
+      const answer = await aemDataApi<AemPageModel>(`/${cmsKey}${API_CONSTANTS.modelJSON}`);
+      if (answer?.data && isStillSelected()) {
+        dispatch(setAEMData({ data: componentAemMapping(answer.data) }));
+      }
+    } catch (error) {
+      logError(error, slice, "getHomeAEMData");
+    } finally {
+      dispatch(hideLoader());
+      dispatch(stopLoading());
+    }
+  };
+
+/** Loads the products of the page's rails. */
+export const getHomeRecommendationApi = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
+  const isStillSelected = brandWatch(getState);
+  return dispatch(
+    runRequest({
+      slice,
+      thunk: "getHomeRecommendationApi",
+      loader: {},
+      actions: HomeSlice.actions,
+      call: async () => {
+        const answer = await recommendationDataEngineApi({ pageName: "home" });
+        if (answer?.data) dispatch(setRCSValue({ data: answer.data.rcs }));
+        return answer;
+      },
+      onSuccess: (results) =>
+        isStillSelected() && dispatch(setRecomProductsData({ data: createWidgetObject(results) })),
+    }),
+  );
+};
+
+/** Loads the banners that the engine chose for the shopper, if the page has a place for any. */
+export const getHomeEngageApi =
+  (page: AemComponentMap): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const isStillSelected = brandWatch(getState);
+    const placements = HomepageEngage(page);
+    const request = runRequest({
+      slice,
+      thunk: "getHomeEngageApi",
+      loader: {},
+      actions: HomeSlice.actions,
+      call: () => engageDataPlpEngineApi({ placements, pageName: "home" }),
+    });
+    const answer = placements ? await dispatch(request) : null;
+    if (!isStillSelected()) return;
+    const data = answer?.success ? createEngageObj(answer.results) : NO_ENGAGE_DATA;
+    dispatch(setEngageData({ data }));
+  };
+
+/** Loads the code with which the customer invites friends. */
+export const referralCodeApi =
+  (brand: string, customerId: string, shopid: number): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) =>
+    dispatch(
+      runRequest<{ referralCode?: string }>({
+        slice,
+        thunk: "referralCodeApi",
+        call: () => postDataApi(API_CONSTANTS.USER_REFER, { brand, customerId }, { shopid }),
+        onSuccess: (_, data) =>
+          String(getState().CoreUserReducer.customerId) === customerId &&
+          dispatch(referralCode({ data })),
+      }),
+    );

@@ -1,0 +1,85 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+import { adobeLoadCommon } from "../../analytics/pages/loads";
+import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME, EVENT_NAME } from "../../analytics/pages/vocabulary";
+import { PERFORM_PAGE_NAME, startTrace, stopTrace } from "../../analytics/performance";
+import { whenIdle } from "../../platform/idle";
+import {
+  useAppDispatch,
+  useBrandState,
+  useHomeState,
+  useHyperlocalState,
+} from "../../store/accessors";
+import { clearAll, hideLoader, showLoader } from "../../store/loaderSlice";
+import { setHomeRefresh } from "./homeSlice";
+import { getHomeAEMData, getHomeEngageApi, getHomeRecommendationApi } from "./homeThunks";
+
+const PERSONAL_AFTER = 300;
+
+/** Loads the selected brand's page, and what the engine has for it. */
+export function useHomePage() {
+  const dispatch = useAppDispatch();
+  const { selectedBrandConfig } = useBrandState();
+  const { aemHomeData, refreshHome } = useHomeState();
+  const { brandStoreData } = useHyperlocalState();
+  const cmsKey = selectedBrandConfig.aem_key;
+
+  // A switch of brand that also asks for a reload loads once.
+  const loaded = useRef<string>(undefined);
+  useEffect(() => {
+    if (!refreshHome && loaded.current === cmsKey) return;
+    loaded.current = cmsKey;
+    if (cmsKey) dispatch(getHomeAEMData(cmsKey));
+    if (refreshHome) dispatch(setHomeRefresh(false));
+  }, [dispatch, cmsKey, refreshHome]);
+
+  // Products and banners depend on the store from which the shopper orders.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another store only triggers
+  useEffect(() => {
+    if (Object.keys(aemHomeData).length === 0) return;
+    dispatch(showLoader());
+    let isWaiting = true;
+    const timer = setTimeout(() => {
+      isWaiting = false;
+      dispatch(clearAll());
+      dispatch(getHomeEngageApi(aemHomeData));
+      dispatch(getHomeRecommendationApi());
+    }, PERSONAL_AFTER);
+    return () => {
+      clearTimeout(timer);
+      if (isWaiting) dispatch(hideLoader());
+    };
+  }, [dispatch, aemHomeData, brandStoreData]);
+
+  return { reload: () => dispatch(setHomeRefresh(true)) };
+}
+
+type Trace = Awaited<ReturnType<typeof startTrace>>;
+
+/** Reports that the page shows, and how long a brand's page took to come. */
+export function useHomeReports() {
+  const isFocused = useIsFocused();
+  const { selectedApp } = useBrandState();
+  const { aemHomeData } = useHomeState();
+  const hasPage = Object.keys(aemHomeData).length > 0;
+
+  useEffect(() => {
+    if (!isFocused) return;
+    adobeLoadCommon(ADOBE_PAGE_NAME.HOME_PAGE, ADOBE_PAGE_CHANNEL.HOME, {
+      [EVENT_NAME.EVENTS_AMP]: EVENT_NAME.EVENT_60,
+    });
+  }, [isFocused]);
+
+  const trace = useRef<Promise<Trace>>(undefined);
+  useEffect(() => {
+    if (!selectedApp) return;
+    whenIdle(() => {
+      trace.current = startTrace(PERFORM_PAGE_NAME.HOME_PAGE);
+    });
+  }, [selectedApp]);
+  useEffect(() => {
+    if (!hasPage) return;
+    trace.current?.then(stopTrace);
+    trace.current = undefined;
+  }, [hasPage]);
+}

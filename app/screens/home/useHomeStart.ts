@@ -1,0 +1,78 @@
+import { DrawerStatusContext } from "@react-navigation/drawer";
+import { useIsFocused } from "@react-navigation/native";
+import { use, useEffect } from "react";
+import { screenViewAnalytics } from "../../analytics/appAnalytics";
+import { genderList } from "../../config/selectionLists";
+import { UIStrings } from "../../config/uiStrings";
+import { fetchRemoteData } from "../../navigation/shell/remoteFlags";
+import { PLATFORM } from "../../platform/device";
+import { whenIdle } from "../../platform/idle";
+import { requestNotificationPermission } from "../../platform/notifications";
+import {
+  useAppDispatch,
+  useBrandState,
+  useCoreUserState,
+  useLoginState,
+} from "../../store/accessors";
+import { getState } from "../../store/holder";
+import { clearAll } from "../../store/loaderSlice";
+import { showLoginModal } from "../../store/loginSlice";
+import { getAge } from "../../utils/times";
+import { delayOpenModal } from "../../utils/timing";
+
+const FLAGS_AFTER = 200;
+
+function reportFirstView() {
+  const { AddressReducer, BrandReducer, CoreUserReducer, ProfileReducer } = getState();
+  const { id_customer = "", birthday = "", id_gender } = ProfileReducer.userInfo;
+  screenViewAnalytics({
+    platform: PLATFORM,
+    customer_id: id_customer,
+    brand: BrandReducer.selectedApp,
+    login_status: CoreUserReducer.isLoggedIn ? UIStrings.LOGGED_IN : UIStrings.GUEST,
+    page_type: "home_page",
+    user_details: {
+      age: getAge(birthday),
+      gender: genderList.find(({ id }) => id === id_gender)?.name ?? "",
+    },
+    dob: birthday,
+    pincode: AddressReducer.addressList.find((address) => address.default_address)?.postcode,
+    previous_page_name: "home",
+  });
+}
+
+/** What the app does once its first screen stands. */
+export function useHomeStart() {
+  useEffect(() => {
+    whenIdle(reportFirstView);
+    requestNotificationPermission();
+    const timer = setTimeout(fetchRemoteData, FLAGS_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
+}
+
+/** Invites guests to sign in whenever they come to the home page. */
+export function useLoginPrompt() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  // The page also opens outside the drawer.
+  const isDrawerOpen = use(DrawerStatusContext) === "open";
+  const { isLoggedIn } = useCoreUserState();
+  const { visibleLoginPerSession } = useLoginState();
+  const { selectedApp, deepLinkFromQr } = useBrandState();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new session only triggers
+  useEffect(() => {
+    if (!isFocused || isLoggedIn || isDrawerOpen || !selectedApp || deepLinkFromQr) return;
+    dispatch(clearAll());
+    delayOpenModal(() => dispatch(showLoginModal()));
+  }, [
+    dispatch,
+    isFocused,
+    isLoggedIn,
+    isDrawerOpen,
+    selectedApp,
+    deepLinkFromQr,
+    visibleLoginPerSession,
+  ]);
+}

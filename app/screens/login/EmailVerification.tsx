@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { Loader } from "../../components/Loader";
+import { UIStrings } from "../../config/uiStrings";
+import type { ROUTE_NAMES } from "../../navigation/routes";
+import { NavigationService, type ScreenProps } from "../../navigation/service";
+import { useAppDispatch, useCoreUserState, useProfileState } from "../../store/accessors";
+import { themeFonts } from "../../theme/fonts";
+import { themeColors } from "../../theme/palette";
+import { verifyEmail } from "../account/emailVerification";
+import { getUserInfo } from "../account/profileCalls";
+
+/** Long enough to read the outcome. */
+const STAY = 3000;
+
+type Props = ScreenProps<typeof ROUTE_NAMES.EMAIL_VERIFICATION_PAGE>;
+
+/** Where the link leads that verifies the shopper's address. */
+export function EmailVerification({ navigation, route }: Props) {
+  const code = route.params?.code ?? "";
+  const dispatch = useAppDispatch();
+  const { customerId } = useCoreUserState();
+  const { userInfo } = useProfileState();
+  const [outcome, setOutcome] = useState<"verified" | "failed">();
+
+  const loadProfile = useEffectEvent(() => dispatch(getUserInfo({ customerId })));
+  const goBack = useEffectEvent(() => NavigationService.goBack(navigation));
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    dispatch(verifyEmail(code)).then((isVerified) => {
+      if (isOver) return;
+      if (isVerified) loadProfile();
+      setOutcome(isVerified ? "verified" : "failed");
+      timer = setTimeout(goBack, STAY);
+    });
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [code, dispatch]);
+
+  const isDone = outcome === "verified";
+  const wasDone = !isDone && userInfo.emailVerified === "true";
+  const failure = outcome && UIStrings.VERIFY_EMAIL_FAILED;
+  const other = isDone ? UIStrings.VERIFY_EMAIL_SUCCESS : failure;
+  return (
+    <View style={styles.page}>
+      <Text role="heading" aria-live="polite" style={styles.title}>
+        {wasDone ? UIStrings.EMAIL_ALREADY_VERIFIED : other}
+      </Text>
+      <Text style={styles.text}>{(isDone || wasDone) && UIStrings.VERIFY_EMAIL_GO_BACK_TEXT}</Text>
+      <Loader loading={!outcome} type="nonmodal" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 10,
+    padding: 30,
+    backgroundColor: themeColors.white,
+  },
+  title: {
+    fontFamily: themeFonts.heebo_medium,
+    fontSize: 20,
+    color: themeColors.textBlack,
+    textAlign: "center",
+  },
+  text: {
+    fontFamily: themeFonts.heebo,
+    fontSize: 14,
+    color: themeColors.textBlack1,
+    textAlign: "center",
+  },
+});

@@ -1,0 +1,162 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { buttonClick } from "../../analytics/pages/clicks";
+import {
+  ADOBE_LINK_NAME,
+  ADOBE_PAGE_CHANNEL,
+  ADOBE_PAGE_NAME,
+} from "../../analytics/pages/vocabulary";
+import { ButtonHighlight } from "../../components/ButtonHighlight";
+import { UIStrings } from "../../config/uiStrings";
+import { ROUTE_NAMES } from "../../navigation/routes";
+import { NavigationService, navigationRef } from "../../navigation/service";
+import { useAppDispatch, useLoginState } from "../../store/accessors";
+import { themeFonts } from "../../theme/fonts";
+import { themeColors } from "../../theme/palette";
+import { isMobile, typedMobile } from "../../utils/inputs";
+import { showToast } from "../../utils/toast";
+import { askForOtp } from "./askForOtp";
+import { CaptchaField } from "./CaptchaField";
+import { LoginTextInputMobile } from "./LoginTextInput";
+import { reportPress } from "./reports";
+import { styles, unbroken } from "./styles";
+import { useCaptcha } from "./useCaptcha";
+import { useOnce } from "./useOnce";
+import type { SignIn } from "./useSignIn";
+
+const { TERMS_AND_CONDITION, PRIVACY_POLICY, CONTACT_US } = ROUTE_NAMES;
+const { TERMS_CONDITION, POLICY, MOBILE_ALREADY_REGISTERED_RES } = UIStrings;
+
+const TERMS = [
+  { text: TERMS_CONDITION, page: TERMS_AND_CONDITION, report: "terms cta", before: "" },
+  { text: POLICY, page: PRIVACY_POLICY, report: "privacy cta", before: " & " },
+] as const;
+
+function mistakeIn(mobileNo: string) {
+  if (!mobileNo) return "Mobile number cannot be empty";
+  if (mobileNo.length < 10) return "Mobile Number should be 10 digits";
+  return isMobile(mobileNo) ? "" : UIStrings.MSG_ENTER_VALID_MOBILE_NUMBER;
+}
+
+function reportGetOtp() {
+  const { LOGIN_SIGNUP_PAGE } = ADOBE_PAGE_NAME;
+  buttonClick(ADOBE_LINK_NAME.GET_OTP, LOGIN_SIGNUP_PAGE, ADOBE_PAGE_CHANNEL.LOGIN_SIGNUP);
+}
+
+type Props = { signIn: SignIn; scrollTo: (offset: number) => void };
+
+/** Asks for the number to sign in with, or for the one that an account from elsewhere lacks. */
+export function LoginViewMobileNo({ signIn, scrollTo }: Props) {
+  const dispatch = useAppDispatch();
+  const { prefillMobile, showCaptcha } = useLoginState();
+  const [mobileNo, setMobileNo] = useState(typedMobile(prefillMobile || signIn.mobileNumber));
+  const [error, setError] = useState("");
+  const captcha = useCaptcha();
+  const [once] = useOnce();
+  const joinsAccount = Boolean(signIn.identity);
+  const showsCaptcha = Boolean(showCaptcha);
+  const isTaken = error === MOBILE_ALREADY_REGISTERED_RES;
+
+  const openPage = (page: (typeof TERMS)[number]["page"] | typeof CONTACT_US) => {
+    NavigationService.navigate(navigationRef, page);
+    signIn.close();
+  };
+
+  /** Shows what is wrong and says whether the number can be sent. */
+  const check = () => {
+    const mistake = mistakeIn(mobileNo);
+    setError(mistake);
+    const isHalfTyped = mobileNo.length > 0 && mobileNo.length < 10;
+    const hasCaptcha = isHalfTyped || !showsCaptcha || joinsAccount || captcha.check();
+    if (!mistake && hasCaptcha) return true;
+    scrollTo(90);
+    if (!isHalfTyped) reportGetOtp();
+    return false;
+  };
+
+  const getOtp = () =>
+    once(async () => {
+      if (!check()) return;
+      const { requestId, text: captchaText } = captcha;
+      const request = { mobileNo, captchaText, requestId, showsCaptcha, joinsAccount };
+      const answer = await dispatch(askForOtp(request));
+      switch (answer.kind) {
+        case "taken":
+          return setError(MOBILE_ALREADY_REGISTERED_RES);
+        case "inactive":
+          return setError(answer.message);
+        case "refused":
+          setError(answer.message);
+          break;
+        case "unanswered":
+          showToast();
+          break;
+        case "sent":
+        case "exceeded": {
+          const isExhausted = answer.kind === "exceeded";
+          const { record } = answer;
+          signIn.otpSent({ mobileNumber: mobileNo, record, isExhausted, requestId });
+        }
+      }
+      reportGetOtp();
+    });
+
+  const backToLogin = () => {
+    setError("");
+    signIn.forgetAccount();
+  };
+
+  const label = joinsAccount ? UIStrings.CONTINUE : UIStrings.GET_OTP;
+  const hint = UIStrings.OTP_SENT_TO_YOUR_NUMBER_FOR_VERIFICATION;
+  return (
+    <View style={styles.step}>
+      <LoginTextInputMobile
+        value={mobileNo}
+        onChangeText={(text) => {
+          setError("");
+          setMobileNo(typedMobile(text));
+        }}
+        onSubmitEditing={getOtp}
+        error={error}
+        onErrorLinkPress={() => openPage(CONTACT_US)}
+        description={joinsAccount && !error ? hint : undefined}
+      />
+      {!joinsAccount && (
+        <Text style={own.terms}>
+          {UIStrings.TERMS_PRIVACY}
+          {TERMS.map(({ text, page, report, before }) => (
+            <Text key={page}>
+              {before}
+              <Text
+                role="link"
+                style={styles.link}
+                onPress={() => {
+                  reportPress(report);
+                  openPage(page);
+                }}
+              >
+                {unbroken(text)}
+              </Text>
+            </Text>
+          ))}
+        </Text>
+      )}
+      {showsCaptcha && !joinsAccount && <CaptchaField captcha={captcha} onSubmit={getOtp} />}
+      <ButtonHighlight
+        label={isTaken ? UIStrings.LOGIN : label}
+        onPress={isTaken ? backToLogin : getOtp}
+        style={styles.button}
+        textStyle={styles.buttonText}
+      />
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  terms: {
+    marginVertical: 7,
+    fontFamily: themeFonts.heebo,
+    fontSize: 14,
+    color: themeColors.textGray2,
+  },
+});

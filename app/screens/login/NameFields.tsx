@@ -1,0 +1,28 @@
+import { UIStrings } from "../../config/uiStrings";
+import { LoginTextInput } from "./LoginTextInput";
+import type { usePersonForm } from "./personForm";
+
+const { FIRST_NAME, FIRST_NAME_PLACEHOLDER, LAST_NAME, LAST_NAME_PLACEHOLDER } = UIStrings;
+const FIELDS = [
+  ["firstName", FIRST_NAME, FIRST_NAME_PLACEHOLDER, "given-name"],
+  ["lastName", LAST_NAME, LAST_NAME_PLACEHOLDER, "family-name"],
+] as const;
+
+type Props = {
+  form: ReturnType<typeof usePersonForm>;
+  /** Stands behind the labels. */
+  mark?: string;
+};
+
+export const NameFields = ({ form, mark = "" }: Props) =>
+  FIELDS.map(([field, label, placeholder, autoComplete]) => (
+    <LoginTextInput
+      key={field}
+      label={label + mark}
+      placeholder={placeholder}
+      autoComplete={autoComplete}
+      value={form.person[field]}
+      onChangeText={form.type(field)}
+      error={form.mistakes[field]}
+    />
+  ));

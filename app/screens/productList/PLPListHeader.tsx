@@ -1,0 +1,50 @@
+import { StyleSheet, Text } from "react-native";
+import type { CategoryBanner } from "../../api/productLists";
+import { Picture } from "../../components/Picture";
+import { Touch } from "../../components/Touch";
+import { CdnPaths } from "../../config/cdnPaths";
+import { handleAEMNavigation } from "../../navigation/linkRouter";
+import { navigationRef } from "../../navigation/service";
+import { useBrandTheme } from "../../theme/brandTheme";
+import { htmlDecode } from "../../utils/texts";
+
+/** Pictures of categories are named by their path below this folder. */
+export const imageAddress = (path?: string) =>
+  path && `${CdnPaths.cdn}${CdnPaths.imgSubPath}${path}`;
+
+type Props = {
+  banner?: CategoryBanner;
+  title?: string;
+  /** Stands before the title. */
+  label?: string;
+};
+
+/** Titles that say nothing: a missing one, and the search for everything. */
+const NO_TITLE = /^(null|\*)?$/i;
+
+/** What a list is about: its category's banner and its title. */
+export function PLPListHeader({ banner, title = "", label }: Props) {
+  const { selectedBrand } = useBrandTheme();
+  const common = selectedBrand?.brand_style.common;
+  return (
+    <>
+      {banner && (
+        <Touch
+          label={banner.Title}
+          disabled={!banner.cta}
+          onPress={() => handleAEMNavigation(navigationRef, banner.cta)}
+        >
+          <Picture source={imageAddress(banner.path)} priority="high" style={styles.banner} />
+        </Touch>
+      )}
+      {!NO_TITLE.test(title) && (
+        <Text role="heading" style={common?.plpHeaderLabel}>
+          {label && `${label} `}
+          <Text style={common?.plpHeaderTitle}>{htmlDecode(title).trim()}</Text>
+        </Text>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ banner: { width: "100%", aspectRatio: 16 / 9 } });

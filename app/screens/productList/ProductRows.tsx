@@ -1,0 +1,94 @@
+import { FlashList, type FlashListRef } from "@shopify/flash-list";
+import { type ReactNode, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import type { CategoryBanner } from "../../api/productLists";
+import { BottomToTopArrow } from "./BottomToTopArrow";
+import { useList, useListPage } from "./listContext";
+import { PageBreakers } from "./PageBreakers";
+import { PLPQuickFilter } from "./PLPQuickFilter";
+import { GAP, ProductCard } from "./ProductCard";
+import { buildRows, type Row } from "./rows";
+
+/** The arrow shows once the list is scrolled this far. */
+const FAR = 150;
+/** Browsers don't say when scrolling ends; a pause this long does. */
+const PAUSE = 100;
+
+type ArrowHandle = { scrolled: (offset: number) => void };
+
+/** Keeps to itself how the list scrolls, so that the list isn't drawn anew for it. */
+function ScrollArrow({ ref, onPress }: { ref: React.Ref<ArrowHandle>; onPress: () => void }) {
+  const [isScrolling, setIsScrolling] = useState(false);
+  const [isFar, setIsFar] = useState(false);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(pause.current), []);
+  useImperativeHandle(ref, () => ({
+    scrolled(offset) {
+      clearTimeout(pause.current);
+      pause.current = setTimeout(() => setIsScrolling(false), PAUSE);
+      setIsScrolling(true);
+      setIsFar(offset > FAR);
+    },
+  }));
+  return isFar && <BottomToTopArrow isScrolling={isScrolling} onPress={onPress} />;
+}
+
+type Props = { header: ReactNode; footer: ReactNode; banners?: readonly CategoryBanner[] };
+
+/** The products of a list, two in a row, with all that stands between them. */
+export function ProductRows({ header, footer, banners }: Props) {
+  const { list } = useListPage();
+  const hits = useList((state) => state.hits);
+  const scroller = useRef<FlashListRef<Row>>(null);
+  const arrow = useRef<ArrowHandle>(null);
+  const renderItem = ({ item }: { item: Row }) => {
+    switch (item.type) {
+      case "header":
+        return <>{header}</>;
+      case "footer":
+        return <>{footer}</>;
+      case "quick_filter":
+        return <PLPQuickFilter />;
+      case "page_breaker":
+        return <PageBreakers breakerData={item.banner} />;
+      case "product":
+        return <Pair hits={item.hits} first={item.first} />;
+    }
+  };
+  return (
+    <View style={styles.list}>
+      <FlashList
+        ref={scroller}
+        data={buildRows(hits, banners)}
+        renderItem={renderItem}
+        getItemType={({ type }) => type}
+        keyExtractor={(_, index) => String(index)}
+        onEndReached={list.more}
+        onEndReachedThreshold={3}
+        onScroll={({ nativeEvent }) => arrow.current?.scrolled(nativeEvent.contentOffset.y)}
+        scrollEventThrottle={32}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      />
+      <ScrollArrow
+        ref={arrow}
+        onPress={() => scroller.current?.scrollToOffset({ offset: 0, animated: false })}
+      />
+    </View>
+  );
+}
+
+const Pair = ({ hits, first }: Pick<Extract<Row, { type: "product" }>, "hits" | "first">) => (
+  <View style={styles.pair}>
+    {hits.map((hit, at) => (
+      // The cards of a row stay and show other products.
+      // biome-ignore lint/suspicious/noArrayIndexKey: see above
+      <ProductCard key={at} hit={hit} index={first + at} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  pair: { flexDirection: "row", gap: 2 * GAP },
+});

@@ -1,0 +1,76 @@
+import { clickAnalytics, screenViewAnalytics } from "../../analytics/appAnalytics";
+import { trackUtmParams } from "../../analytics/crm/app";
+import { buttonClick } from "../../analytics/pages/clicks";
+import { campaignFields } from "../../analytics/pages/core";
+import { adobeLoadCommon } from "../../analytics/pages/loads";
+import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME, EVENT_NAME } from "../../analytics/pages/vocabulary";
+import type { UrlParams } from "../../navigation/params";
+import type { Fields } from "../../platform/sdks/interfaces";
+import { shopperFields } from "../productPage/reports";
+import { type Facet, facetOf } from "./facets";
+import type { AppliedFilters } from "./filters";
+
+/** The list that reports name: its category's id and its title. */
+export type ListAbout = { plpID: string; plpProductCategory: string };
+
+export const listPressed = (name: string, about: ListAbout, more?: Fields) =>
+  buttonClick(name, ADOBE_PAGE_NAME.PLP, ADOBE_PAGE_CHANNEL.PRODUCT_LISTING, { ...about, ...more });
+
+/** The app's own event of a press. */
+export function listClicked(name: string) {
+  const { platform, dob, customer_id, brand } = shopperFields();
+  const press = { link_page_name: "PLP_page", click_name: `${name} cta` };
+  clickAnalytics({ ...press, platform, dob, customer_id, brand });
+}
+
+/** Chosen filters as reports tell them: facets separated by "|". Colours go by their names. */
+export const describeFilters = (filters: AppliedFilters, facets: readonly Facet[]) => ({
+  filterName: Object.keys(filters)
+    .map((facet) => facetOf(facets, facet)?.displayName ?? "")
+    .join("|"),
+  filterValue: Object.values(filters)
+    .map((values) =>
+      Object.entries(values)
+        .map(([key, { name }]) => (key.startsWith("#") ? name : key))
+        .filter(Boolean)
+        .join(),
+    )
+    .join("|"),
+});
+
+const { PLP, SEARCH_LISTING_PAGE, MONOGRAM_PLP } = ADOBE_PAGE_NAME;
+const { PRODUCT_LISTING, SEARCH, MONOGRAM_PRODUCT_LISTING } = ADOBE_PAGE_CHANNEL;
+
+type Shown = {
+  about: ListAbout;
+  count: number;
+  kind?: "search" | "monogram";
+  urlParams?: UrlParams;
+};
+
+/** The products show. */
+export function listShown({ about, count, kind, urlParams }: Shown) {
+  const [page, channel] =
+    kind === "search"
+      ? [SEARCH_LISTING_PAGE, SEARCH]
+      : kind === "monogram"
+        ? [MONOGRAM_PLP, MONOGRAM_PRODUCT_LISTING]
+        : [PLP, PRODUCT_LISTING];
+  const campaign = campaignFields(urlParams);
+  if (campaign.utm_tracking && urlParams) trackUtmParams(campaign.utm_tracking, urlParams);
+  adobeLoadCommon(page, channel, {
+    ...about,
+    plpProductCategory: about.plpProductCategory.toLowerCase(),
+    productCount: String(count),
+    [EVENT_NAME.EVENTS_AMP]: "event9",
+    ...campaign,
+  });
+}
+
+export const listViewed = (pageName: string, word?: string) =>
+  screenViewAnalytics({
+    ...shopperFields(),
+    page_type: "plp",
+    previous_page_name: pageName,
+    ...(word && { search_keyword: word, search_type: "plp search", search_result: word.length }),
+  });

@@ -1,0 +1,79 @@
+import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+/** Browsers don't tell when scrolling ends: it has once nothing moved for so long. */
+const IDLE = 120;
+const GAP = 10;
+
+type Props<Item> = {
+  data: readonly Item[];
+  width: number;
+  height: number;
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** The strip moved on to another item. */
+  onTurn?: () => void;
+};
+
+/** Items side by side without an end; the next one shows at the edge. */
+export function MediaStrip<Item>({ data, width, height, renderItem, onTurn }: Props<Item>) {
+  const scroller = useRef<ScrollView>(null);
+  const idle = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const count = data.length;
+  const step = width + GAP;
+  // A fast hand turns many items before the strip can move back to the middle copy.
+  const copies = count > 1 ? 3 : 1;
+  const middle = count > 1 ? count : 0;
+  const place = useRef(middle);
+
+  const jump = (to: number) => {
+    place.current = to;
+    scroller.current?.scrollTo({ x: to * step, animated: false });
+  };
+  const start = useEffectEvent(() => jump(middle));
+  const settle = useEffectEvent((x: number) => {
+    const at = Math.round(x / step);
+    const own = middle + (at % count);
+    if (at !== place.current) onTurn?.();
+    if (at !== own) jump(own);
+    else place.current = at;
+  });
+  useEffect(() => () => clearTimeout(idle.current), []);
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      snapToInterval={step}
+      decelerationRate="fast"
+      disableIntervalMomentum
+      showsHorizontalScrollIndicator={false}
+      contentOffset={{ x: middle * step, y: 0 }}
+      onContentSizeChange={() => start()}
+      scrollEventThrottle={16}
+      onScroll={({ nativeEvent }) => {
+        const { x } = nativeEvent.contentOffset;
+        clearTimeout(idle.current);
+        idle.current = setTimeout(() => settle(x), IDLE);
+      }}
+      style={{ height }}
+    >
+      {Array.from({ length: copies * count }, (_, at) => {
+        const index = at % count;
+        const isCopy = at !== middle + index;
+        return (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: the places never change
+            key={at}
+            aria-hidden={isCopy}
+            style={[styles.cell, { width: step, height }]}
+          >
+            {renderItem(data[index] as Item, index)}
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ cell: { paddingEnd: GAP } });

@@ -1,0 +1,55 @@
+import { createContext, useContext } from "react";
+import type { LayoutRectangle } from "react-native";
+import type { ProductRecord, ProductSize } from "../../utils/product";
+
+type Id = number | string;
+
+/** What other parts of the page lead to. */
+export type Place = "similar" | "ratings" | "details" | "social";
+
+/** In what product pages differ. */
+export type PageOptions = {
+  /** Offers a size that the size service advises. */
+  hasSizeAdvice: boolean;
+  /** The unit beside the chosen size. */
+  sizeUnit: "inches" | "centimeter";
+  /** What the shopper must leave to be told of a size: one contact is enough, or both are asked. */
+  contacts: "either" | "both";
+};
+
+export const ORDINARY: PageOptions = {
+  hasSizeAdvice: true,
+  sizeUnit: "inches",
+  contacts: "either",
+};
+
+/** The page as its sections see it. What was loaded for the product lies in `PDPReducers`. */
+export type ProductPage = {
+  product: ProductRecord;
+  /** Of the product's brand, whatever is selected. */
+  shopId: number;
+  /** The store that delivers, in store mode. */
+  storeId: Id | undefined;
+  /** Opened by a scan in a store. */
+  isScanned: boolean;
+  options: PageOptions;
+  /** Counts how often the page came into view with a product to load. */
+  visit: number;
+  addToBag: (size: ProductSize) => void;
+  /** The pincode for which the shopper saw a delivery date. */
+  setPostcode: (postcode: Id | undefined) => void;
+  /** Plays the brand's sound, if it has one just now. */
+  cheer: () => void;
+  /** The places that are there. */
+  places: Partial<Record<Place, boolean>>;
+  scrollTo: (place: Place) => void;
+  measure: (place: Place, layout: LayoutRectangle) => void;
+};
+
+export const PageContext = createContext<ProductPage | undefined>(undefined);
+
+export function usePage() {
+  const page = useContext(PageContext);
+  if (!page) throw new Error("Only sections of a product page know it");
+  return page;
+}

@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import {
+  addToCartAnalytics,
+  clickAnalytics,
+  viewItemAnalytics,
+} from "../../analytics/appAnalytics";
+import { CTProductViewed } from "../../analytics/crm/products";
+import { buttonClick } from "../../analytics/pages/clicks";
+import { adobeLoadPdp } from "../../analytics/pages/loads";
+import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
+import { PERFORM_PAGE_NAME, startTrace, stopTrace } from "../../analytics/performance";
+import { analyticPressHorizontal } from "../../components/product/productPress";
+import { genderList } from "../../config/selectionLists";
+import type { UrlParams } from "../../navigation/params";
+import { navigationRef } from "../../navigation/service";
+import { PLATFORM } from "../../platform/device";
+import { usePDPState } from "../../store/accessors";
+import { getState } from "../../store/holder";
+import { deliveryModeOf, type ProductRecord } from "../../utils/product";
+import { getAge } from "../../utils/times";
+
+const ofCategory = ({ ParentCategoryName }: ProductRecord) => ({
+  plp_product_category: ParentCategoryName,
+});
+
+/** The screen from which the shopper came. */
+export function previousPage() {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return state?.routes[state.index - 1]?.name ?? "plp";
+}
+
+/** A press on a part of the product page, by the name that app analytics know. */
+export const commonAnalytics = (product: ProductRecord, clickName: string) =>
+  clickAnalytics({ ...analyticPressHorizontal(product, "PDP", clickName), ...ofCategory(product) });
+
+export const addToCartAnalytic = (product: ProductRecord) =>
+  addToCartAnalytics({
+    ...analyticPressHorizontal(product, "home_page", "products_click"),
+    ...ofCategory(product),
+    previous_page_name: previousPage(),
+  });
+
+/** The same press for page analytics. */
+export const pageClick = (linkName: string) =>
+  buttonClick(linkName, ADOBE_PAGE_NAME.PDP, ADOBE_PAGE_CHANNEL.PRODUCT);
+
+/** Who looks, as app analytics are told with each view. */
+export function shopperFields() {
+  const { AddressReducer, BrandReducer, CoreUserReducer, ProfileReducer } = getState();
+  const { id_customer = "", id_gender, birthday = "" } = ProfileReducer.userInfo;
+  const ownAddress = AddressReducer.addressList.find(
+    ({ default_address }) => Number(default_address) === 1,
+  );
+  return {
+    platform: PLATFORM,
+    customer_id: id_customer,
+    brand: BrandReducer.selectedApp,
+    login_status: CoreUserReducer.isLoggedIn ? "logged In" : "guest",
+    user_details: {
+      age: getAge(birthday),
+      gender: genderList.find(({ id }) => id === Number(id_gender))?.name ?? "",
+    },
+    dob: birthday,
+    pincode: ownAddress?.postcode,
+    previous_page_name: previousPage(),
+  };
+}
+
+type Opened = { urlParams?: UrlParams; isScanned: boolean };
+
+/** Reports the product once it is there, and how long that took. */
+export function useProductReports({ urlParams, isScanned }: Opened) {
+  const { pdpData, productSize, isLoading, selectedPdpApp } = usePDPState();
+  const trace = useRef<ReturnType<typeof startTrace>>(undefined);
+  useEffect(() => {
+    trace.current = startTrace(PERFORM_PAGE_NAME.PDP);
+  }, []);
+
+  const viewed = useEffectEvent(() => {
+    trace.current?.then(stopTrace);
+    trace.current = undefined;
+    viewItemAnalytics({
+      ...shopperFields(),
+      ...ofCategory(pdpData),
+      page_type: "PDP",
+      items: analyticPressHorizontal(pdpData, "", "").items,
+    });
+    if (!isScanned) CTProductViewed(pdpData, selectedPdpApp);
+  });
+  const id = isLoading ? undefined : pdpData.ProductID;
+  useEffect(() => {
+    if (id) viewed();
+  }, [id]);
+
+  // A page load is reported once, with what the sizes say about its delivery.
+  const isReported = useRef(false);
+  const report = useEffectEvent(() => {
+    isReported.current = true;
+    const { selectedUserSize } = getState().PDPReducers;
+    const deliveryMode = deliveryModeOf(productSize, selectedUserSize);
+    adobeLoadPdp({ ...pdpData, deliveryMode }, urlParams ?? "", isScanned);
+  });
+  const isComplete = productSize.length > 0 && pdpData.DefaultCategoryName !== undefined;
+  useEffect(() => {
+    if (isComplete && !isReported.current) report();
+  }, [isComplete]);
+}

@@ -1,0 +1,7 @@
+import { AppConstants } from "../../../config/appConstants";
+import type { ProductRecord } from "../../../utils/product";
+
+export const isFootwear = ({ DefaultCategoryName, ParentCategoryName }: ProductRecord) =>
+  [DefaultCategoryName, ParentCategoryName].some(
+    (name) => name?.toLowerCase() === AppConstants.FOOTWEAR,
+  );

@@ -1,0 +1,50 @@
+import { CTSearchResultClicked } from "../../analytics/crm/browsing";
+import { adobeLoadCommon } from "../../analytics/pages/loads";
+import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
+import { handleAEMNavigation } from "../../navigation/linkRouter";
+import { openPLPScreen } from "../../navigation/openers";
+import { navigationRef } from "../../navigation/service";
+import type { SearchEntry } from "../../store/coreSlice";
+import { dispatch, getState } from "../../store/holder";
+import { decodeSafely, isEmpty } from "../../utils/texts";
+import { addHistory } from "./searchHistory";
+
+type Way = "manual" | "predictive";
+
+/** Shows the products for a word. It is remembered as `name`, which the shopper saw or typed. */
+export function searchFor(name: string, word = name, searchType: Way = "predictive") {
+  // The engine takes the words as they are; some suggestions come encoded for an address.
+  const searchProduct = decodeSafely(word);
+  dispatch(addHistory({ name, collectionURL: name }));
+  openPLPScreen(navigationRef, { searchProduct, from: "search" });
+  adobeLoadCommon(ADOBE_PAGE_NAME.SEARCH_LISTING_PAGE, ADOBE_PAGE_CHANNEL.SEARCH, {
+    searchTerm: searchProduct,
+    search: searchProduct,
+    searchType,
+    searchResultCount: searchProduct.length,
+    pageType: "search",
+  });
+}
+
+/** The same for a row that was offered for what is typed so far. */
+export function searchForOffer(typed: string, name: string, word?: string) {
+  CTSearchResultClicked(typed, name, getState().BrandReducer.selectedApp);
+  searchFor(name, word);
+}
+
+/** Opens an occasion's own page, or the products for its name. */
+export function openOccasion(occasion: SearchEntry) {
+  const { name, collectionURL } = occasion;
+  dispatch(addHistory(occasion));
+  if (isEmpty(collectionURL)) openPLPScreen(navigationRef, { searchProduct: name });
+  else handleAEMNavigation(navigationRef, collectionURL);
+}
+
+/** Repeats a recent search. */
+export function searchAgain(entry: SearchEntry) {
+  const { name, collectionURL } = entry;
+  // An occasion's name says what its page is about, but finds hardly anything as a word.
+  if (isEmpty(collectionURL) || collectionURL === name) return searchForOffer("", name);
+  CTSearchResultClicked("", name, getState().BrandReducer.selectedApp);
+  openOccasion(entry);
+}

@@ -1,0 +1,52 @@
+import { updateSearchHistory } from "../../store/contents";
+import type { SearchEntry, SearchSlot } from "../../store/coreSlice";
+import type { AppThunk, RootState } from "../../store/store";
+import { SearchIndexing } from "../account/brandLists";
+
+const DAY = 24 * 60 * 60 * 1000;
+const EMPTY: SearchSlot = { allHistory: [], duration: 0 };
+
+/** Not all brands have a place in the table. */
+const placeOf = ({ BrandReducer }: RootState) => SearchIndexing[BrandReducer.selectedApp ?? ""];
+
+const slotOf = (state: RootState) =>
+  state.CoreReducers.searchHistory[placeOf(state) ?? -1] ?? EMPTY;
+
+/** What was searched for in the selected brand, the newest last. */
+export const recentSearches = (state: RootState) => slotOf(state).allHistory;
+
+const isExpired = ({ duration }: SearchSlot) => duration <= Date.now();
+
+const maintainHistory =
+  (slot: SearchSlot): AppThunk =>
+  (dispatch, getState) => {
+    const place = placeOf(getState());
+    if (place === undefined) return;
+    const table = getState().CoreReducers.searchHistory;
+    const slots = Array.from({ length: Math.max(table.length, place + 1) }, (_, at) =>
+      at === place ? slot : (table[at] ?? EMPTY),
+    );
+    dispatch(updateSearchHistory(slots));
+  };
+
+/** Each change keeps the brand's searches for another day. Those whose day is over don't come back. */
+const changeHistory =
+  (change: (entries: SearchEntry[]) => SearchEntry[]): AppThunk =>
+  (dispatch, getState) => {
+    const slot = slotOf(getState());
+    const allHistory = change(isExpired(slot) ? [] : slot.allHistory);
+    dispatch(maintainHistory({ allHistory, duration: Date.now() + DAY }));
+  };
+
+const without = (entries: SearchEntry[], name: string) =>
+  entries.filter((entry) => entry.name !== name);
+
+export const addHistory = (entry: SearchEntry) =>
+  changeHistory((entries) => [...without(entries, entry.name), entry]);
+
+export const deleteHistory = (name: string) => changeHistory((entries) => without(entries, name));
+
+export const forgetExpired = (): AppThunk => (dispatch, getState) => {
+  const slot = slotOf(getState());
+  if (slot.allHistory.length > 0 && isExpired(slot)) dispatch(maintainHistory(EMPTY));
+};

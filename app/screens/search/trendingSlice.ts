@@ -1,0 +1,26 @@
+import type { PayloadAction } from "@reduxjs/toolkit";
+import type { SearchEntry } from "../../store/coreSlice";
+import { createFeatureSlice } from "../../store/featureSlice";
+
+/** What the engine proposes before anything is typed. */
+export type TrendingWords = {
+  trending?: { name: string }[];
+  /** With a picture and a link of their own, or without. */
+  occasion?: SearchEntry[];
+};
+
+const initialState: { trendingList: TrendingWords } = {
+  trendingList: { trending: [], occasion: [] },
+};
+
+export const TrendingDataSlice = createFeatureSlice({
+  storeKey: "TrendingDataReducer",
+  initialState,
+  reducers: {
+    setTrendingList: (state, { payload }: PayloadAction<{ data?: TrendingWords }>) => {
+      state.trendingList = payload.data ?? {};
+    },
+  },
+});
+
+export const { setTrendingList, clearAll } = TrendingDataSlice.actions;
