@@ -1,5 +1,6 @@
 import "tsx/cjs";
 import type { ExpoConfig } from "expo/config";
+import { type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 import type { BrandName } from "./app/config/brandKeys";
 
 const { BrandTable } = require("./app/config/brands") as typeof import("./app/config/brands");
@@ -8,6 +9,26 @@ const { BrandTable } = require("./app/config/brands") as typeof import("./app/co
 const brand = BrandTable[(process.env.EXPO_PUBLIC_BUILD_BRAND ?? "").toUpperCase() as BrandName];
 const name = brand?.brandTitle ?? "Qelmallora";
 const identifier = brand?.bundleId ?? "com.mallora.qelmallora";
+
+/** The phone says whether it can open these only to apps that name them. */
+const OPENED_SCHEMES = ["tel", "mailto", "whatsapp"];
+const withSchemeQueries: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (android) => {
+    const { manifest } = android.modResults;
+    manifest.queries = [
+      ...(manifest.queries ?? []),
+      {
+        intent: OPENED_SCHEMES.map((scheme) => ({
+          action: [{ $: { "android:name": "android.intent.action.VIEW" } }],
+          data: [{ $: { "android:scheme": scheme } }],
+        })),
+      },
+    ];
+    return android;
+  });
+
+// Google's sign-in returns to the phone's app by the client id turned round.
+const googleIosClient = process.env.GOOGLE_IOS_URL_SCHEME;
 
 const config: ExpoConfig = {
   name,
@@ -18,17 +39,55 @@ const config: ExpoConfig = {
   web: { bundler: "metro", output: "single" },
   android: {
     package: identifier,
+    permissions: ["android.permission.POST_NOTIFICATIONS"],
     blockedPermissions: [
       "android.permission.SYSTEM_ALERT_WINDOW",
       "android.permission.WRITE_EXTERNAL_STORAGE",
     ],
   },
-  ios: { bundleIdentifier: identifier },
+  ios: {
+    bundleIdentifier: identifier,
+    usesAppleSignIn: true,
+    infoPlist: { LSApplicationQueriesSchemes: OPENED_SCHEMES },
+  },
   plugins: [
+    "expo-apple-authentication",
+    ...(googleIosClient
+      ? [["@react-native-google-signin/google-signin", { iosUrlScheme: googleIosClient }] as const]
+      : []),
     ["expo-secure-store", { faceIDPermission: false }],
     ["expo-splash-screen", { backgroundColor: "#ffffff", image: "./assets/splash.png" }],
+    [
+      "expo-image-picker",
+      {
+        photosPermission: "Choose photos for your profile and reviews.",
+        cameraPermission: "Take photos for your profile and reviews.",
+        microphonePermission: false,
+      },
+    ],
+    [
+      "expo-location",
+      {
+        locationWhenInUsePermission: "Find stores and deliveries near you.",
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
+        motionUsagePermission: false,
+      },
+    ],
+    [
+      "expo-speech-recognition",
+      {
+        microphonePermission: "Search by voice.",
+        speechRecognitionPermission: "Search by voice.",
+        androidSpeechServicePackages: ["com.google.android.googlequicksearchbox"],
+      },
+    ],
+    ["expo-video", { supportsBackgroundPlayback: false, supportsPictureInPicture: false }],
+    ["expo-audio", { microphonePermission: false }],
+    "@react-native-community/datetimepicker",
+    "expo-web-browser",
   ],
   experiments: { reactCompiler: true },
 };
 
-export default config;
+export default withSchemeQueries(config);

@@ -35,9 +35,11 @@ test("a shopper chooses a brand, switches to each other one and opens the tabs",
 
 test("Back closes what lies over a screen, then leaves the screen", async ({ page }) => {
   await page.goto(address("bn", "/c/men-shirts"));
-  await expect(page.getByText("Got it")).toBeHidden(); // it waits below the list
+  const welcome = page.getByText("Got it");
+  await expect(welcome).toBeAttached();
+  await expect(welcome).toBeHidden(); // it waits below the list
   await page.goBack();
-  await page.getByText("Got it").click();
+  await welcome.click();
 
   await tab(page, "CATEGORY").click();
   await tab(page, "MORE BRANDS").click();

@@ -31,6 +31,14 @@ const HeroBanner: Builder = ({ component, engageData, selectedApp }) => {
   );
 };
 
+/** The other brands pin their categories above the page, or have none. */
+const ShopByCategory: Builder = ({ component, engageData, selectedApp }) =>
+  pickByBrand(
+    selectedApp,
+    { gr: <w.HomeCategoryCarousel carouselData={component} engageData={engageData} /> },
+    null,
+  );
+
 const homeSignUpBanner: Builder = ({ component, selectedApp }) =>
   pickByBrand(
     selectedApp,
@@ -96,6 +104,7 @@ export const homePage: PageTable = {
   [T.AEM_BG_IMAGE]: () => null,
   [T.AEM_HERO_BANNER]: HeroBanner,
   [T.AEM_CHILD_CONTAINER]: ({ component }) => <w.FixedCategoryCard data={component} />,
+  [T.AEM_SHOP_BY_CATEGORY]: ShopByCategory,
   [T.AEM_SIGNUP_BANNER]: (page) =>
     page.component.componentSelection === T.LOCATE_STORE ? null : homeSignUpBanner(page),
   [T.AEM_RECOMMENDATION]: (page) => RAILS[page.component.componentSelection ?? ""]?.(page),

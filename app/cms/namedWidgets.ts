@@ -49,3 +49,7 @@ export const HomeIvtSectionKLV = lazyWidget(
   () => import("./widgets/hero/HomeIvtSectionKLV"),
   "HomeIvtSectionKLV",
 );
+export const HomeCategoryCarousel = lazyWidget(
+  () => import("./widgets/HomeCategoryCarousel"),
+  "HomeCategoryCarousel",
+);

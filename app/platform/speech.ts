@@ -12,7 +12,7 @@ export const canListen = () => recogniser?.isRecognitionAvailable() ?? false;
 export function listen(locale: string, onHeard: (texts: string[]) => void): () => void {
   if (!recogniser) return () => {};
   let isOver = false;
-  const results = recogniser.addListener("result", ({ isFinal, results }) => {
+  const subscription = recogniser.addListener("result", ({ isFinal, results }) => {
     if (isFinal) onHeard(results.map(({ transcript }) => transcript));
   });
   const check = () => recogniser.getPermissionsAsync();
@@ -22,7 +22,7 @@ export function listen(locale: string, onHeard: (texts: string[]) => void): () =
   });
   return () => {
     isOver = true;
-    results.remove();
+    subscription.remove();
     recogniser.abort();
   };
 }

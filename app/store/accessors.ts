@@ -12,6 +12,7 @@ const accessor =
 
 // In the order of their names. A slice that screens read has its row here.
 export const useAccountDetailsState = accessor("AccountDetailsReducer");
+export const useAddressState = accessor("AddressReducer");
 export const useAppsFlyerState = accessor("AfSlice");
 export const useBrandState = accessor("BrandReducer");
 export const useCartActionsState = accessor("CartActionsReducer");

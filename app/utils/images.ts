@@ -60,9 +60,9 @@ export const getSfoEnabledProductImages = (product?: ProductRecord | null) =>
 const sfoImage = (product?: ProductRecord | null) =>
   getSfoEnabledProductImages(product)[0] ?? product?.Media?.Images?.[0];
 
-export function getSfoProductImage(product?: ProductRecord | null) {
+export function getSfoProductImage(product?: ProductRecord | null, brandKey?: string) {
   const image = sfoImage(product);
-  return getProductImagePath(product?.ProductID, image?.ID, image?.Extension);
+  return getProductImagePath(product?.ProductID, image?.ID, image?.Extension, brandKey);
 }
 
 export function getSfoMonogramProductImage(product?: ProductRecord | null) {

@@ -1,5 +1,12 @@
 import type { ReactNode } from "react";
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { Touch } from "../../components/Touch";
 import type { AemItem } from "../../utils/cms";
 import { nameOf } from "../press";
@@ -12,6 +19,8 @@ type Props<Item extends AemItem> = {
   /** Of the whole list; in a rail, of what scrolls. */
   style?: StyleProp<ViewStyle>;
   tileStyle?: StyleProp<ViewStyle>;
+  /** How a rail scrolls, when not freely. */
+  scroll?: ScrollViewProps | false;
   onPress?: (item: Item, index: number) => void;
   /** What a tile shows: its picture, texts. */
   children: (item: Item, index: number) => ReactNode;
@@ -24,6 +33,7 @@ export function TileList<Item extends AemItem>({
   columns = 2,
   style,
   tileStyle,
+  scroll,
   onPress,
   children,
 }: Props<Item>) {
@@ -44,7 +54,12 @@ export function TileList<Item extends AemItem>({
   if (layout !== "rail")
     return <View style={[layout === "grid" && styles.grid, style]}>{tiles}</View>;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={style}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={style}
+      {...scroll}
+    >
       {tiles}
     </ScrollView>
   );

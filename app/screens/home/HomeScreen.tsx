@@ -5,6 +5,7 @@ import { AemConstants } from "../../cms/aemConstants";
 import { homePage } from "../../cms/homePage";
 import { buildWidget, type PageInputs, pickByBrand } from "../../cms/pageProvider";
 import { pageScrolled } from "../../cms/pageScroll";
+import { HomeCategoryCarousel } from "../../cms/widgets/HomeCategoryCarousel";
 import { ImageBackgroundView } from "../../components/ImageView";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { BrandConstants } from "../../config/brandConstants";
@@ -12,7 +13,6 @@ import { ROUTE_NAMES } from "../../navigation/routes";
 import { type Navigation, NavigationService } from "../../navigation/service";
 import { useBrandState, useHomeState } from "../../store/accessors";
 import { themeStyles } from "../../theme/themeStyles";
-import { HomeCategoryCarousel } from "./HomeCategoryCarousel";
 import { PromoStripContainer } from "./PromoStrip";
 import { PromotionHeadline } from "./PromotionHeadline";
 import { useHomePage, useHomeReports } from "./useHomePage";
@@ -34,6 +34,8 @@ function PinnedCarousels() {
       znr: HomeCategoryCarousel,
       dv: HomeCategoryCarousel,
       ql: HomeCategoryCarousel,
+      bn: HomeCategoryCarousel,
+      nq: HomeCategoryCarousel,
     },
     undefined,
   );

@@ -1,5 +1,6 @@
 import { createContext, useContext } from "react";
 import type { LayoutRectangle } from "react-native";
+import { getSfoProductImage } from "../../utils/images";
 import type { ProductRecord, ProductSize } from "../../utils/product";
 
 type Id = number | string;
@@ -15,12 +16,25 @@ export type PageOptions = {
   sizeUnit: "inches" | "centimeter";
   /** What the shopper must leave to be told of a size: one contact is enough, or both are asked. */
   contacts: "either" | "both";
+  /** The picture by which a colour is known. */
+  swatchOf: (product: ProductRecord, brandKey?: string) => string | undefined;
+  /** What a coupon is called. */
+  couponTitle: "offer_name" | "coupon_code";
+  /** The delivery service's estimate for such products; the usual ones when left out. */
+  timeline?: "monogramTimeline";
+  /** Attributes that the details leave out. */
+  hiddenDetails: readonly string[];
+  areDetailsOpen: boolean;
 };
 
 export const ORDINARY: PageOptions = {
   hasSizeAdvice: true,
   sizeUnit: "inches",
   contacts: "either",
+  swatchOf: getSfoProductImage,
+  couponTitle: "offer_name",
+  hiddenDetails: ["ColorHex"],
+  areDetailsOpen: true,
 };
 
 /** The page as its sections see it. What was loaded for the product lies in `PDPReducers`. */

@@ -30,8 +30,8 @@ export function previousPage() {
 }
 
 /** A press on a part of the product page, by the name that app analytics know. */
-export const commonAnalytics = (product: ProductRecord, clickName: string) =>
-  clickAnalytics({ ...analyticPressHorizontal(product, "PDP", clickName), ...ofCategory(product) });
+export const commonAnalytics = (product: ProductRecord, clickName: string, page = "PDP") =>
+  clickAnalytics({ ...analyticPressHorizontal(product, page, clickName), ...ofCategory(product) });
 
 export const addToCartAnalytic = (product: ProductRecord) =>
   addToCartAnalytics({

@@ -1,0 +1,142 @@
+import { StyleSheet, Text, View } from "react-native";
+import { adobeClickPopUp } from "../../../analytics/pages/clicks";
+import { getCurrentPage } from "../../../analytics/pages/core";
+import { ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
+import { Gradient } from "../../../components/Gradient";
+import { Icon } from "../../../components/Icon";
+import { IconButton } from "../../../components/IconButton";
+import { Touch } from "../../../components/Touch";
+import { BrandConstants } from "../../../config/brandConstants";
+import { UIStrings } from "../../../config/uiStrings";
+import { handleAEMNavigation } from "../../../navigation/linkRouter";
+import { openCouponTnCScreen } from "../../../navigation/openers";
+import { navigationRef } from "../../../navigation/service";
+import { useBrandState, usePDPState } from "../../../store/accessors";
+import { getState } from "../../../store/holder";
+import { usePdpTheme } from "../../../theme/brandTheme";
+import { themeColors } from "../../../theme/palette";
+import { copyTextToClipboard } from "../../../utils/contact";
+import { toIndianCurrency } from "../../../utils/prices";
+import type { ProductRecord } from "../../../utils/product";
+import { usePage } from "../page";
+import type { EligiblePromotion } from "../pdpSlice";
+import { commonAnalytics } from "../reports";
+import { collectionLink } from "./collectionLink";
+
+const { COPY_COUPON_CODE, ELLIGIBLE_PRODUCT, INR, SAVE, TERM_CONDITION } = UIStrings;
+
+/** A press on something of a coupon, for page analytics. */
+export function couponClick(linkName: string, popUp: string = ADOBE_PAGE_NAME.COUPON_POP_UP) {
+  const { pageName, channel } = getCurrentPage(getState().CoreReducers.currentRouteName);
+  adobeClickPopUp(popUp, pageName, channel, {}, linkName);
+}
+
+type Props = {
+  couponData: EligiblePromotion;
+  /** Reported with a copy. */
+  pdpData?: ProductRecord;
+  /** Of the sheet that the card lies in: it goes before another page comes. */
+  setModalVisibility?: (visible: boolean) => void;
+};
+
+/** One offer, with its code to be copied. */
+export function PDPCouponsItem({ couponData, pdpData = {}, setModalVisibility }: Props) {
+  const { options } = usePage();
+  const { selectedApp } = useBrandState();
+  const { brandName, shop_id, host_url } = usePDPState().selectedPdpBrandConfig;
+  const { colors, pdp_style } = usePdpTheme();
+  const look = pdp_style.pdpCoupons;
+  const { coupon_code = "", offer_description, product_price, product_offer_savings } = couponData;
+  const collection = collectionLink(host_url, couponData.collection_url);
+  // White on the dark green of this brand.
+  const ink =
+    shop_id === BrandConstants.BRAND_ID_NORQUAY ? themeColors.textWhite : themeColors.textBlack1;
+  const amount = { fontSize: 14, color: colors.pdpCouponSaveAmount };
+
+  const copy = () => {
+    commonAnalytics(pdpData, "coupon copy cta");
+    copyTextToClipboard(coupon_code);
+    couponClick(COPY_COUPON_CODE);
+  };
+  const openTerms = () => {
+    setModalVisibility?.(false);
+    openCouponTnCScreen(navigationRef, coupon_code, brandName, shop_id);
+    couponClick(TERM_CONDITION);
+  };
+  const openCollection = () => {
+    setModalVisibility?.(false);
+    handleAEMNavigation(navigationRef, collection);
+    couponClick(ELLIGIBLE_PRODUCT, ADOBE_PAGE_NAME.COUPONS_PROMOTION);
+  };
+  return (
+    <Gradient colors={colors.pdpCouponBg} angle={colors.pdpCouponBgAngle} style={styles.card}>
+      <View style={styles.row}>
+        <Text style={[styles.grow, styles.text, { color: ink }, look.buyNow]}>
+          {couponData[options.couponTitle]}
+          {!!product_price && (
+            <Text style={[amount, look.price]}>
+              {` ${INR} ${toIndianCurrency(product_price, 2)}`}
+            </Text>
+          )}
+        </Text>
+        {!!product_offer_savings && (
+          <Text style={[amount, look.saveAmount]}>
+            {`${SAVE} ${INR} ${toIndianCurrency(product_offer_savings, -1)}`}
+          </Text>
+        )}
+      </View>
+      <Text style={[styles.text, { color: ink }, look.couponDesc]}>
+        {`${offer_description ?? ""} `}
+        <Text role="link" onPress={openTerms} style={[look.tcLink, styles.link]}>
+          {TERM_CONDITION}
+        </Text>
+      </Text>
+      <View style={styles.row}>
+        <View
+          style={[
+            styles.code,
+            { borderColor: colors.pdpCouponCodeCopyBg, backgroundColor: colors.pdpCouponCodeBg },
+          ]}
+        >
+          <Text
+            numberOfLines={1}
+            style={[styles.codeText, { color: colors.pdpCouponCode }, look.couponCodeText]}
+          >
+            {coupon_code}
+          </Text>
+          <IconButton
+            icon="IC_COPY"
+            label={`${COPY_COUPON_CODE} ${coupon_code}`}
+            size={18}
+            area={35}
+            color={
+              selectedApp === BrandConstants.BRAND_KEY_ZNR
+                ? colors.pdpCouponCodeBg
+                : colors.pdpCouponCodeCopyIcon
+            }
+            onPress={copy}
+            style={{ backgroundColor: colors.pdpCouponCodeCopyBg }}
+          />
+        </View>
+        {!!collection && (
+          <Touch role="link" onPress={openCollection} style={styles.eligible}>
+            <Text style={[styles.eligibleText, look.eligibileProducts]}>{ELLIGIBLE_PRODUCT}</Text>
+            <Icon name="IC_NEXT_LARGE" size={16} color={colors.pdpCouponCodeEligibleArrow} />
+          </Touch>
+        )}
+      </View>
+    </Gradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 10, padding: 14, borderRadius: 4 },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 10 },
+  grow: { flex: 1 },
+  text: { fontSize: 14 },
+  link: { textDecorationLine: "underline" },
+  code: { flexDirection: "row", alignItems: "center", borderWidth: 1, borderRadius: 4 },
+  codeText: { width: 90, fontSize: 12, textAlign: "center" },
+  eligible: { flexDirection: "row", alignItems: "center", gap: 4, minHeight: 35 },
+  eligibleText: { fontSize: 12, color: themeColors.textBlack1 },
+});

@@ -1,0 +1,64 @@
+import { UIStrings } from "../../../config/uiStrings";
+import { type DeliveryMode, isExpress, isFast } from "../../../utils/product";
+
+type Id = number | string;
+
+/** When the delivery service can bring something to a pincode. */
+export type DeliveryEstimate = {
+  pincode?: Id;
+  timelines?: { timeline?: string; estimated_delivery?: Id };
+};
+/** One estimate for each way. A way that doesn't reach the pincode is missing. */
+export type Estimates = {
+  postcode?: DeliveryEstimate;
+  expressTimeline?: DeliveryEstimate;
+  monogramTimeline?: DeliveryEstimate;
+};
+
+const { SAME_DAY_AVAILABLE, NEXT_DAY_AVAILABLE, TWO_DAY_AVAILABLE } = UIStrings;
+
+/** What a fast way promises; an empty text for the usual one. */
+export function getExpressDeliveryPilotText(mode: DeliveryMode = {}) {
+  if (mode.deliveryTypeTag) return mode.deliveryTypeTag;
+  if (!isFast(mode)) return "";
+  if (!isExpress(mode)) return TWO_DAY_AVAILABLE;
+  return Number(mode.estimated_delivery) ? NEXT_DAY_AVAILABLE : SAME_DAY_AVAILABLE;
+}
+
+type Question = {
+  /** 0 while nobody knows where it should go. */
+  pincode: number;
+  /** Of the chosen size, else the best that there is. */
+  mode?: DeliveryMode;
+  estimates?: Estimates;
+  /** A store delivers. */
+  isInStore: boolean;
+  isStoreOut: boolean;
+  timeline?: keyof Estimates;
+};
+
+/** How and when the product comes. */
+export function deliveryPromise(question: Question) {
+  const { pincode, mode = {}, estimates, isInStore, isStoreOut, timeline } = question;
+  const fast = (isInStore && !isStoreOut) || isFast(mode);
+  // The size may leave at once, and the pincode still lie beyond the reach of express delivery.
+  const isReached = !estimates || !!estimates.expressTimeline;
+  const estimate =
+    estimates?.[timeline ?? (fast && isReached ? "expressTimeline" : "postcode")] ?? undefined;
+  const kept = isReached ? mode : {};
+  const express = pincode ? getExpressDeliveryPilotText(kept) : UIStrings.EXPRESSDELIVERYAVAIL;
+  const text = isInStore ? UIStrings.EXPRESS_DELIVERY : express || UIStrings.FREE_STANDARD_DELIVERY;
+  return {
+    estimate,
+    isExpress: isInStore || !!express,
+    text: isInStore && isStoreOut ? UIStrings.MSG_PRODUCT_OOS : text,
+    when: kept.deliveryTypeMsg || estimate?.timelines?.timeline || "",
+  };
+}
+
+/** The words of a promise up to the day, and the day. */
+export function splitAtDay(text: string, days: Id | undefined): [before: string, day: string] {
+  const marker = days === 0 ? "delivered " : "by ";
+  const at = text.lastIndexOf(marker);
+  return at < 0 ? ["", text] : [text.slice(0, at + marker.length), text.slice(at + marker.length)];
+}

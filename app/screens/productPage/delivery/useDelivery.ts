@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { API_CONSTANTS } from "../../../api/constants";
+import { postDataApi } from "../../../api/requests";
+import type { BrandKey } from "../../../config/brandKeys";
+import {
+  useAppDispatch,
+  useCoreUserState,
+  useHyperlocalState,
+  usePDPState,
+} from "../../../store/accessors";
+import type { AppThunk } from "../../../store/store";
+import { toId } from "../../../utils/ids";
+import { deliveryModeOf } from "../../../utils/product";
+import { usePage } from "../page";
+import { pageRequest } from "../pageRequest";
+import { deliveryPromise, type Estimates } from "./promise";
+
+type Query = { pincode: number; storeId?: number | string };
+
+/** When the product reaches a pincode. Nothing when nobody said, or another pincode was asked for meanwhile. */
+export const deliveryEstimates =
+  ({ pincode, storeId }: Query): AppThunk<Promise<Estimates | undefined>> =>
+  async (dispatch) => {
+    const answer = await dispatch(
+      pageRequest<Estimates>({
+        slice: "PDPDeliveryPincode",
+        thunk: "deliveryEstimates",
+        call: () =>
+          postDataApi(API_CONSTANTS.SERVICE, {
+            postcode: pincode,
+            storeId,
+            storeCode: "",
+            customerId: "",
+          }),
+      }),
+    );
+    return answer?.success ? (answer.results ?? {}) : undefined;
+  };
+
+/** Where the product would go, and what is promised for that. */
+export function useDelivery() {
+  const dispatch = useAppDispatch();
+  const { storeId, visit, setPostcode, options } = usePage();
+  const { expressDeliveryAddress } = useCoreUserState();
+  const { brandStoreData } = useHyperlocalState();
+  const { productSize, selectedUserSize, selectedPdpApp, isHyperlocalProductOutOfStock } =
+    usePDPState();
+  const store = brandStoreData[selectedPdpApp as BrandKey];
+  const hasStore = store?.enabled ?? false;
+  const pincode = toId((hasStore && store?.postcode) || expressDeliveryAddress.postcode);
+
+  const [known, setKnown] = useState<{ pincode: number; estimates: Estimates }>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was asked before the page was left may have been dropped
+  useEffect(() => {
+    if (!pincode) return;
+    let isOutdated = false;
+    dispatch(deliveryEstimates({ pincode, storeId })).then((estimates) => {
+      if (estimates && !isOutdated) setKnown({ pincode, estimates });
+    });
+    return () => {
+      isOutdated = true;
+    };
+  }, [dispatch, pincode, storeId, visit]);
+
+  const promise = deliveryPromise({
+    pincode,
+    mode: deliveryModeOf(productSize, selectedUserSize),
+    estimates: known?.pincode === pincode ? known.estimates : undefined,
+    isInStore: storeId !== undefined,
+    isStoreOut: isHyperlocalProductOutOfStock,
+    timeline: options.timeline,
+  });
+  const served = promise.estimate?.pincode;
+  const tell = useEffectEvent(setPostcode);
+  useEffect(() => tell(served), [served]);
+  return {
+    ...promise,
+    pincode,
+    /** In store mode the store's pincode counts; it may be left only when the store has nothing. */
+    hasStore,
+    isFixed: hasStore && !isHyperlocalProductOutOfStock,
+  };
+}
