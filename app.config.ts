@@ -28,7 +28,10 @@ const withSchemeQueries: ConfigPlugin = (config) =>
   });
 
 // Google's sign-in returns to the phone's app by the client id turned round.
-const googleIosClient = process.env.GOOGLE_IOS_URL_SCHEME;
+const iosUrlScheme = process.env.GOOGLE_IOS_URL_SCHEME;
+const googleSignIn: [string, object][] = iosUrlScheme
+  ? [["@react-native-google-signin/google-signin", { iosUrlScheme }]]
+  : [];
 
 const config: ExpoConfig = {
   name,
@@ -52,9 +55,7 @@ const config: ExpoConfig = {
   },
   plugins: [
     "expo-apple-authentication",
-    ...(googleIosClient
-      ? [["@react-native-google-signin/google-signin", { iosUrlScheme: googleIosClient }] as const]
-      : []),
+    ...googleSignIn,
     ["expo-secure-store", { faceIDPermission: false }],
     ["expo-splash-screen", { backgroundColor: "#ffffff", image: "./assets/splash.png" }],
     [

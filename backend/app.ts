@@ -16,6 +16,7 @@ import { remoteFlags } from "./flags";
 import { menuPictures, menus } from "./menus";
 import { pictures } from "./pictures/pictures";
 import { product, sizeFiles } from "./product";
+import { productReviews } from "./productReviews";
 import { remoteConfig } from "./remoteConfig";
 import { shellPages } from "./shellPages";
 import { sizeAdvice } from "./sizeAdvice";
@@ -59,6 +60,7 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
   app.route("/api", cart);
   app.route("/api", delivery);
   app.route("/api", product);
+  app.route("/api", productReviews);
   app.route("/cdn/size-charts", sizeFiles);
   app.route("/sizes", sizeAdvice);
   app.route("/api", wishlist);

@@ -19,6 +19,11 @@ const COUPONS: readonly Coupon[] = [
   { code: "BLOCK20", shop: 12, percent: 20, from: 2999 },
   { code: "COAST10", shop: 15, percent: 10, from: 3499 },
   { code: "SAIL15", shop: 32, percent: 15, from: 3999 },
+  { code: "BRENVIK20", shop: 2, percent: 20, from: 5999 },
+  { code: "CLUB25", shop: 5, percent: 25, from: 7999 },
+  { code: "GUILD25", shop: 6, percent: 25, from: 6999 },
+  { code: "BLOCK30", shop: 12, percent: 30, from: 5999 },
+  { code: "COAST20", shop: 15, percent: 20, from: 7999 },
 ];
 
 const rowsOf = ({ shop }: Coupon, rows: readonly CartItem[]) =>
@@ -82,5 +87,6 @@ export const productCoupons = (shop: number, price: number): EligiblePromotion[]
       ...recordOf(coupon),
       product_offer_savings: saving,
       product_price: price - saving,
+      collection_url: "/c/new-arrivals",
     };
   });

@@ -17,6 +17,15 @@ function withVideo(product: Product, server: string): ProductRecord {
   return { ...record, Media: { ...record.Media, Videos: [video] } };
 }
 
+/** Every third design has a story, told in pictures as high as the app shows them. */
+function withStory(record: ProductRecord, product: Product, server: string): ProductRecord {
+  if (Math.min(...product.colours) % 3) return record;
+  const AplusContentMobileImages = ["hanger", "flatlay", "stack"]
+    .map((scene) => `${server}/images/scene/${product.brand}/${scene}/${product.cut}/10x11/1.webp`)
+    .join();
+  return { ...record, Features: { ...record.Features, AplusContentMobileImages } };
+}
+
 const asked = ({ productId }: Fields) => catalogue.byId(Number(productId));
 
 /** A barcode names a size: "890" and the size's id, filled up to thirteen digits. */
@@ -32,7 +41,8 @@ export const product = new Hono<Asker>()
   .get("/product", byAnyone, (c) => {
     const found = asked(c.var.fields);
     if (!found) return c.json(refuse("PRODUCT_NOT_FOUND"));
-    return c.json(ok(hits(withVideo(found, origin(c)))));
+    const server = origin(c);
+    return c.json(ok(hits(withStory(withVideo(found, server), found, server))));
   })
   .get("/product/ean", byAnyone, (c) => {
     const found = catalogue.byId(Math.floor(sizeOfEan(c.var.fields.productEAN) / 10));

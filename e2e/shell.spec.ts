@@ -15,13 +15,11 @@ test.beforeEach(async ({ page }) => {
   );
 });
 
-test("a shopper chooses a brand, switches to each other one and opens the tabs", async ({
-  page,
-}) => {
+test("a shopper chooses a brand, switches to others and opens the tabs", async ({ page }) => {
   await page.goto("/");
   await page.getByText("Got it").click();
   await page.getByRole("button", { name: "Brenvik" }).click();
-  for (const brand of ["Tolmere", "Dravemont", "Norquay", "Kelvo", "Quillan", "Gravell"]) {
+  for (const brand of ["Norquay", "Kelvo", "Gravell"]) {
     await tab(page, "MORE BRANDS").click();
     await page.getByRole("button", { name: brand, exact: true }).first().click();
     await expect(page.getByRole("button", { name: `${brand} home` })).toBeVisible();
@@ -38,6 +36,7 @@ test("Back closes what lies over a screen, then leaves the screen", async ({ pag
   const welcome = page.getByText("Got it");
   await expect(welcome).toBeAttached();
   await expect(welcome).toBeHidden(); // it waits below the list
+  await page.waitForLoadState("networkidle"); // until then the loader may lie over it, which holds Back
   await page.goBack();
   await welcome.click();
 

@@ -1,4 +1,5 @@
 import type { MediaEntry } from "../screens/productPage/media/mediaList";
+import type { ProductRecord } from "../utils/product";
 import type { ROUTE_NAMES, StackRouteName, TabRouteName } from "./routes";
 
 /** The query parameters of a link. */
@@ -41,6 +42,7 @@ interface ScreenParams {
     reviewImages?: readonly { url: string }[];
     index: number;
   };
+  [ROUTE_NAMES.RATINGS_LIST]: { pdpData: ProductRecord };
   [ROUTE_NAMES.MONOGRAM_PDP]: {
     productId: number | string;
     brandShopId: number;

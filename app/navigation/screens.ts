@@ -23,7 +23,7 @@ export const SCREENS = {
   [ROUTE_NAMES.RECOMMENDATION_PLP]: toCome("RecommendationsPLP"),
   [ROUTE_NAMES.LOOK_BOOK_GALLERY]: toCome("LookBookGalleryScreen"),
   [ROUTE_NAMES.LOOK_BOOK_SCREEN]: toCome("LookBookScreen"),
-  [ROUTE_NAMES.RATINGS_LIST]: toCome("PDPRatingsScreen"),
+  [ROUTE_NAMES.RATINGS_LIST]: onDemand(() => import("../screens/productPage/reviews/PDPRatingsScreen"), "PDPRatingsScreen"),
   [ROUTE_NAMES.MY_ACCOUNT]: toCome("AccountScreen"),
   [ROUTE_NAMES.MY_ACCOUNT_EDIT]: toCome("AccountEditScreen"),
   [ROUTE_NAMES.MY_ORDER]: toCome("MyOrdersScreen"),

@@ -39,3 +39,12 @@ export async function copyTextToClipboard(value: unknown) {
     // The shopper sees that nothing was copied.
   }
 }
+
+/** Opens a page outside the app. An address of any other kind could start something, so it stays closed. */
+export async function openWebPage(address: string) {
+  try {
+    if (/^https?:\/\//i.test(address)) await openUrl(address);
+  } catch (error) {
+    logError(error, "openWebPage", "openWebPage");
+  }
+}

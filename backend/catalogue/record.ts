@@ -59,13 +59,22 @@ function pricesOf(product: Product) {
   };
 }
 
-function description({ cut, cloth, colour, fit, name }: Product): string {
+function description({ brand, cut, cloth, colour, fit, name }: Product): string {
   const { noun, occasion } = CUT_FACTS[cut];
   const { feel } = CLOTH_FACTS[cloth];
   const where = occasion
     ? `Made for ${occasion === "Vacation" ? "days off" : `${occasion.toLowerCase()} occasions`}, and easy to dress down.`
     : "Made for every day, from the first meeting to the last coffee.";
-  return `<p>The ${name} is cut from ${feel} in ${colour.name.toLowerCase()}. ${where}</p><ul><li>${fit} fit</li><li>Neat, close stitching throughout</li><li>Pairs well with ${noun.includes("Shirt") ? "chinos and loafers" : "what you already own"}</li></ul>`;
+  const text = `The ${name} is cut from ${feel} in ${colour.name.toLowerCase()}. ${where}`;
+  const points = [
+    `${fit} fit`,
+    "Neat, close stitching throughout",
+    `Pairs well with ${noun.includes("Shirt") ? "chinos and loafers" : "what you already own"}`,
+  ];
+  // Only one shop shows more than plain lines.
+  return brand === "klv"
+    ? `<p>${text}</p><ul>${points.map((point) => `<li>${point}</li>`).join("")}</ul>`
+    : `<p>${text}</p><br><br>${points.join("<br>")}`;
 }
 
 /** The product's document as the product engine and the main service hand it out. */

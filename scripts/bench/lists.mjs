@@ -1,10 +1,9 @@
 // Measures the product list in the exported web app: scrolls through 2,000 products, then filters them.
-// WEB_ROOT says where the export is; BENCH_URL takes a server that runs already.
+// Run it with `node --import tsx`. WEB_ROOT says where the export is; BENCH_URL takes a server that runs already.
 import { spawn } from "node:child_process";
-import { createRequire } from "node:module";
 import { chromium } from "@playwright/test";
+import { browserOptions } from "../../e2e/chromium.ts";
 
-const { browserOptions } = createRequire(import.meta.url)("../../e2e/chromium.ts");
 const port = process.env.PORT ?? "4174";
 const url = process.env.BENCH_URL ?? `http://localhost:${port}`;
 

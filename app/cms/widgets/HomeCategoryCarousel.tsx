@@ -57,11 +57,12 @@ export function HomeCategoryCarousel({
           tileStyle={styles.tile}
           scroll={
             isPaged && {
-              pagingEnabled: true,
+              snapToInterval: W,
+              decelerationRate: "fast",
               scrollEventThrottle: 100,
               // The last page is seldom a whole one.
               onScroll: ({ nativeEvent }) =>
-                setPage(Math.ceil(Math.floor(nativeEvent.contentOffset.x - 1) / Math.floor(W))),
+                setPage(Math.ceil(Math.floor(nativeEvent.contentOffset.x) / Math.floor(W))),
             }
           }
           onPress={(item, index) =>
@@ -109,7 +110,7 @@ const homeCategoryCarouselStyle = sheet((brand: BrandKey | undefined, isMicrosit
   const isLarge = isMicrosite && !isBlue;
   const width = W * (isGR ? 0.28 : isLarge ? 0.19 : brand === "ql" ? 0.18 : 0.17);
   return {
-    container: { marginBottom: isGR ? 50 : 0 },
+    container: { marginTop: isGR ? 30 : 0, marginBottom: isGR ? 50 : 0 },
     list: {
       paddingStart: isTight ? 9 : 10,
       paddingTop: isTight ? 5 : 0,

@@ -33,6 +33,9 @@ function ScrollArrow({ ref, onPress }: { ref: React.Ref<ArrowHandle>; onPress: (
   return isFar && <BottomToTopArrow isScrolling={isScrolling} onPress={onPress} />;
 }
 
+/** The footer moves on with each page; all other rows keep their place. */
+const keyOf = ({ type }: Row, index: number) => (type === "footer" ? type : `${type}_${index}`);
+
 type Props = { header: ReactNode; footer: ReactNode; banners?: readonly CategoryBanner[] };
 
 /** The products of a list, two in a row, with all that stands between them. */
@@ -62,7 +65,7 @@ export function ProductRows({ header, footer, banners }: Props) {
         data={buildRows(hits, banners)}
         renderItem={renderItem}
         getItemType={({ type }) => type}
-        keyExtractor={(_, index) => String(index)}
+        keyExtractor={keyOf}
         onEndReached={list.more}
         onEndReachedThreshold={3}
         onScroll={({ nativeEvent }) => arrow.current?.scrolled(nativeEvent.contentOffset.y)}

@@ -33,7 +33,7 @@ export const ORDINARY: PageOptions = {
   contacts: "either",
   swatchOf: getSfoProductImage,
   couponTitle: "offer_name",
-  hiddenDetails: ["ColorHex"],
+  hiddenDetails: ["ColorHex", "AplusContentMobileImages"],
   areDetailsOpen: true,
 };
 

@@ -24,7 +24,7 @@ const ofCategory = ({ ParentCategoryName }: ProductRecord) => ({
 });
 
 /** The screen from which the shopper came. */
-export function previousPage() {
+function previousPage() {
   const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   return state?.routes[state.index - 1]?.name ?? "plp";
 }

@@ -1,6 +1,14 @@
+import { APlusContent } from "./brandContent/APlusContent";
+import { BrandPages } from "./brandContent/BrandPages";
+import { PDPColorSelector } from "./colours/PDPColorSelector";
+import { PDPViews } from "./colours/PDPViews";
+import { PDPCoupons } from "./coupons/PDPCoupons";
+import { PDPDeliveryPincode } from "./delivery/PDPDeliveryPincode";
+import { PDPDescription } from "./description/PDPDescription";
 import { PDPInformation } from "./info/PDPInformation";
 import { PDPMedia } from "./media/PDPMedia";
 import { Recommendations } from "./Recommendations";
+import { PDPRatingsReviews } from "./reviews/PDPRatingsReviews";
 import { PDPSizeSelector } from "./sizes/PDPSizeSelector";
 import { Welcome } from "./Welcome";
 
@@ -10,7 +18,15 @@ const SECTIONS = {
   media: PDPMedia,
   information: PDPInformation,
   sizes: PDPSizeSelector,
+  colours: PDPColorSelector,
+  views: PDPViews,
+  coupons: PDPCoupons,
+  delivery: PDPDeliveryPincode,
+  description: PDPDescription,
+  reviews: PDPRatingsReviews,
   recommendations: Recommendations,
+  brandPages: BrandPages,
+  richContent: APlusContent,
 };
 type SectionName = keyof typeof SECTIONS;
 
@@ -18,9 +34,21 @@ type SectionName = keyof typeof SECTIONS;
 export type PageVariant = "ordinary" | "scanned" | "unknown";
 
 const ORDER: Record<PageVariant, readonly SectionName[]> = {
-  ordinary: ["media", "information", "sizes", "recommendations"],
-  scanned: ["media", "information"],
-  unknown: ["welcome"],
+  ordinary: [
+    "media",
+    "information",
+    "sizes",
+    "colours",
+    "views",
+    "coupons",
+    "delivery",
+    "description",
+    "reviews",
+    "recommendations",
+    "richContent",
+  ],
+  scanned: ["media", "information", "description", "brandPages", "richContent"],
+  unknown: ["welcome", "brandPages"],
 };
 
 /** The sections of a page, in the order of its variant. */

@@ -23,7 +23,7 @@ import { productSizeChart } from "./productSizeChart";
 import { sizeNamed, sizeText } from "./sizeRules";
 
 /** A body with the lines to measure, and its height by its width. */
-export const SIZE_CHART: Record<string, readonly [file: string, scale: number] | undefined> = {
+const SIZE_CHART: Record<string, readonly [file: string, scale: number] | undefined> = {
   [UIStrings.MEN]: ["Icons/sizechart_men.svg", 2.55],
   [UIStrings.WOMEN]: ["Icons/sizechart_women.svg", 2.65],
   [UIStrings.BOYS]: ["Icons/sizechart_kids.svg", 1.6],

@@ -1,0 +1,31 @@
+import { StyleSheet, Text, type TextProps } from "react-native";
+import { openWebPage } from "../utils/contact";
+
+/** An address ends before the mark that ends its sentence. */
+const ADDRESS = /((?:https?:\/\/|www\.)[^\s<>"]*[^\s<>".,;:!?)])/i;
+
+/** Plain text in which web addresses can be pressed. */
+export const LinkedText = ({
+  children,
+  ...rest
+}: Omit<TextProps, "children"> & { children: string }) => (
+  <Text {...rest}>
+    {children.split(ADDRESS).map((part, at) =>
+      at % 2 ? (
+        <Text
+          // biome-ignore lint/suspicious/noArrayIndexKey: the parts of one text stay where they are
+          key={at}
+          role="link"
+          onPress={() => openWebPage(/^www/i.test(part) ? `https://${part}` : part)}
+          style={styles.link}
+        >
+          {part}
+        </Text>
+      ) : (
+        part
+      ),
+    )}
+  </Text>
+);
+
+const styles = StyleSheet.create({ link: { textDecorationLine: "underline" } });

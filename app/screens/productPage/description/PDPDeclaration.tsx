@@ -1,0 +1,51 @@
+import { StyleSheet, Text, View } from "react-native";
+import { LinkedText } from "../../../components/LinkedText";
+import { UIStrings } from "../../../config/uiStrings";
+import { usePdpTheme } from "../../../theme/brandTheme";
+import type { ProductRecord } from "../../../utils/product";
+import { htmlToPlainText } from "../../../utils/texts";
+import { usePage } from "../page";
+import { ProductDetailCollapsable } from "./ProductDetailCollapsable";
+
+/** What the law wants told of a product that brings no declaration of its own. */
+const FIELDS = [
+  ["GenericNameOfProduct", UIStrings.PRODUCT_TYPE],
+  ["NetQuantity_1", UIStrings.NET_QUANTITY],
+  ["MonthAndYearOfManufacturer", UIStrings.MANUFACTURE_DATE],
+  ["CountryOfOrigin", UIStrings.CountryOfOrigin],
+  ["ManufacturerInfo", UIStrings.MANUFACTURE_BY],
+  ["CustomerCareDetails", UIStrings.CUSTOMER_DETAIL],
+] as const;
+
+function declaration(product: ProductRecord): [title: string, text: string][] {
+  const own = Object.entries(product.productDeclaration ?? {});
+  if (own.length > 0) return own;
+  return FIELDS.flatMap(([field, title]) => {
+    const text = product[field];
+    return text ? [[title, String(text)]] : [];
+  });
+}
+
+export function PDPDeclaration() {
+  const { declarationItemTitle, declarationItemDesc } = usePdpTheme().pdp_style.pdp;
+  const rows = declaration(usePage().product);
+  if (rows.length === 0) return null;
+  return (
+    <ProductDetailCollapsable title={UIStrings.PRODUCT_DECLARATION}>
+      {rows.map(([title, text]) => (
+        <View key={title} style={styles.row}>
+          <Text style={[declarationItemTitle, styles.title]}>{`${title} :`}</Text>
+          <LinkedText style={[declarationItemDesc, styles.text]}>
+            {htmlToPlainText(text)}
+          </LinkedText>
+        </View>
+      ))}
+    </ProductDetailCollapsable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 12, paddingBottom: 6 },
+  title: { width: "29%" },
+  text: { flex: 1 },
+});

@@ -1,0 +1,23 @@
+import type { ProductRecord } from "../../../utils/product";
+
+export type DetailEntry = { label: string; value: string; isHighlighted: boolean };
+
+/** What shoppers ask for first. */
+const FIRST = ["material", "fit"];
+
+/** The attributes of a product, the telling ones first. One without a style code has none to show. */
+export function detailEntries(
+  { StyleCode, Features }: ProductRecord,
+  hidden: readonly string[],
+): DetailEntry[] {
+  if (!StyleCode) return [];
+  const entries = Object.entries({ StyleCode, ...Features }).flatMap(([label, value]) =>
+    value && !hidden.includes(label)
+      ? [{ label, value: String(value), isHighlighted: FIRST.includes(label.toLowerCase()) }]
+      : [],
+  );
+  return [
+    ...entries.filter(({ isHighlighted }) => isHighlighted),
+    ...entries.filter(({ isHighlighted }) => !isHighlighted),
+  ];
+}

@@ -1,0 +1,36 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Picture } from "../../../components/Picture";
+import { Touch } from "../../../components/Touch";
+import { ROUTE_NAMES } from "../../../navigation/routes";
+import { NavigationService, navigationRef } from "../../../navigation/service";
+
+/** The photos of a review, small. A press shows them as large as the screen. */
+export function MyReviewMedia({ data: { path } }: { data: { path?: string } }) {
+  const photos = path?.split(",").filter(Boolean) ?? [];
+  if (photos.length === 0) return null;
+  const open = (index: number) =>
+    NavigationService.navigate(navigationRef, ROUTE_NAMES.PDP_MEDIA_GALLERY, {
+      reviewImages: photos.map((url) => ({ url })),
+      index,
+    });
+  return (
+    <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
+      <View style={styles.row}>
+        {photos.map((url, at) => (
+          <Touch
+            key={url}
+            label={`Enlarge photo ${at + 1} of ${photos.length}`}
+            onPress={() => open(at)}
+          >
+            <Picture source={url} style={styles.photo} />
+          </Touch>
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 8, paddingTop: 10 },
+  photo: { width: 100, height: 100, borderRadius: 4 },
+});

@@ -1,0 +1,146 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import type { IconName } from "../../../assets/icons/registry";
+import { Icon } from "../../../components/Icon";
+import { StarRating } from "../../../components/StarRating";
+import { Touch } from "../../../components/Touch";
+import { UIStrings } from "../../../config/uiStrings";
+import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
+import { addReactionReview } from "../../../store/commonCalls";
+import { showLoginModal } from "../../../store/loginSlice";
+import { usePdpTheme } from "../../../theme/brandTheme";
+import { themeFonts } from "../../../theme/fonts";
+import { themeColors } from "../../../theme/palette";
+import { toTime } from "../../../utils/times";
+import type { ProductReview } from "../pdpSlice";
+import { MyReviewMedia } from "./MyReviewMedia";
+
+const { FLAG, HELPFUL, HOW_IT_FITS, PURCHASED } = UIStrings;
+
+const day = new Intl.DateTimeFormat("en-IN", { dateStyle: "medium" });
+function renderDateFormat(date?: string) {
+  const time = toTime(date);
+  return Number.isNaN(time) ? "" : day.format(time);
+}
+
+type Reaction = {
+  kind: "helpful" | "flag";
+  text: string;
+  count?: number;
+  /** The shopper's own mark. */
+  own?: number | null;
+  icon: IconName;
+  filled: IconName;
+  color: string;
+};
+const reactionsOf = (review: ProductReview): Reaction[] => [
+  {
+    kind: "helpful",
+    text: HELPFUL,
+    count: review.review_helpful,
+    own: review.customer_helpful,
+    icon: "IC_HELPFUL",
+    filled: "IC_HELPFUL_FILLED",
+    color: themeColors.gr_gold,
+  },
+  {
+    kind: "flag",
+    text: FLAG,
+    count: review.flag,
+    own: review.customer_flag,
+    icon: "IC_FLAG",
+    filled: "IC_FLAG_FILLED",
+    color: themeColors.gr_brown,
+  },
+];
+
+type Props = {
+  data: ProductReview;
+  /** The marks and their counts have changed. */
+  onReact: () => void;
+};
+
+/** A press marks the review, another takes the mark back. */
+function Reactions({ data, onReact }: Props) {
+  const dispatch = useAppDispatch();
+  const { isLoggedIn, customerId } = useCoreUserState();
+  const [isBusy, setBusy] = useState(false);
+  const react = async ({ kind, own }: Reaction) => {
+    if (!isLoggedIn) return dispatch(showLoginModal());
+    setBusy(true);
+    const answer = await addReactionReview({
+      reviewId: data.customer_rating_id,
+      customerId,
+      reaction: own ? -1 : 1,
+      type: kind,
+    });
+    setBusy(false);
+    if (answer?.success) onReact();
+  };
+  return (
+    <View style={styles.reactions}>
+      {reactionsOf(data).map((reaction) => {
+        const { kind, text, count = 0, own, icon, filled, color } = reaction;
+        return (
+          <Touch
+            key={kind}
+            aria-pressed={!!own}
+            disabled={isBusy}
+            onPress={() => react(reaction)}
+            style={styles.reaction}
+          >
+            <Icon name={own ? filled : icon} size={20} color={own ? color : themeColors.black} />
+            <Text style={styles.text}>{`${text} (${count})`}</Text>
+          </Touch>
+        );
+      })}
+    </View>
+  );
+}
+
+/** What one shopper says. */
+export function RatingsReviewsItem({ data, onReact }: Props) {
+  const { colors, pdp_style } = usePdpTheme();
+  const look = pdp_style.pdp;
+  const facts = [
+    [PURCHASED, data.size_purchased],
+    [HOW_IT_FITS, data.fit],
+  ];
+  return (
+    <View style={styles.review}>
+      <StarRating rating={data.star_rating ?? 0} size={20} color={colors.pdpRatingStar} />
+      <View style={styles.row}>
+        {facts.map(([label, value]) => (
+          <View key={label} style={styles.fact}>
+            <Text style={[styles.text, styles.grey, look.ratingItemSizeLabel]}>{label}</Text>
+            <Text style={[styles.text, styles.fit, look.ratingItemSizeValue]}>{value}</Text>
+          </View>
+        ))}
+      </View>
+      <View style={styles.who}>
+        <Text style={[styles.text, styles.name, look.ratingItemUserName]}>
+          {[data.firstname, data.lastname].filter(Boolean).join(" ")}
+        </Text>
+        <Text style={[styles.text, styles.grey, look.ratingItemDate]}>
+          {renderDateFormat(data.created_date)}
+        </Text>
+      </View>
+      <Text style={[styles.text, look.ratingItemComment]}>{data.comment || data.title}</Text>
+      <Reactions data={data} onReact={onReact} />
+      <MyReviewMedia data={data} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  review: { gap: 8, paddingVertical: 16 },
+  row: { flexDirection: "row" },
+  fact: { flex: 1 },
+  text: { fontFamily: themeFonts.heebo, fontSize: 13, lineHeight: 19, color: themeColors.black },
+  grey: { color: themeColors.textGray2 },
+  fit: { textTransform: "capitalize" },
+  who: { flexDirection: "row", alignItems: "baseline", gap: 16 },
+  name: { fontFamily: themeFonts.heebo_medium },
+  reactions: { flexDirection: "row", gap: 24 },
+  reaction: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 40 },
+});
