@@ -82,11 +82,13 @@ export const eligibleCoupons = (rows: readonly CartItem[]): CouponRecord[] =>
 /** What a brand offers on a product that costs so much. */
 export const productCoupons = (shop: number, price: number): EligiblePromotion[] =>
   COUPONS.filter((coupon) => coupon.shop === shop).map((coupon) => {
-    const saving = price >= coupon.from ? share(coupon, price) : 0;
+    const offer = { ...recordOf(coupon), collection_url: "/c/new-arrivals" };
+    if (price < coupon.from) return offer; // it takes more than this product
+    const saving = share(coupon, price);
     return {
-      ...recordOf(coupon),
+      ...offer,
+      offer_name: "Get it for",
       product_offer_savings: saving,
       product_price: price - saving,
-      collection_url: "/c/new-arrivals",
     };
   });

@@ -9,9 +9,11 @@ const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: t
 const selectedTab = (page: Page) => page.getByRole("tab", { selected: true }).last();
 
 test.beforeEach(async ({ page }) => {
-  // Guests are asked to sign in whenever they come to a home page.
-  await page.addLocatorHandler(page.getByText("GET OTP"), () =>
-    page.getByRole("button", { name: "Close", exact: true }).last().click(),
+  // Guests are asked to sign in whenever they come to a home page, and sometimes twice.
+  await page.addLocatorHandler(
+    page.getByText("GET OTP"),
+    () => page.getByRole("button", { name: "Close", exact: true }).last().click(),
+    { noWaitAfter: true },
   );
 });
 
@@ -33,10 +35,10 @@ test("a shopper chooses a brand, switches to others and opens the tabs", async (
 
 test("Back closes what lies over a screen, then leaves the screen", async ({ page }) => {
   await page.goto(address("bn", "/c/men-shirts"));
+  await expect(page.getByText("items found")).toBeVisible();
+  await expect(page.getByLabel("Loading")).toHaveCount(0); // as on the phone, it holds Back
   const welcome = page.getByText("Got it");
-  await expect(welcome).toBeAttached();
   await expect(welcome).toBeHidden(); // it waits below the list
-  await page.waitForLoadState("networkidle"); // until then the loader may lie over it, which holds Back
   await page.goBack();
   await welcome.click();
 

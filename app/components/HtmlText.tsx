@@ -1,5 +1,3 @@
-import { decodeHTML } from "entities";
-import { parseDocument } from "htmlparser2";
 import type { ReactNode } from "react";
 import {
   type StyleProp,
@@ -11,10 +9,9 @@ import {
 } from "react-native";
 import { handleAEMNavigation } from "../navigation/linkRouter";
 import { navigationRef } from "../navigation/service";
+import { decodeEntities, type HtmlNode, parseHtml } from "../platform/html";
 import { openUrl } from "../platform/links";
 import { themeFonts as f } from "../theme/fonts";
-
-type Node = ReturnType<typeof parseDocument>["children"][number];
 
 /** Bundled faces have one weight each, so bold text takes the family's bold face. */
 const BOLD: Readonly<Record<string, string>> = {
@@ -67,12 +64,12 @@ const INLINE: Readonly<Record<string, TextStyle>> = {
 };
 const STRONG = ["b", "strong", "th", "h1", "h2", "h3", "h4", "h5", "h6"];
 
-const isBlock = (node: Node) => node.type === "tag" && node.name in BLOCKS;
-const isBlank = (node: Node) => node.type === "text" && !node.data.trim();
+const isBlock = (node: HtmlNode) => typeof node !== "string" && node.name in BLOCKS;
+const isBlank = (node: HtmlNode) => typeof node === "string" && !node.trim();
 
 /** Blocks one by one, and what stands between them together. */
-function runsOf(nodes: readonly Node[]) {
-  const runs: Node[][] = [];
+function runsOf(nodes: readonly HtmlNode[]) {
+  const runs: HtmlNode[][] = [];
   let isOpen = false;
   for (const node of nodes) {
     if (isOpen && !isBlock(node)) runs.at(-1)?.push(node);
@@ -93,10 +90,9 @@ type Look = {
 const boldOf = ({ fontFamily }: TextStyle): TextStyle =>
   fontFamily ? { fontFamily: BOLD[fontFamily] ?? fontFamily } : { fontWeight: "bold" };
 
-const inline = (nodes: readonly Node[], text: TextStyle, look: Look): ReactNode[] =>
-  nodes.map((node) => {
-    if (node.type === "text") return node.data.replace(/\s+/g, " ");
-    if (node.type !== "tag") return null;
+const inline = (nodes: readonly HtmlNode[], text: TextStyle, look: Look): ReactNode[] =>
+  [...nodes.entries()].map(([at, node]) => {
+    if (typeof node === "string") return node.replace(/\s+/g, " ");
     if (node.name === "br") return "\n";
     if (!(node.name in INLINE)) return null;
     const own = {
@@ -104,27 +100,26 @@ const inline = (nodes: readonly Node[], text: TextStyle, look: Look): ReactNode[
       ...INLINE[node.name],
       ...look.tagsStyles[node.name],
     };
-    const address = node.name === "a" && node.attribs.href;
+    const address = node.name === "a" && node.href;
     const link = address && { role: "link" as const, onPress: () => look.onLinkPress(address) };
     return (
-      <Text key={node.startIndex} {...link} style={own}>
+      <Text key={at} {...link} style={own}>
         {inline(node.children, { ...text, ...own }, look)}
       </Text>
     );
   });
 
 const blocks = (
-  nodes: readonly Node[],
+  nodes: readonly HtmlNode[],
   text: TextStyle,
   look: Look,
   marks?: "•" | "1",
 ): ReactNode[] =>
-  runsOf(nodes).map((run, at) => {
+  [...runsOf(nodes).entries()].map(([at, run]) => {
     const [node] = run;
-    const key = node?.startIndex;
-    if (node?.type !== "tag" || !isBlock(node)) {
+    if (!node || typeof node === "string" || !isBlock(node)) {
       return (
-        <Text key={key} style={text}>
+        <Text key={at} style={text}>
           {inline(run, text, look)}
         </Text>
       );
@@ -134,13 +129,13 @@ const blocks = (
     const own = { ...BLOCKS[name], ...look.tagsStyles[name] };
     if (name !== "li" && !children.some(isBlock)) {
       return (
-        <Text key={key} style={[inner, own]}>
+        <Text key={at} style={[inner, own]}>
           {inline(children, inner, look)}
         </Text>
       );
     }
     return (
-      <View key={key} style={own as ViewStyle}>
+      <View key={at} style={own as ViewStyle}>
         {name === "li" ? (
           <>
             <Text style={text}>{marks === "1" ? `${at + 1}.` : "•"}</Text>
@@ -172,11 +167,9 @@ export const HtmlText = ({
   style,
 }: Props) => {
   // Texts of the CMS are often encoded twice.
-  const { children } = parseDocument(decodeHTML(decodeHTML(html ?? "")), {
-    withStartIndices: true,
-  });
+  const nodes = parseHtml(decodeEntities(decodeEntities(html ?? "")));
   const text = StyleSheet.flatten(baseStyle) ?? {};
-  return <View style={style}>{blocks(children, text, { tagsStyles, onLinkPress })}</View>;
+  return <View style={style}>{blocks(nodes, text, { tagsStyles, onLinkPress })}</View>;
 };
 
 const styles = StyleSheet.create({ item: { flex: 1 } });

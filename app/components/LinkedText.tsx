@@ -1,16 +1,15 @@
-import { StyleSheet, Text, type TextProps } from "react-native";
+import { type StyleProp, StyleSheet, Text, type TextStyle } from "react-native";
 import { openWebPage } from "../utils/contact";
 
 /** An address ends before the mark that ends its sentence. */
 const ADDRESS = /((?:https?:\/\/|www\.)[^\s<>"]*[^\s<>".,;:!?)])/i;
 
+type Props = { text: string; style?: StyleProp<TextStyle> };
+
 /** Plain text in which web addresses can be pressed. */
-export const LinkedText = ({
-  children,
-  ...rest
-}: Omit<TextProps, "children"> & { children: string }) => (
-  <Text {...rest}>
-    {children.split(ADDRESS).map((part, at) =>
+export const LinkedText = ({ text, style }: Props) => (
+  <Text style={style}>
+    {text.split(ADDRESS).map((part, at) =>
       at % 2 ? (
         <Text
           // biome-ignore lint/suspicious/noArrayIndexKey: the parts of one text stay where they are

@@ -1,24 +1,18 @@
-import { useEffect } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from "react-native-reanimated";
 import { themeColors } from "../theme/palette";
+import { MovingView } from "./MovingView";
+
+const pulse = {
+  animationName: { from: { opacity: 1 }, to: { opacity: 0.4 } },
+  animationDuration: "700ms",
+  animationIterationCount: "infinite",
+  animationDirection: "alternate",
+} as const;
 
 /** Holds the place of something that is on its way. */
-export function Shimmer({ style }: { style?: StyleProp<ViewStyle> }) {
-  const opacity = useSharedValue(1);
-  useEffect(() => {
-    opacity.set(withRepeat(withTiming(0.4, { duration: 700 }), -1, true));
-  }, [opacity]);
-  const pulse = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  return (
-    <Animated.View
-      aria-hidden
-      style={[{ backgroundColor: themeColors.faintGray, borderRadius: 4 }, style, pulse]}
-    />
-  );
-}
+export const Shimmer = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <MovingView
+    aria-hidden
+    style={[{ backgroundColor: themeColors.faintGray, borderRadius: 4 }, style, pulse]}
+  />
+);

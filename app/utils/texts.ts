@@ -1,4 +1,4 @@
-import { decodeHTML } from "entities";
+import { decodeEntities } from "../platform/html";
 
 /** Back ends write a missing value in many ways, the word "undefined" among them. */
 export const isEmpty = (value: unknown) =>
@@ -15,7 +15,7 @@ export const htmlToPlainText = (html?: string | null) =>
 
 /** Texts from the CMS are often encoded twice. */
 export const htmlDecode = (html?: string | null) =>
-  htmlToPlainText(decodeHTML(htmlToPlainText(decodeHTML(html ?? ""))));
+  htmlToPlainText(decodeEntities(htmlToPlainText(decodeEntities(html ?? ""))));
 
 /** The values stand as they are: the services that take such queries want them so. */
 export function convertJsonToQuery(fields?: Record<string, unknown> | null, prefix = "?") {

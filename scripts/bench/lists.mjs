@@ -1,6 +1,7 @@
 // Measures the product list in the exported web app: scrolls through 2,000 products, then filters them.
 // Run it with `node --import tsx`. WEB_ROOT says where the export is; BENCH_URL takes a server that runs already.
 import { spawn } from "node:child_process";
+import { once } from "node:events";
 import { chromium } from "@playwright/test";
 import { browserOptions } from "../../e2e/chromium.ts";
 
@@ -11,15 +12,9 @@ const server =
   !process.env.BENCH_URL &&
   spawn(process.execPath, ["--import", "tsx", "backend/main.ts"], {
     env: { ...process.env, PORT: port, WEB_ROOT: process.env.WEB_ROOT ?? "dist/web" },
-    stdio: "inherit",
+    stdio: ["ignore", "pipe", "inherit"],
   });
-
-const answers = () =>
-  fetch(`${url}/hello`).then(
-    () => true,
-    () => false,
-  );
-while (!(await answers())) await new Promise((resolve) => setTimeout(resolve, 100));
+if (server) await once(server.stdout, "data"); // it says where it listens
 
 /** Runs in the page: scrolls by `step` points a frame to the end, and tells how that went. */
 const scrollThrough = (step) =>

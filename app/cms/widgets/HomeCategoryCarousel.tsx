@@ -112,7 +112,7 @@ const homeCategoryCarouselStyle = sheet((brand: BrandKey | undefined, isMicrosit
   return {
     container: { marginTop: isGR ? 30 : 0, marginBottom: isGR ? 50 : 0 },
     list: {
-      paddingStart: isTight ? 9 : 10,
+      paddingStart: isTight ? 9 : isGR || isBlue ? 10 : 22,
       paddingTop: isTight ? 5 : 0,
       paddingBottom: isTight || isBlue ? 10 : 0,
     },

@@ -114,7 +114,7 @@ const LOOKS = {
 const LINE = 12;
 
 /** The words of a title that fit on its first line, and those behind them. */
-export function headAndTail(title: string) {
+function headAndTail(title: string) {
   const cut = title.length > LINE ? title.lastIndexOf(" ", LINE) : -1;
   return cut > 0 ? [title.slice(0, cut), title.slice(cut + 1)] : [title];
 }

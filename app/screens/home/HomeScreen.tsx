@@ -3,7 +3,7 @@ import { useEffect, useRef } from "react";
 import { FlatList, RefreshControl, View } from "react-native";
 import { AemConstants } from "../../cms/aemConstants";
 import { homePage } from "../../cms/homePage";
-import { buildWidget, type PageInputs, pickByBrand } from "../../cms/pageProvider";
+import { buildWidget, type PageInputs } from "../../cms/pageProvider";
 import { pageScrolled } from "../../cms/pageScroll";
 import { HomeCategoryCarousel } from "../../cms/widgets/HomeCategoryCarousel";
 import { ImageBackgroundView } from "../../components/ImageView";
@@ -23,29 +23,19 @@ const { AEM_SHOP_BY_CATEGORY, TOP } = AemConstants;
 /** One component of the page. */
 const PageWidget = (page: PageInputs) => buildWidget(homePage, page);
 
-/** The categories that some brands keep above all else. */
+const PINNING: readonly (string | undefined)[] = ["bn", "tlm", "znr", "dv", "nq", "ql"];
+
+/** The categories that most brands keep above all else. */
 function PinnedCarousels() {
   const { selectedApp } = useBrandState();
   const { aemHomeData, engageData } = useHomeState();
-  const Carousel = pickByBrand(
-    selectedApp,
-    {
-      tlm: HomeCategoryCarousel,
-      znr: HomeCategoryCarousel,
-      dv: HomeCategoryCarousel,
-      ql: HomeCategoryCarousel,
-      bn: HomeCategoryCarousel,
-      nq: HomeCategoryCarousel,
-    },
-    undefined,
-  );
   const pinned = Object.entries(aemHomeData).filter(
     ([, component]) => component[":type"] === AEM_SHOP_BY_CATEGORY && component.mobileFix === TOP,
   );
   return (
-    Carousel &&
+    PINNING.includes(selectedApp) &&
     pinned.map(([key, component]) => (
-      <Carousel key={key} carouselData={component} engageData={engageData} />
+      <HomeCategoryCarousel key={key} carouselData={component} engageData={engageData} />
     ))
   );
 }

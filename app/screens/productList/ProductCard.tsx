@@ -4,7 +4,7 @@ import {
   clickAnalytics,
   selectItemAnalytics,
 } from "../../analytics/appAnalytics";
-import { adobeClickPlp } from "../../analytics/pages/clicks";
+import { adobeClickPlp, adobeClickProduct } from "../../analytics/pages/clicks";
 import { parseTrackingData } from "../../api/engine";
 import { ProductHeart } from "../../components/product/ProductHeart";
 import { ProductItemRenderColor } from "../../components/product/ProductItemRenderColor";
@@ -46,9 +46,12 @@ export function ProductCard({ hit, index }: Props) {
     if (isMonogram) openMonogramPDPScreen(navigationRef, ProductID, shopOf(product));
     else openPDPScreen(navigationRef, ProductID, shopOf(product));
     parseTrackingData({ clickURL: getClickUrl(hit, list.getState().labels) });
+    const pressed = { ...product, deliveryMode: about };
+    const { currentRouteName } = getState().CoreReducers;
+    if (from === "clp") return adobeClickProduct(pressed, currentRouteName, from, index);
     selectItemAnalytics(report("plp product click"));
-    const route = isMonogram ? ROUTE_NAMES.MONOGRAM_PLP : getState().CoreReducers.currentRouteName;
-    adobeClickPlp({ ...product, deliveryMode: about }, index, from, route);
+    const route = isMonogram ? ROUTE_NAMES.MONOGRAM_PLP : currentRouteName;
+    adobeClickPlp(pressed, index, from, route);
   };
   const heartPressed = () => {
     addRemoveWishlistAnalytics(report("plp_wishlist_click"));

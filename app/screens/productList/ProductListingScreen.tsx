@@ -1,35 +1,26 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { PERFORM_PAGE_NAME, startTrace, stopTrace } from "../../analytics/performance";
-import { errScreen } from "../../components/ErrScreen";
-import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { AppConstants } from "../../config/appConstants";
 import { handleAEMNavigation } from "../../navigation/linkRouter";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { navigationRef, type ScreenProps } from "../../navigation/service";
 import { whenIdle } from "../../platform/idle";
-import {
-  useAppDispatch,
-  useBrandState,
-  useCoreUserState,
-  useHyperlocalState,
-} from "../../store/accessors";
+import { useAppDispatch, useBrandState, useCoreUserState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
-import { themeStyles } from "../../theme/themeStyles";
+import { getSearchWord } from "../../utils/texts";
 import { PromoStripContainer } from "../home/PromoStrip";
-import { PromotionHeadline } from "../home/PromotionHeadline";
 import { CategoryChips, SizeChips } from "./ChipRow";
 import { CountLine } from "./CountLine";
 import { CATEGORY, facetOf } from "./facets";
 import { findList, type PlpRouteParams } from "./findList";
-import { ListControls } from "./ListControls";
-import { ListContext, useList, useListPage, useStateOf } from "./listContext";
+import { ListPage, useStoreChoice } from "./ListPage";
+import { useList, useStateOf } from "./listContext";
 import { engineSource } from "./listSource";
 import { NothingFound } from "./NothingFound";
 import { PLPBotttomBanner } from "./PLPBotttomBanner";
 import { PLPListHeader } from "./PLPListHeader";
-import { ProductRows } from "./ProductRows";
 import { createProductList, type ProductList } from "./productList";
 import { type ListAbout, listShown, listViewed } from "./reports";
 import { titleOf } from "./title";
@@ -40,14 +31,10 @@ const { PLP, SEARCH, MONOGRAM_PAGE, PLP_PREDEFINE } = ROUTE_NAMES;
 export function ProductListingScreen({ route }: ScreenProps<typeof PLP>) {
   const params = route.params ?? NO_PARAMS;
   const dispatch = useAppDispatch();
-  const { selectedApp, selectedStoreId } = useBrandState();
-  const { brandStoreData } = useHyperlocalState();
+  const { selectedStoreId } = useBrandState();
   const { latitude, longitude } = useCoreUserState().expressDeliveryAddress;
+  const storeId = useStoreChoice();
   const [list] = useState(() => createProductList(engineSource(dispatch, "ProductListingScreen")));
-  const [panel, setPanel] = useState<{ isOpen: boolean; facet?: string }>({ isOpen: false });
-
-  const choice = selectedApp && brandStoreData[selectedApp];
-  const storeId = choice?.enabled ? choice.store?.storeId : undefined;
   // What is listed depends on where it would be delivered.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the address only triggers
   useEffect(() => {
@@ -55,55 +42,32 @@ export function ProductListingScreen({ route }: ScreenProps<typeof PLP>) {
   }, [list, dispatch, params, storeId, latitude, longitude]);
 
   const category = useStateOf(list, (state) => state.category);
-  const { categoryId, searchWord } = useStateOf(list, (state) => state.query);
+  const { categoryId, searchWord = "" } = useStateOf(list, (state) => state.query);
   const title = titleOf(params, searchWord, category, selectedStoreId);
-  const about = {
-    plpID: String(categoryId || "NA"),
-    plpProductCategory: title || "NA",
-  };
+  const about = { plpID: String(categoryId || "NA"), plpProductCategory: title || "NA" };
   useListReports(list, params, about);
-
-  const openFilters = (facet?: string) => setPanel({ isOpen: true, facet });
   return (
-    <ListContext value={{ list, about, from: params.from ?? "", openFilters }}>
-      <View style={themeStyles.aemPage}>
-        <HomeTitle shopId={selectedStoreId} />
-        <PromotionHeadline />
-        <Content params={params} title={title} />
-        <ListControls panel={panel} setPanel={setPanel} subject={title || (searchWord ?? "")} />
-      </View>
-    </ListContext>
+    <ListPage
+      list={list}
+      about={about}
+      from={params.from ?? ""}
+      subject={title || searchWord}
+      header={<Header params={params} title={title} />}
+      footer={<PLPBotttomBanner category={category} />}
+      banners={category.media?.pageBreakers}
+      hasQuickFilters
+      nothing={<NothingOrElse />}
+    />
   );
 }
 
 const NO_PARAMS: PlpRouteParams = {};
 
-type ContentProps = { params: PlpRouteParams; title: string };
-
-function Content({ params, title }: ContentProps) {
-  const { list } = useListPage();
-  const status = useList((state) => state.status);
-  const hasProducts = useList((state) => state.hits.length > 0);
-  const banners = useList((state) => state.category.media?.pageBreakers);
-  const isRedirected = useRedirection();
-
-  if (status === "failed") return errScreen(list.retry);
-  if (hasProducts) {
-    return (
-      <ProductRows
-        header={<Header params={params} title={title} />}
-        footer={<Footer />}
-        banners={banners}
-      />
-    );
-  }
-  return (
-    <View style={themeStyles.flex}>{status === "ready" && !isRedirected && <NothingFound />}</View>
-  );
-}
-
-/** Follows the link that the engine gave in place of products. Who comes back from there learns that none were found. */
-function useRedirection() {
+/**
+ * Where there are no products the engine may have a link instead, which is followed. Who comes back from there
+ * learns that none were found.
+ */
+function NothingOrElse() {
   const link = useList((state) => state.directLink);
   const isFocused = useIsFocused();
   const [followed, setFollowed] = useState<string>();
@@ -113,10 +77,12 @@ function useRedirection() {
   useEffect(() => {
     if (!isFocused) setFollowed(link);
   }, [isFocused, link]);
-  return !!link && followed !== link;
+  return followed === link && <NothingFound />;
 }
 
-function Header({ params: { pageName, pageTitle, size }, title }: ContentProps) {
+type HeaderProps = { params: PlpRouteParams; title: string };
+
+function Header({ params: { pageName, pageTitle, size }, title }: HeaderProps) {
   const { selectedApp } = useBrandState();
   const banner = useList((state) => state.category.media?.banners?.[0]);
   const word = useList((state) => state.query.searchWord);
@@ -145,27 +111,13 @@ function Header({ params: { pageName, pageTitle, size }, title }: ContentProps) 
   );
 }
 
-function Footer() {
-  const category = useList((state) => state.category);
-  const isPaging = useList((state) => state.isPaging);
-  return (
-    <>
-      {isPaging && <ActivityIndicator color={themeColors.black} style={styles.wait} />}
-      <PLPBotttomBanner category={category} />
-    </>
-  );
-}
-
 /** Reports the page when it opens, and once more when its first products are there. */
 function useListReports(list: ProductList, params: PlpRouteParams, about: ListAbout) {
-  const { pageName, from, urlParams } = params;
+  const { pageName, from, urlParams, searchProduct } = params;
   const count = useStateOf(list, (state) => state.total);
   const trace = useRef<ReturnType<typeof startTrace>>(undefined);
   const isShown = useRef(false);
-  const opened = useEffectEvent(() => {
-    const word = list.getState().query.searchWord;
-    listViewed(pageName ?? "", word);
-  });
+  const opened = useEffectEvent(() => listViewed(pageName, getSearchWord(searchProduct)));
   useEffect(() => {
     trace.current = startTrace(PERFORM_PAGE_NAME.PLP);
     whenIdle(opened);
@@ -193,5 +145,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: themeColors.textGray4,
   },
-  wait: { paddingVertical: 20 },
 });

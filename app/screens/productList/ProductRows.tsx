@@ -1,7 +1,8 @@
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { type ReactNode, useEffect, useImperativeHandle, useRef, useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import type { CategoryBanner } from "../../api/productLists";
+import { themeColors } from "../../theme/palette";
 import { BottomToTopArrow } from "./BottomToTopArrow";
 import { useList, useListPage } from "./listContext";
 import { PageBreakers } from "./PageBreakers";
@@ -36,10 +37,15 @@ function ScrollArrow({ ref, onPress }: { ref: React.Ref<ArrowHandle>; onPress: (
 /** The footer moves on with each page; all other rows keep their place. */
 const keyOf = ({ type }: Row, index: number) => (type === "footer" ? type : `${type}_${index}`);
 
-type Props = { header: ReactNode; footer: ReactNode; banners?: readonly CategoryBanner[] };
+type Props = {
+  header: ReactNode;
+  footer?: ReactNode;
+  banners?: readonly CategoryBanner[];
+  hasQuickFilters?: boolean;
+};
 
 /** The products of a list, two in a row, with all that stands between them. */
-export function ProductRows({ header, footer, banners }: Props) {
+export function ProductRows({ header, footer, banners, hasQuickFilters }: Props) {
   const { list } = useListPage();
   const hits = useList((state) => state.hits);
   const scroller = useRef<FlashListRef<Row>>(null);
@@ -49,7 +55,12 @@ export function ProductRows({ header, footer, banners }: Props) {
       case "header":
         return <>{header}</>;
       case "footer":
-        return <>{footer}</>;
+        return (
+          <>
+            <PageOnItsWay />
+            {footer}
+          </>
+        );
       case "quick_filter":
         return <PLPQuickFilter />;
       case "page_breaker":
@@ -62,7 +73,7 @@ export function ProductRows({ header, footer, banners }: Props) {
     <View style={styles.list}>
       <FlashList
         ref={scroller}
-        data={buildRows(hits, banners)}
+        data={buildRows(hits, banners, hasQuickFilters)}
         renderItem={renderItem}
         getItemType={({ type }) => type}
         keyExtractor={keyOf}
@@ -81,6 +92,11 @@ export function ProductRows({ header, footer, banners }: Props) {
   );
 }
 
+function PageOnItsWay() {
+  const isPaging = useList((state) => state.isPaging);
+  return isPaging && <ActivityIndicator color={themeColors.black} style={styles.wait} />;
+}
+
 const Pair = ({ hits, first }: Pick<Extract<Row, { type: "product" }>, "hits" | "first">) => (
   <View style={styles.pair}>
     {hits.map((hit, at) => (
@@ -94,4 +110,5 @@ const Pair = ({ hits, first }: Pick<Extract<Row, { type: "product" }>, "hits" | 
 const styles = StyleSheet.create({
   list: { flex: 1 },
   pair: { flexDirection: "row", gap: 2 * GAP },
+  wait: { paddingVertical: 20 },
 });

@@ -8,7 +8,7 @@ import type { ListAbout } from "./reports";
 type Page = {
   list: ProductList;
   about: ListAbout;
-  /** "search" when the search screen led here. */
+  /** "search" when the search screen led here, "clp" on a category's own page. */
   from: string;
   /** Opens the filter panel, at a facet or where it was. */
   openFilters: (facet?: string) => void;

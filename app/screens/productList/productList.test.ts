@@ -164,7 +164,7 @@ test("failures, empty answers and direct links are told apart", async () => {
 test("rows: pairs of products, with banners and quick filters between", () => {
   const hits = Array.from({ length: 45 }, (_, i) => ({ _id: i }));
   const banners = [{ position: 0 }, { position: "4" }, { position: 5 }, { position: 20 }];
-  const kinds = buildRows(hits, banners).map(({ type }) => type);
+  const kinds = buildRows(hits, banners, true).map(({ type }) => type);
   const block = ["page_breaker", "product", "product", "page_breaker", ...Array(8).fill("product")];
   expect(kinds).toEqual([
     "header",

@@ -67,7 +67,7 @@ export function listShown({ about, count, kind, urlParams }: Shown) {
   });
 }
 
-export const listViewed = (pageName: string, word?: string) =>
+export const listViewed = (pageName?: string, word?: string) =>
   screenViewAnalytics({
     ...shopperFields(),
     page_type: "plp",

@@ -36,6 +36,7 @@ function productRow(hits: readonly ProductHit[], first: number): Row {
 export function buildRows(
   hits: readonly ProductHit[],
   banners: readonly CategoryBanner[] = [],
+  hasQuickFilters = false,
 ): Row[] {
   const rows = [HEADER];
   for (let first = 0; first < hits.length; first += 2) {
@@ -44,7 +45,8 @@ export function buildRows(
       if (Number(banner.position) === place) rows.push(bannerRow(banner));
     }
     rows.push(productRow(hits, first));
-    if (place === BLOCK - 2 && hits.length >= first + 2) rows.push(QUICK_FILTER);
+    const isFull = place === BLOCK - 2 && hits.length >= first + 2;
+    if (hasQuickFilters && isFull) rows.push(QUICK_FILTER);
   }
   rows.push(FOOTER);
   return rows;

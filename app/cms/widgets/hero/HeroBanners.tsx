@@ -20,7 +20,7 @@ type Props = {
 };
 
 /** Reports count a carousel's turns through five rounds; the last two then repeat. */
-function useTurns(count: number) {
+export function useTurns(count: number) {
   const position = useRef(0);
   const turnedTo = (index: number) => {
     const steps = (index - (position.current % count) + count) % count;
@@ -40,8 +40,8 @@ function HeroBanners({
   icid,
   subBrand,
 }: Props & { brand: BrandKey }) {
-  const look = heroLook(brand, page);
-  const height = heroHeight(brand, page, dataList.bannerType === "short-banner");
+  const look = heroLook(brand, page, dataList.bannerType);
+  const height = heroHeight(brand, page, dataList.bannerType);
   const { items, isPending } = useCmsItems(dataList, engageData);
   const slides = items.filter(showSection).filter(isSlide(look));
   const [isPlaying, setPlaying] = useState(false);
@@ -75,7 +75,7 @@ function HeroBanners({
           dotsStyle={{ position: "absolute", start: 0, end: 0, bottom: look.dots?.bottom }}
           showArrows={!!look.arrows}
           arrowColor={look.arrows}
-          style={{ height }}
+          style={{ height: height + (look.foot ?? 0) }}
         />
       )}
     </SectionGate>

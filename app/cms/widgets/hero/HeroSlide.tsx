@@ -30,8 +30,8 @@ type Props = {
 
 const BEHIND_TEXTS = [
   themeColors.transparent,
-  themeColors.black_tx,
-  themeColors.black_tx,
+  themeColors.transparentBlack3,
+  themeColors.transparentBlack3,
   themeColors.transparent,
 ];
 

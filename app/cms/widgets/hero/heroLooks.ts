@@ -39,6 +39,8 @@ export type HeroLook = {
   isBareWhilePlaying?: boolean;
   /** Left out, the carousel has no dots. */
   dots?: { dotStyle: ViewStyle; activeDotStyle: ViewStyle; bottom: number };
+  /** Room for the dots under the slides, where they don't lie on them. */
+  foot?: number;
   /** Colour of the arrows. Left out, there are none. */
   arrows?: string;
   /** Milliseconds that a slide stays. */
@@ -316,6 +318,7 @@ const KLV_CATEGORY: HeroLook = {
     alignSelf: "stretch",
     marginHorizontal: 10.5,
     padding: 24,
+    alignItems: "flex-start",
     borderRadius: 7.3,
     backgroundColor: c.klv_navy_blue,
   },
@@ -324,13 +327,28 @@ const KLV_CATEGORY: HeroLook = {
   ctaRow: { marginTop: 20, gap: 20, alignItems: "flex-start" },
   ctasOf: (item) => [...numberedCtas(item).slice(0, 1), ...more(item)],
   isBareWhilePlaying: true,
-  dots: dots(8, [17.5, 6], 0, c.klv_navy_blue),
+  dots: {
+    ...dots(8, [17.5, 6], 6, c.klv_navy_blue),
+    dotStyle: { width: 8, height: 6, backgroundColor: c.klv_gray_light },
+  },
+  foot: 40,
 };
 
-export function heroLook(brand: BrandKey, page: HeroPage): HeroLook {
+/** Over the thumbnails of other slides everything moves to the edge. */
+const KLV_THUMBNAILS: HeroLook = {
+  ...LOOKS.klv,
+  place: { ...below(60), alignItems: "flex-start", paddingHorizontal: 16 },
+  isMiddle: false,
+  panel: { alignItems: "flex-start" },
+  title: { ...LOOKS.klv.title, textAlign: "left" },
+  text: { ...LOOKS.klv.text, textAlign: "left" },
+};
+
+export function heroLook(brand: BrandKey, page: HeroPage, bannerType?: string): HeroLook {
+  if (brand === "klv" && page === "home" && bannerType === "thumbnail-click") return KLV_THUMBNAILS;
   if (page !== "category") return LOOKS[brand];
   if (brand === "klv") return KLV_CATEGORY;
-  return brand === "ql" ? { ...LOOKS.ql, place: below(40), arrows: undefined } : LOOKS[brand];
+  return brand === "ql" ? { ...LOOKS.ql, place: below(56), arrows: undefined } : LOOKS[brand];
 }
 
 /** Height of a slide by its width. */
@@ -345,8 +363,9 @@ const SCALES: { readonly [key in BrandKey]?: number } = {
 };
 const CATEGORY_SCALES: typeof SCALES = { znr: 1.33, ql: 1.05 };
 
-export function heroHeight(brand: BrandKey, page: HeroPage, isShort: boolean) {
-  if (brand === "klv") return isShort ? H * 0.43 : H - (page === "category" ? 290 : 250);
+export function heroHeight(brand: BrandKey, page: HeroPage, bannerType?: string) {
+  if (brand === "klv")
+    return bannerType === "short-banner" ? H * 0.43 : H - (page === "category" ? 290 : 250);
   if (page === "microsite" && (brand === "bn" || brand === "znr")) return (H - 250) / 1.15;
   return W * ((page === "category" && CATEGORY_SCALES[brand]) || (SCALES[brand] ?? 1));
 }

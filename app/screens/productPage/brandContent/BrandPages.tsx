@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { usePDPState } from "../../../store/accessors";
+import { Block } from "../Block";
 import { usePage } from "../page";
 import { SocialMediaView } from "./SocialMediaView";
 
@@ -9,7 +10,9 @@ export function BrandPages() {
   const { selectedPdpApp } = usePDPState();
   return (
     <View onLayout={({ nativeEvent }) => measure("social", nativeEvent.layout)}>
-      <SocialMediaView selectedApp={selectedPdpApp} />
+      <Block>
+        <SocialMediaView selectedApp={selectedPdpApp} />
+      </Block>
     </View>
   );
 }

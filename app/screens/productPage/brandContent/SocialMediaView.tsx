@@ -41,7 +41,7 @@ export function SocialMediaView({ selectedApp }: { selectedApp?: string }) {
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: "center", gap: 10, paddingVertical: 24, backgroundColor: themeColors.white },
+  block: { alignItems: "center", gap: 10, paddingVertical: 10 },
   title: {
     fontFamily: themeFonts.heebo_medium,
     fontSize: 14,

@@ -48,9 +48,9 @@ export function PDPCouponsItem({ couponData, pdpData = {}, setModalVisibility }:
   const look = pdp_style.pdpCoupons;
   const { coupon_code = "", offer_description, product_price, product_offer_savings } = couponData;
   const collection = collectionLink(host_url, couponData.collection_url);
-  // White on the dark green of this brand.
-  const ink =
-    shop_id === BrandConstants.BRAND_ID_NORQUAY ? themeColors.textWhite : themeColors.textBlack1;
+  // One brand's cards are too dark for black.
+  const isDark = shop_id === BrandConstants.BRAND_ID_NORQUAY;
+  const ink = isDark ? themeColors.textWhite : themeColors.textBlack1;
   const amount = { fontSize: 14, color: colors.pdpCouponSaveAmount };
 
   const copy = () => {
@@ -119,9 +119,15 @@ export function PDPCouponsItem({ couponData, pdpData = {}, setModalVisibility }:
           />
         </View>
         {!!collection && (
-          <Touch role="link" onPress={openCollection} style={styles.eligible}>
-            <Text style={[styles.eligibleText, look.eligibileProducts]}>{ELLIGIBLE_PRODUCT}</Text>
-            <Icon name="IC_NEXT_LARGE" size={16} color={colors.pdpCouponCodeEligibleArrow} />
+          <Touch role="link" onPress={openCollection} style={styles.collection}>
+            <Text style={[styles.eligible, { color: ink }, look.eligibileProducts]}>
+              {ELLIGIBLE_PRODUCT}
+            </Text>
+            <Icon
+              name="IC_NEXT_LARGE"
+              size={16}
+              color={isDark ? ink : colors.pdpCouponCodeEligibleArrow}
+            />
           </Touch>
         )}
       </View>
@@ -137,6 +143,6 @@ const styles = StyleSheet.create({
   link: { textDecorationLine: "underline" },
   code: { flexDirection: "row", alignItems: "center", borderWidth: 1, borderRadius: 4 },
   codeText: { width: 90, fontSize: 12, textAlign: "center" },
-  eligible: { flexDirection: "row", alignItems: "center", gap: 4, minHeight: 35 },
-  eligibleText: { fontSize: 12, color: themeColors.textBlack1 },
+  collection: { flexDirection: "row", alignItems: "center", gap: 4, minHeight: 35 },
+  eligible: { fontSize: 12 },
 });

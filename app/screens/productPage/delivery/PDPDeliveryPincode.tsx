@@ -84,6 +84,7 @@ export function PDPDeliveryPincode() {
   const { pdp, deliveryPincode: look } = usePdpTheme().pdp_style;
   const { pincode, estimate, isExpress, text, when, hasStore, isFixed } = useDelivery();
   const [isAsking, setAsking] = useState(false);
+  const strong = [look.pincodeSelect, { color: look.deliveryPincode.color }];
   const place = estimate?.pincode || pincode;
   const [before, day] = splitAtDay(when, estimate?.timelines?.estimated_delivery);
 
@@ -125,12 +126,12 @@ export function PDPDeliveryPincode() {
           color={isExpress ? themeColors.darkGreen_2 : themeColors.black}
         />
         <View style={styles.shrink}>
-          <Text style={[look.pincodeSelect, isExpress && styles.express]}>{text}</Text>
+          <Text style={[strong, isExpress && styles.express]}>{text}</Text>
           {pincode ? (
             !!when && (
               <Text style={look.deliveryPincode}>
                 {before}
-                <Text style={look.pincodeSelect}>{day}</Text>
+                <Text style={strong}>{day}</Text>
               </Text>
             )
           ) : (
@@ -161,6 +162,6 @@ const styles = StyleSheet.create({
   express: { color: themeColors.darkGreen_2 },
   underlined: { textDecorationLine: "underline" },
   notes: { flexDirection: "row", gap: 16, paddingVertical: 4 },
-  note: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8, minHeight: 40 },
+  note: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 8, minHeight: 40 },
   banner: { paddingVertical: 4 },
 });

@@ -4,7 +4,7 @@ import { type DeliveryMode, isExpress, isFast } from "../../../utils/product";
 type Id = number | string;
 
 /** When the delivery service can bring something to a pincode. */
-export type DeliveryEstimate = {
+type DeliveryEstimate = {
   pincode?: Id;
   timelines?: { timeline?: string; estimated_delivery?: Id };
 };
@@ -18,7 +18,7 @@ export type Estimates = {
 const { SAME_DAY_AVAILABLE, NEXT_DAY_AVAILABLE, TWO_DAY_AVAILABLE } = UIStrings;
 
 /** What a fast way promises; an empty text for the usual one. */
-export function getExpressDeliveryPilotText(mode: DeliveryMode = {}) {
+function getExpressDeliveryPilotText(mode: DeliveryMode = {}) {
   if (mode.deliveryTypeTag) return mode.deliveryTypeTag;
   if (!isFast(mode)) return "";
   if (!isExpress(mode)) return TWO_DAY_AVAILABLE;

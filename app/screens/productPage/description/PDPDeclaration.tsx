@@ -35,9 +35,7 @@ export function PDPDeclaration() {
       {rows.map(([title, text]) => (
         <View key={title} style={styles.row}>
           <Text style={[declarationItemTitle, styles.title]}>{`${title} :`}</Text>
-          <LinkedText style={[declarationItemDesc, styles.text]}>
-            {htmlToPlainText(text)}
-          </LinkedText>
+          <LinkedText text={htmlToPlainText(text)} style={[declarationItemDesc, styles.text]} />
         </View>
       ))}
     </ProductDetailCollapsable>

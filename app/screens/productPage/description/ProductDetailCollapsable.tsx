@@ -4,31 +4,32 @@ import { Icon } from "../../../components/Icon";
 import { Touch } from "../../../components/Touch";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { usePage } from "../page";
 import { setPdpVisibility } from "../pdpSlice";
 import { Part } from "./Part";
 
 type Props = {
   title: string;
   defaultVisibility?: boolean;
+  /** Others can open it, too: whether it is open lies in the page's state. */
+  isShared?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
   children: ReactNode;
 };
 
-/** A part of the description that opens and closes. For a scanned product the page itself can open it, too. */
+/** A part of the description that opens and closes. */
 export function ProductDetailCollapsable({
   title,
   defaultVisibility = false,
+  isShared = false,
   onLayout,
   children,
 }: Props) {
   const dispatch = useAppDispatch();
-  const { isScanned } = usePage();
   const { pdpDetailsVisibility } = usePDPState();
   const { pdp } = usePdpTheme().pdp_style;
   const [isOwnOpen, setOwnOpen] = useState(defaultVisibility);
-  const isOpen = isScanned ? pdpDetailsVisibility : isOwnOpen;
-  const toggle = () => (isScanned ? dispatch(setPdpVisibility(!isOpen)) : setOwnOpen(!isOpen));
+  const isOpen = isShared ? pdpDetailsVisibility : isOwnOpen;
+  const toggle = () => (isShared ? dispatch(setPdpVisibility(!isOpen)) : setOwnOpen(!isOpen));
   return (
     <Part onLayout={onLayout}>
       <Touch aria-expanded={isOpen} onPress={toggle} style={styles.head}>

@@ -12,7 +12,7 @@ const FEW = 4;
 
 /** The product's attributes: a few, and all on demand. */
 export function ProductDetailList() {
-  const { product, options, measure } = usePage();
+  const { product, options, isScanned, measure } = usePage();
   const { fonts, pdp_style } = usePdpTheme();
   const { featureItemLabel, featureItemValue, collapseSectionHeading } = pdp_style.pdp;
   // The bundled faces have one weight each.
@@ -24,6 +24,7 @@ export function ProductDetailList() {
     <ProductDetailCollapsable
       title={UIStrings.PRODUCT_DETAIL}
       defaultVisibility={options.areDetailsOpen}
+      isShared={isScanned}
       onLayout={({ nativeEvent }) => measure("details", nativeEvent.layout)}
     >
       <View>

@@ -1,6 +1,6 @@
 import type { ProductRecord } from "../../../utils/product";
 
-export type DetailEntry = { label: string; value: string; isHighlighted: boolean };
+type DetailEntry = { label: string; value: string; isHighlighted: boolean };
 
 /** What shoppers ask for first. */
 const FIRST = ["material", "fit"];

@@ -16,9 +16,9 @@ import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { W } from "../../../theme/metrics";
 import { themeColors } from "../../../theme/palette";
-import { getImageSrc } from "../../../utils/images";
 import { usePage } from "../page";
 import { commonAnalytics, pageClick } from "../reports";
+import { sellingPoints } from "../sellingPoints";
 import { MediaPicture } from "./MediaPicture";
 import { MediaStrip } from "./MediaStrip";
 import { type MediaEntry, mediaList } from "./mediaList";
@@ -65,16 +65,14 @@ function SimilarButton() {
 
 /** The first of the points that speak for the product. */
 function SellingPoint() {
-  const { Features } = usePage().product;
   const { selectedPdpBrandConfig } = usePDPState();
   const { pdp_style } = usePdpTheme();
-  const [point] = Features?.USP?.split(",") ?? [];
+  const [point] = sellingPoints(usePage().product, selectedPdpBrandConfig.aem_key);
   if (!point) return null;
-  const file = `usp/${selectedPdpBrandConfig.aem_key}/${point.replace(/\s/g, "").toLowerCase()}.svg`;
   return (
     <View style={[styles.pill, styles.point]}>
-      <SvgUriView uri={getImageSrc(file)} width={24} height={24} />
-      <Text style={pdp_style.pdp.uspItemName}>{point}</Text>
+      <SvgUriView uri={point.icon} width={24} height={24} />
+      <Text style={pdp_style.pdp.uspItemName}>{point.text}</Text>
     </View>
   );
 }

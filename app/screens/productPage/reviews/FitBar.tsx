@@ -61,7 +61,7 @@ export function FitBar({ data, isExplained = false }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 3, paddingTop: 26 },
+  row: { flexDirection: "row", gap: 3, paddingTop: 6 },
   fit: { flex: 1, minHeight: 30 },
   bar: { height: 5, marginBottom: 5, backgroundColor: themeColors.lightGray2 },
   text: { textAlign: "center" },

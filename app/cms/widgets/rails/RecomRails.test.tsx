@@ -1,0 +1,56 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { show } from "../../../../test/show";
+import { handleAEMNavigation } from "../../../navigation/linkRouter";
+import type { AemComponent } from "../../../utils/cms";
+import type { RecomWidget } from "../../../utils/recommendations";
+import { HomeNewArrivalsGR, HomePageTrendingQL, HomePageTrendingTLM } from "./RecomRails";
+
+jest.mock("../../../navigation/linkRouter");
+
+const rail = { componentName: "rail", componentSelection: "new-arrivals", componentPosition: 1 };
+const list = (strategyMessage: string, product: string): RecomWidget => ({
+  ...rail,
+  strategyMessage,
+  hits: [{ _id: product, _source: { ProductID: product.length, Name: product } }],
+});
+const component: AemComponent = {
+  ...rail,
+  ":type": "rail",
+  title: "Just landed",
+  ctaLabel: "View all",
+  targetLink: "/c/new",
+};
+
+test("each tab shows its products and leads to all of them", () => {
+  const items = [
+    { title: "Men", targetLink: "/c/men" },
+    { title: "Women", targetLink: "/c/women" },
+  ];
+  const lists = [list("Men", "Shirt"), list("Women", "Dress")];
+  show(<HomePageTrendingTLM carouselData={{ ...component, items }} productsRawData={lists} />);
+  expect(screen.getByRole("heading", { name: "Just landed" })).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole("tab", { name: "Women" }));
+  expect(screen.getByText("Dress")).toBeOnTheScreen();
+  expect(screen.queryByText("Shirt")).toBeNull();
+  fireEvent.press(screen.getByText("View all"));
+  expect(handleAEMNavigation).toHaveBeenCalledWith(expect.anything(), "/c/women");
+});
+
+const alone = { ...component, items: [] };
+const day = 86_400_000;
+const dated = (from: number, to: number) => ({
+  ...alone,
+  startDate: new Date(Date.now() + from * day).toISOString(),
+  endDate: new Date(Date.now() + to * day).toISOString(),
+});
+const shirts = list("For you", "Shirt");
+test.each([
+  ["a single list goes by the engine's name", HomePageTrendingQL, alone, shirts, "For you"],
+  ["a failed engine leaves no empty section", HomePageTrendingQL, alone, {}, null],
+  ["Gravell's shows between its dates", HomeNewArrivalsGR, dated(-1, 1), shirts, "Just landed"],
+  ["Gravell's goes after them", HomeNewArrivalsGR, dated(-2, -1), shirts, null],
+])("%s", (_, Rail, carouselData, productData, heading) => {
+  show(<Rail carouselData={carouselData} productData={productData} />);
+  if (heading) expect(screen.getByRole("heading", { name: heading })).toBeOnTheScreen();
+  else expect(screen.queryByText(/./)).toBeNull();
+});

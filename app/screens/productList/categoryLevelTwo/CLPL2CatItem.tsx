@@ -1,0 +1,43 @@
+import { StyleSheet, Text } from "react-native";
+import { Picture } from "../../../components/Picture";
+import { Touch } from "../../../components/Touch";
+import { handleAEMNavigation } from "../../../navigation/linkRouter";
+import { type MenuItem, pictureOf } from "../../../navigation/menu";
+import { navigationRef } from "../../../navigation/service";
+import { useBrandTheme } from "../../../theme/brandTheme";
+import { themeColors } from "../../../theme/palette";
+
+/** A part of the category: its picture in a circle, and its name. */
+export function CLPL2CatItem({ item }: { item: MenuItem }) {
+  const { selectedBrand } = useBrandTheme();
+  return (
+    <Touch
+      role="link"
+      onPress={() => handleAEMNavigation(navigationRef, item.link)}
+      style={styles.tile}
+    >
+      <Picture source={pictureOf(item)} style={styles.picture} />
+      <Text style={[selectedBrand?.brand_style.common.plpText, styles.name]}>{item.name}</Text>
+    </Touch>
+  );
+}
+
+const SIZE = 88.25;
+
+const styles = StyleSheet.create({
+  tile: { width: "33.3%", alignItems: "center" },
+  picture: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    backgroundColor: themeColors.darkGrey,
+  },
+  name: {
+    width: SIZE,
+    marginTop: 10,
+    marginBottom: 30,
+    fontSize: 12,
+    textAlign: "center",
+    textTransform: "uppercase",
+  },
+});

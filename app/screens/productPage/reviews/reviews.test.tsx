@@ -1,0 +1,83 @@
+import { fireEvent, screen } from "@testing-library/react-native";
+import { catalogue } from "../../../../backend/catalogue/catalogue";
+import { productRecord } from "../../../../backend/catalogue/record";
+import { startWithBackEnd } from "../../../../test/backEnd";
+import { show } from "../../../../test/show";
+import { setSelectedApp } from "../../../store/brandSlice";
+import { ORDINARY, PageContext, type ProductPage } from "../page";
+import { setSelectedPdpShopId } from "../pdpSlice";
+import { PDPRatingsReviews } from "./PDPRatingsReviews";
+
+jest.mock("@react-navigation/native", () => ({
+  ...jest.requireActual("@react-navigation/native"),
+  useIsFocused: () => true,
+}));
+type MockProps = { data: { value: string }[]; onChange: (value: string) => void };
+// The real one opens its list only where there is a layout.
+jest.mock("../../../components/DropDown", () => {
+  const { createElement } = jest.requireActual("react");
+  const { Text } = jest.requireActual("react-native");
+  return {
+    DropDown: ({ data, onChange }: MockProps) =>
+      data.map(({ value }) =>
+        createElement(Text, { key: value, onPress: () => onChange(value) }, `choose ${value}`),
+      ),
+  };
+});
+
+const popular = catalogue.byId(101010);
+
+async function open() {
+  const app = await startWithBackEnd();
+  app.store.dispatch(setSelectedPdpShopId(2));
+  const page = {
+    product: popular && productRecord(popular),
+    options: ORDINARY,
+    measure: jest.fn(),
+  } as Partial<ProductPage> as ProductPage;
+  const draw = () =>
+    show(
+      <PageContext value={page}>
+        <PDPRatingsReviews />
+      </PageContext>,
+      { store: app.store },
+    );
+  return { ...app, draw };
+}
+
+test("a reaction keeps the shopper's choice of reviews", async () => {
+  const app = await open();
+  await app.signIn();
+  // Another brand is selected than the product's.
+  app.store.dispatch(setSelectedApp({ data: "nq" }));
+  app.draw();
+  fireEvent.press(await screen.findByText("Filters"));
+  fireEvent.press(screen.getByText("choose 4"));
+  await screen.findByText(/ 4 Reviews$/);
+
+  const [helpful] = screen.getAllByText(/^Helpful/);
+  const count = Number(/\d+/.exec(String(helpful?.props.children))?.[0]);
+  fireEvent.press(helpful as never);
+  await screen.findByText(`Helpful (${count + 1})`);
+  expect(screen.getByText(/ 4 Reviews$/)).toBeOnTheScreen();
+  const asked = app.sent.filter(({ path }) => path === "/review/product");
+  expect(asked.map(({ headers }) => headers.get("shopid"))).toEqual(["2", "2", "2"]);
+});
+
+test("a choice that leaves no review can be changed; a guest's reaction leads to the sign-in", async () => {
+  const app = await open();
+  app.draw();
+  const [helpful] = await screen.findAllByText(/^Helpful/);
+  fireEvent.press(helpful as never);
+  expect(app.store.getState().LoginReducer.loginModalVisible).toBe(true);
+  expect(app.sent.some(({ path }) => path === "/review/reaction")).toBe(false);
+
+  app.answer("/review/product", () => ({
+    success: true,
+    results: { ratingcount: { no_of_reviews: 0, all_reviews: [] } },
+  }));
+  fireEvent.press(screen.getByText("Filters"));
+  fireEvent.press(screen.getByText("choose 2"));
+  await screen.findByText("No reviews yet");
+  expect(screen.getByText("Filters")).toBeOnTheScreen();
+});
