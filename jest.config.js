@@ -12,6 +12,7 @@ delete transform["\\.[jt]sx?$"];
 
 /** @type {import("jest").Config} */
 module.exports = {
+  testTimeout: 20_000, // some play whole journeys against the back end, beside all other checks
   projects: [
     {
       displayName: "logic",

@@ -7,6 +7,7 @@ import { logScreenView } from "./analytics/appAnalytics";
 import { afInit } from "./analytics/attribution";
 import { CTScreenViewed } from "./analytics/crm/browsing";
 import { measureApiCalls } from "./analytics/performance";
+import { lazyWidget } from "./components/lazyWidget";
 import { RootLoader } from "./components/RootLoader";
 import { ToastHost } from "./components/ToastHost";
 import { UIStrings } from "./config/uiStrings";
@@ -14,8 +15,6 @@ import { AppNavigator } from "./navigation/AppNavigator";
 import { initializeDeepLink } from "./navigation/deepLinks";
 import { navigationRef } from "./navigation/service";
 import { onUncaughtError } from "./platform/uncaughtErrors";
-import { LoginModal } from "./screens/login/LoginModal";
-import { ProfileVerification } from "./screens/login/ProfileVerification";
 import { watchApiErrors } from "./screens/microsites/collectionLandingSlice";
 import { leaveReferrer, watchArrivals } from "./startup/arrival";
 import { verifyUserPresence } from "./startup/session";
@@ -30,6 +29,12 @@ import { useBrandTheme } from "./theme/brandTheme";
 import { useThemeFonts } from "./theme/useThemeFonts";
 import { addLogToClipboard, logApiCalls } from "./utils/callLog";
 import { logDebug } from "./utils/log";
+
+const LoginModal = lazyWidget(() => import("./screens/login/LoginModal"), "LoginModal");
+const ProfileVerification = lazyWidget(
+  () => import("./screens/login/ProfileVerification"),
+  "ProfileVerification",
+);
 
 measureApiCalls();
 logApiCalls();

@@ -70,3 +70,10 @@ test("at its end it is rewound and waits", () => {
   expect(mockPlayer.currentTime).toBe(0);
   expect(button("Play")).toBeOnTheScreen();
 });
+
+test("one that fails counts as stopped", () => {
+  const tell = jest.fn();
+  show(video({ onVideoPlayChanged: tell }));
+  act(() => mockListeners.get("statusChange")?.({ error: { message: "no such file" } }));
+  expect(tell).toHaveBeenLastCalledWith(false);
+});

@@ -117,7 +117,9 @@ function Player({
     onEnd?.();
   });
   useEventListener(player, "statusChange", ({ error }) => {
-    if (error) logError(error, "BannerVideo", "error", video);
+    if (!error) return;
+    logError(error, "BannerVideo", "error", video);
+    onPause(true); // carousels wait for a video that plays
   });
 
   const Play = PlayDrawing ?? selectedBrand?.PlayIcon;

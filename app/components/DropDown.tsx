@@ -1,9 +1,11 @@
 import type { ReactElement } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
-import { Dropdown } from "react-native-element-dropdown";
 import { themeFonts } from "../theme/fonts";
 import { themeColors } from "../theme/palette";
 import { Icon } from "./Icon";
+import { lazyWidget } from "./lazyWidget";
+
+const Dropdown = lazyWidget(() => import("react-native-element-dropdown"), "Dropdown");
 
 type Option = { label: string; value: string };
 

@@ -1,13 +1,6 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import Animated, {
-  cancelAnimation,
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withRepeat,
-  withTiming,
-} from "react-native-reanimated";
+import { MovingView } from "./MovingView";
 
 type Props = {
   /** Points a second. */
@@ -20,26 +13,26 @@ type Props = {
 export function Marquee({ speed = 40, style, children }: Props) {
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
-  const x = useSharedValue(0);
-  useEffect(() => {
-    if (!room || !length) return;
-    x.set(room);
-    const duration = ((room + length) / speed) * 1000;
-    x.set(withRepeat(withTiming(-length, { duration, easing: Easing.linear }), -1));
-    return () => cancelAnimation(x);
-  }, [x, room, length, speed]);
-  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
+  const run = {
+    animationName: {
+      from: { transform: [{ translateX: room }] },
+      to: { transform: [{ translateX: -length }] },
+    },
+    animationDuration: `${((room + length) / speed) * 1000}ms`,
+    animationTimingFunction: "linear",
+    animationIterationCount: "infinite",
+  } as const;
   return (
     <View
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
       style={[styles.window, style]}
     >
-      <Animated.View
+      <MovingView
         onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}
-        style={[styles.content, moved]}
+        style={[styles.content, room > 0 && length > 0 && run]}
       >
         {children}
-      </Animated.View>
+      </MovingView>
     </View>
   );
 }

@@ -1,5 +1,8 @@
 import type { StyleProp, ViewProps, ViewStyle } from "react-native";
-import Animated, { type CSSAnimationProperties, type CSSTransitionProperties } from "react-native-reanimated";
+import Animated, {
+  type CSSAnimationProperties,
+  type CSSTransitionProperties,
+} from "react-native-reanimated";
 
 export type MovingStyle = ViewStyle &
   Partial<CSSAnimationProperties<ViewStyle> & CSSTransitionProperties<ViewStyle>>;

@@ -5,6 +5,8 @@ import type { MovingViewProps } from "./MovingView";
 export function MovingView({ style, ...props }: MovingViewProps) {
   const { animationName, ...rest } = StyleSheet.flatten(style) ?? {};
   // Only a style sheet can hold keyframes, under another name.
-  const { moved } = StyleSheet.create({ moved: { animationKeyframes: animationName } as ViewStyle });
+  const { moved } = StyleSheet.create({
+    moved: { animationKeyframes: animationName } as ViewStyle,
+  });
   return <View {...props} style={[rest as ViewStyle, moved]} />;
 }

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from "react-native";
 import { W } from "../theme/metrics";
 import { ToastHost } from "./ToastHost";
 
@@ -24,7 +23,7 @@ export const Overlay = ({ visible, onClose, place = "center", dim = 0.5, childre
     navigationBarTranslucent
     animationType="fade"
   >
-    <GestureHandlerRootView style={styles.fill}>
+    <View style={styles.fill}>
       <Pressable
         testID="backdrop"
         accessible={false}
@@ -39,7 +38,7 @@ export const Overlay = ({ visible, onClose, place = "center", dim = 0.5, childre
         {children}
       </KeyboardAvoidingView>
       <ToastHost />
-    </GestureHandlerRootView>
+    </View>
   </Modal>
 );
 

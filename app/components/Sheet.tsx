@@ -1,20 +1,41 @@
-import { type ReactNode, useEffect } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Gesture, GestureDetector } from "react-native-gesture-handler";
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withSpring,
-  withTiming,
-} from "react-native-reanimated";
+import { type ReactNode, useRef, useState } from "react";
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { scheduleOnRN } from "react-native-worklets";
 import { H, W } from "../theme/metrics";
 import { themeColors } from "../theme/palette";
+import { type MovingStyle, MovingView } from "./MovingView";
 import { Overlay } from "./Overlay";
+import { slideFrom } from "./slideFrom";
 
 /** A sheet that was dragged this far closes. */
 const FAR = 100;
+/** From here on it is no press on something in the header any more. */
+const SLACK = 8;
+
+/** How far down the sheet was dragged, and what its grip needs for that. */
+function useDrag(onFar: () => void) {
+  const [way, setWay] = useState(0);
+  const start = useRef(0);
+  const wayTo = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.pageY - start.current;
+  const grip = {
+    onStartShouldSetResponderCapture: ({ nativeEvent }: GestureResponderEvent) => {
+      start.current = nativeEvent.pageY;
+      return false;
+    },
+    onStartShouldSetResponder: () => true,
+    onMoveShouldSetResponder: (event: GestureResponderEvent) => wayTo(event) > SLACK,
+    onResponderMove: (event: GestureResponderEvent) => setWay(Math.max(wayTo(event), 0)),
+    onResponderRelease: () => (way > FAR ? onFar() : setWay(0)),
+    onResponderTerminate: () => setWay(0),
+  };
+  return [way, grip] as const;
+}
 
 type Props = {
   visible: boolean;
@@ -28,26 +49,24 @@ type Props = {
 
 /** Mounted when it opens, so it always slides in. */
 function BottomPanel({ onClose, header, style, children }: Omit<Props, "visible" | "dim">) {
-  const offset = useSharedValue(H);
   const { bottom } = useSafeAreaInsets();
-  useEffect(() => offset.set(withTiming(0)), [offset]);
-  const drag = Gesture.Pan()
-    .onUpdate(({ translationY }) => offset.set(Math.max(translationY, 0)))
-    .onEnd(() => {
-      if (offset.get() > FAR) scheduleOnRN(onClose);
-      else offset.set(withSpring(0, { damping: 20, stiffness: 90 }));
-    });
-  const moved = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
+  const [way, grip] = useDrag(onClose);
   return (
-    <Animated.View
+    <MovingView
       aria-modal
-      style={[styles.sheet, styles.bottom, { width: W, paddingBottom: bottom }, style, moved]}
+      style={[
+        styles.sheet,
+        styles.bottom,
+        { width: W, paddingBottom: bottom },
+        style,
+        slideFrom([{ translateY: H }]),
+        { transform: [{ translateY: way }] },
+        way === 0 && styles.back,
+      ]}
     >
-      <GestureDetector gesture={drag}>
-        <View>{header ?? <View style={styles.grip} />}</View>
-      </GestureDetector>
+      <View {...grip}>{header ?? <View style={styles.grip} />}</View>
       {children}
-    </Animated.View>
+    </MovingView>
   );
 }
 
@@ -60,15 +79,13 @@ export const BottomSheet = ({ visible, dim, ...panel }: Props) => (
 type SideProps = Omit<Props, "header"> & { side?: "start" | "end" };
 
 function SidePanel({ side, style, children }: Pick<SideProps, "side" | "style" | "children">) {
-  const offset = useSharedValue(side === "start" ? -W : W);
   const insets = useSafeAreaInsets();
-  useEffect(() => offset.set(withTiming(0)), [offset]);
-  const moved = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
+  const slide = slideFrom([{ translateX: side === "start" ? -W : W }]);
   const room = { paddingTop: insets.top, paddingBottom: insets.bottom };
   return (
-    <Animated.View aria-modal style={[styles.sheet, styles.side, room, style, moved]}>
+    <MovingView aria-modal style={[styles.sheet, styles.side, room, style, slide]}>
       {children}
-    </Animated.View>
+    </MovingView>
   );
 }
 
@@ -83,4 +100,5 @@ const styles = StyleSheet.create({
   bottom: { maxHeight: "95%", borderTopLeftRadius: 15, borderTopRightRadius: 15 },
   side: { width: "85%", maxWidth: 365, height: "100%" },
   grip: { height: 15 },
+  back: { transitionProperty: "transform", transitionDuration: "250ms" } as MovingStyle,
 });

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import type { DimensionValue, StyleProp, ViewStyle } from "react-native";
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { themeColors } from "../theme/palette";
+import { MovingView } from "./MovingView";
 
 type Props = {
   show: boolean;
@@ -22,27 +22,19 @@ const FADE = 500;
 export function Toast({ show, toastDuration = 5000, setShow, ...box }: Props) {
   // Once gone, it waits for the owner to ask anew.
   const [isOver, setOver] = useState(false);
-  const opacity = useSharedValue(0);
+  const whole = 2 * FADE + toastDuration;
   const end = useEffectEvent(() => {
     setOver(true);
     setShow?.(false);
   });
   useEffect(() => {
     if (!show) return;
-    opacity.set(0);
-    opacity.set(withTiming(1, { duration: FADE }));
-    const fading = setTimeout(
-      () => opacity.set(withTiming(0, { duration: FADE })),
-      FADE + toastDuration,
-    );
-    const ending = setTimeout(() => end(), 2 * FADE + toastDuration);
+    const ending = setTimeout(() => end(), whole);
     return () => {
-      clearTimeout(fading);
       clearTimeout(ending);
       setOver(false);
     };
-  }, [show, toastDuration, opacity]);
-  const faded = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  }, [show, whole]);
   if (!show || isOver) return null;
   const {
     position = "top",
@@ -60,9 +52,20 @@ export function Toast({ show, toastDuration = 5000, setShow, ...box }: Props) {
     borderRadius: 5,
     backgroundColor: toastBackground,
   };
+  const share = (100 * FADE) / whole;
+  const fade = {
+    animationName: {
+      from: { opacity: 0 },
+      [`${share}%`]: { opacity: 1 },
+      [`${100 - share}%`]: { opacity: 1 },
+      to: { opacity: 0 },
+    },
+    animationDuration: `${whole}ms`,
+    animationFillMode: "forwards",
+  } as const;
   return (
-    <Animated.View accessible role="alert" style={[containerStyle ?? usual, faded]}>
+    <MovingView accessible role="alert" style={[containerStyle ?? usual, fade]}>
       {children}
-    </Animated.View>
+    </MovingView>
   );
 }

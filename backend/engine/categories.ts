@@ -31,7 +31,7 @@ function subjectOf({ linkRewrite, department }: Category): string {
   return cut ?? (linkRewrite === "women" ? "women" : "men");
 }
 
-/** Two banners between the products of a long list; the path of the one above it is relative. */
+/** Two banners between the products of a long list. The one above it is named as both kinds of page look for it. */
 function mediaOf(c: Context, category: Category) {
   const { brand, linkRewrite, name, products, department } = category;
   const subject = subjectOf(category);
@@ -45,7 +45,7 @@ function mediaOf(c: Context, category: Category) {
       {
         Title: name,
         path: `scene/${brand}/${scene}/${subject}/16x9/1.webp`,
-        Path: `scene/${brand}/${scene}/${subject}/16x9/1.webp`,
+        Path: `${brand}-${scene}-${subject}.webp`,
         cta: "",
         link: `/c/${linkRewrite}`,
       },

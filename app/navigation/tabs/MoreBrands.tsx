@@ -1,6 +1,5 @@
-import { useEffect } from "react";
 import { Pressable, StyleSheet, Text } from "react-native";
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { type MovingStyle, MovingView } from "../../components/MovingView";
 import type { BrandKey } from "../../config/brandKeys";
 import { UIStrings } from "../../config/uiStrings";
 import { useBrandState } from "../../store/accessors";
@@ -17,9 +16,6 @@ type Props = { navigation: Navigation; close: () => void };
 export function MoreBrands({ navigation, close }: Props) {
   const { selectedApp } = useBrandState();
   const { colors, fonts } = useAppTheme();
-  const dim = useSharedValue(0);
-  useEffect(() => dim.set(withTiming(0.7, { duration: 250 })), [dim]);
-  const backdrop = useAnimatedStyle(() => ({ backgroundColor: `rgba(0, 0, 0, ${dim.get()})` }));
 
   const updateBrand = (brandKey: BrandKey) => {
     close();
@@ -28,7 +24,7 @@ export function MoreBrands({ navigation, close }: Props) {
   };
 
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, backdrop]}>
+    <MovingView style={[StyleSheet.absoluteFill, backdrop]}>
       <Pressable aria-label="Close" style={styles.area} onPress={close}>
         <Pressable accessible={false} style={styles.panel}>
           <Text style={[styles.text, { fontFamily: fonts.font3 }]}>
@@ -44,9 +40,18 @@ export function MoreBrands({ navigation, close }: Props) {
           />
         </Pressable>
       </Pressable>
-    </Animated.View>
+    </MovingView>
   );
 }
+
+const backdrop: MovingStyle = {
+  backgroundColor: "rgba(0, 0, 0, 0.7)",
+  animationName: {
+    from: { backgroundColor: "rgba(0, 0, 0, 0)" },
+    to: { backgroundColor: "rgba(0, 0, 0, 0.7)" },
+  },
+  animationDuration: "250ms",
+};
 
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: "flex-end" },

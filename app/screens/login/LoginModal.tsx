@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import Animated, { SlideInDown } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { IconButton } from "../../components/IconButton";
 import { Loader } from "../../components/Loader";
+import { MovingView } from "../../components/MovingView";
 import { Overlay } from "../../components/Overlay";
+import { slideFrom } from "../../components/slideFrom";
 import { UIStrings } from "../../config/uiStrings";
 import {
   useAppDispatch,
@@ -17,6 +18,7 @@ import {
 import { getMessages } from "../../store/contents";
 import { getState } from "../../store/holder";
 import { hideLoginModal } from "../../store/loginSlice";
+import { H } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
 import { logDebug } from "../../utils/log";
 import { googleSignOut } from "./googleAccount";
@@ -104,7 +106,9 @@ function LoginSheet({ onLeave }: { onLeave: () => void }) {
       dim={0.8}
     >
       {isVisible && (
-        <Animated.View entering={SlideInDown} style={[styles.sheet, { paddingBottom: bottom }]}>
+        <MovingView
+          style={[styles.sheet, { paddingBottom: bottom }, slideFrom([{ translateY: H }])]}
+        >
           <View style={styles.header}>
             {Boolean(isInitialLogin) && (
               <IconButton icon="IC_CROSS" label="Close" area={36} onPress={signIn.close} />
@@ -130,7 +134,7 @@ function LoginSheet({ onLeave }: { onLeave: () => void }) {
             )}
           </ScrollView>
           <Loader loading={isLoading} type="nonmodal" />
-        </Animated.View>
+        </MovingView>
       )}
     </Overlay>
   );
