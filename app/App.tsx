@@ -8,12 +8,14 @@ import { afInit } from "./analytics/attribution";
 import { CTScreenViewed } from "./analytics/crm/browsing";
 import { measureApiCalls } from "./analytics/performance";
 import { lazyWidget } from "./components/lazyWidget";
+import { MakerBand } from "./components/MakerBand";
 import { RootLoader } from "./components/RootLoader";
 import { ToastHost } from "./components/ToastHost";
 import { UIStrings } from "./config/uiStrings";
 import { AppNavigator } from "./navigation/AppNavigator";
 import { initializeDeepLink } from "./navigation/deepLinks";
 import { navigationRef } from "./navigation/service";
+import { checkAppVersion } from "./navigation/shell/checkAppVersion";
 import { onUncaughtError } from "./platform/uncaughtErrors";
 import { watchApiErrors } from "./screens/microsites/collectionLandingSlice";
 import { leaveReferrer, watchArrivals } from "./startup/arrival";
@@ -30,9 +32,9 @@ import { useThemeFonts } from "./theme/useThemeFonts";
 import { addLogToClipboard, logApiCalls } from "./utils/callLog";
 import { logDebug } from "./utils/log";
 
-const LoginModal = lazyWidget(() => import("./screens/login/LoginModal"), "LoginModal");
+const LoginModal = lazyWidget(() => import("./screens/login/overlays"), "LoginModal");
 const ProfileVerification = lazyWidget(
-  () => import("./screens/login/ProfileVerification"),
+  () => import("./screens/login/overlays"),
   "ProfileVerification",
 );
 
@@ -47,7 +49,10 @@ onUncaughtError((reason, isFatal) => {
 });
 
 function handleStateChange(state: AppStateStatus) {
-  if (state === "active") return;
+  if (state === "active") {
+    checkAppVersion();
+    return;
+  }
   if (state === "inactive" && !getState().CoreUserReducer.isLoggedIn) {
     dispatch(setVisibleLoginPerSession(true));
   }
@@ -83,6 +88,7 @@ export function App({ userIdentity }: LaunchProps) {
     <SafeAreaProvider>
       <CustomStatusBar />
       {hasFonts && <Navigation />}
+      <MakerBand />
       <Overlays />
     </SafeAreaProvider>
   );

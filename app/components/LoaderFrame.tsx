@@ -1,12 +1,11 @@
 import type { ReactNode } from "react";
 import { ActivityIndicator, Modal, StyleSheet, View } from "react-native";
-import { loaderAnimations } from "../assets/animations/loaders";
 import { BrandConstants } from "../config/brandConstants";
 import { CdnPaths } from "../config/cdnPaths";
 import type { LoaderType } from "../store/loaderSlice";
 import { themeColors } from "../theme/palette";
 import { showCricketItems } from "../utils/screens";
-import { Animation } from "./Animation";
+import { LoaderMark } from "./LoaderMark";
 import { Picture } from "./Picture";
 
 const { BRAND_ID_BRENVIK, BRAND_ID_DRAVEMONT, BRAND_ID_NORQUAY } = BrandConstants;
@@ -21,16 +20,11 @@ type PictureProps = { shopId?: number | string | null; common?: boolean; isLarge
 
 export function LoaderPicture({ shopId, common = false, isLarge = false }: PictureProps) {
   const size = isLarge && !common ? 100 : 50;
-  const style = { width: size, height: size };
   const isBrenvik = Number(shopId) === BRAND_ID_BRENVIK;
-  const own = (
-    <Animation
-      source={loaderAnimations[common ? "common" : isBrenvik ? "bn" : "brand"]}
-      style={style}
-    />
-  );
+  const own = <LoaderMark kind={common ? "common" : isBrenvik ? "bn" : "brand"} size={size} />;
   const address = !common && FROM_CDN[Number(shopId)];
   if (!address) return own;
+  const style = { width: size, height: size };
   return <Picture source={address} fit="contain" priority="high" placeholder={own} style={style} />;
 }
 

@@ -1,10 +1,10 @@
-import { Image, type ImageContentFit } from "expo-image";
 import { type ReactNode, useState } from "react";
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { themeColors } from "../theme/palette";
+import { ImageFile, type ImageFileProps } from "./ImageFile";
 
-/** An address, alone or in a record, or a picture of the app's assets. */
-export type PictureSource = string | number | { uri?: string | null } | null | undefined;
+/** An address, alone or in a record. */
+export type PictureSource = string | { uri?: string | null } | null | undefined;
 export type PictureFit = "cover" | "contain" | "stretch" | "center";
 
 type Props = {
@@ -21,7 +21,7 @@ type Props = {
   children?: ReactNode;
 };
 
-const FITS: Record<PictureFit, ImageContentFit> = {
+const FITS: Record<PictureFit, ImageFileProps["fit"]> = {
   cover: "cover",
   contain: "contain",
   stretch: "fill",
@@ -31,7 +31,7 @@ const FITS: Record<PictureFit, ImageContentFit> = {
 const addressOf = (source: PictureSource) =>
   source && typeof source === "object" ? source.uri : source;
 
-/** A picture in the box of its style, grey until it has come. It is decoded at the size of the box. */
+/** A picture in the box of its style, grey until it has come. */
 export function Picture({
   source,
   style,
@@ -45,20 +45,17 @@ export function Picture({
   const [settled, setSettled] = useState<{ address: typeof address; isThere: boolean }>();
   if (!address && !children) return null;
   const isSettled = settled?.address === address;
-  const isGrey = !!address && typeof address === "string" && !isSettled && !placeholder;
+  const isGrey = !!address && !isSettled && !placeholder;
   return (
     <View style={[styles.box, isGrey && styles.grey, style as StyleProp<ViewStyle>]}>
       {!!address && (
-        <Image
-          source={address}
-          recyclingKey={String(address)}
-          contentFit={FITS[fit]}
+        <ImageFile
+          address={address}
+          fit={FITS[fit]}
           priority={priority}
-          accessibilityLabel={label}
-          accessible={!!label}
+          label={label}
           onLoad={() => setSettled({ address, isThere: true })}
           onError={() => setSettled({ address, isThere: false })}
-          style={StyleSheet.absoluteFill}
         />
       )}
       {!(isSettled && settled?.isThere) && placeholder}

@@ -1,10 +1,10 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ReactNode } from "react";
-import { Provider } from "react-redux";
+import { show } from "../../test/show";
+import { onConnectionChange } from "../platform/network";
 import { setSelectedApp } from "../store/brandSlice";
 import { setMenuData } from "../store/coreSlice";
-import { injectStore } from "../store/holder";
 import { createStore } from "../store/store";
 import { AppNavigator } from "./AppNavigator";
 import { ROUTE_NAMES } from "./routes";
@@ -47,15 +47,13 @@ const pressTab = async (name: string) => {
 };
 
 const store = createStore();
-injectStore(store);
 
 beforeEach(async () => {
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <AppNavigator />
-      </NavigationContainer>
-    </Provider>,
+  show(
+    <NavigationContainer ref={navigationRef}>
+      <AppNavigator />
+    </NavigationContainer>,
+    { store },
   );
   await settle();
 });
@@ -99,4 +97,9 @@ test("the withdrawn brand has its notice in place of a home page", () => {
   expect(routes()).toHaveLength(86);
   expect(routes()).toContain(ROUTE_NAMES.ZNR_DOWNTIME);
   expect(routes()).not.toContain(ROUTE_NAMES.HOME);
+});
+
+test("whatever screen is on, a lost connection is told", () => {
+  act(() => jest.mocked(onConnectionChange).mock.lastCall?.[0](false));
+  expect(screen.getByRole("alert", { name: "You're offline" })).toBeOnTheScreen();
 });

@@ -4,6 +4,7 @@ import {
 } from "@react-navigation/native-stack";
 import { type ComponentType, useEffect } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { NetworkStatus } from "../components/NetworkStatus";
 import { BrandConstants } from "../config/brandConstants";
 import { onBackButton } from "../platform/backButton";
 import { PLATFORM } from "../platform/device";
@@ -44,7 +45,7 @@ function goBack() {
   return true;
 }
 
-/** The screens, and over them the call log of test builds. In a wide window they stand in a phone-wide column. */
+/** The screens, and what lies over each of them. In a wide window they stand in a phone-wide column. */
 export function AppNavigator() {
   useWindowDimensions(); // W follows the window
   return (
@@ -52,6 +53,7 @@ export function AppNavigator() {
       <ErrorBoundary>
         <Screens />
       </ErrorBoundary>
+      <NetworkStatus />
       <LogsCopy />
     </View>
   );

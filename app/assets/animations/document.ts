@@ -53,12 +53,6 @@ export const disc = (size: number, color: string, x = 0, y = 0) =>
   group({ ty: "el", p: at(x, y), s: at(size, size) }, paint(color));
 export const box = (width: number, height: number, color: string, x = 0, y = 0, r = 0) =>
   group({ ty: "rc", p: at(x, y), s: at(width, height), r: { a: 0, k: r } }, paint(color));
-export const arc = (size: number, color: string, width: number, share: Track) =>
-  group(
-    { ty: "el", p: origin, s: at(size, size) },
-    { ty: "tm", s: still, e: animated(share), o: still, m: 1 },
-    pen(color, width),
-  );
 export const line = (color: string, width: number, points: readonly Point[], share?: Track) =>
   group(
     {

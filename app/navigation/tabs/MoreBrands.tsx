@@ -25,7 +25,7 @@ export function MoreBrands({ navigation, close }: Props) {
 
   return (
     <MovingView style={[StyleSheet.absoluteFill, backdrop]}>
-      <Pressable aria-label="Close" style={styles.area} onPress={close}>
+      <Pressable aria-label="Close the list of brands" style={styles.area} onPress={close}>
         <Pressable accessible={false} style={styles.panel}>
           <Text style={[styles.text, { fontFamily: fonts.font3 }]}>
             {UIStrings.BRANDS_DISCREPTION}

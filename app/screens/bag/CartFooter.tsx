@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Touch } from "../../components/Touch";
 import { UIStrings } from "../../config/uiStrings";
 import { useCartActionsState } from "../../store/accessors";
@@ -14,9 +13,8 @@ type Props = { bag: CartRecord; count: number; onCheckout: () => void };
 /** What is to be paid, and the way to do it. */
 export function CartFooter({ bag, count, onCheckout }: Props) {
   const { isOutdated } = useCartActionsState();
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[bagStyles.apart, styles.bar, { paddingBottom: bottom + 20 }]}>
+    <View style={[bagStyles.apart, styles.bar]}>
       <Text aria-busy={isOutdated} style={[styles.text, isOutdated && bagStyles.pending]}>
         {`${UIStrings.TOTAL}: `}
         <Text style={styles.amount}>
@@ -32,7 +30,7 @@ export function CartFooter({ bag, count, onCheckout }: Props) {
 
 const styles = StyleSheet.create({
   bar: {
-    paddingTop: 20,
+    paddingVertical: 20,
     paddingHorizontal: 16,
     borderTopWidth: 1,
     borderColor: themeColors.transparentBlack2,

@@ -1,17 +1,20 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
-import { FlatList, RefreshControl, View } from "react-native";
+import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
 import { AemConstants } from "../../cms/aemConstants";
 import { homePage } from "../../cms/homePage";
 import { buildWidget, type PageInputs } from "../../cms/pageProvider";
 import { pageScrolled } from "../../cms/pageScroll";
 import { HomeCategoryCarousel } from "../../cms/widgets/HomeCategoryCarousel";
+import { errScreen } from "../../components/ErrScreen";
 import { ImageBackgroundView } from "../../components/ImageView";
+import { Shimmer } from "../../components/Shimmer";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { BrandConstants } from "../../config/brandConstants";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { type Navigation, NavigationService } from "../../navigation/service";
 import { useBrandState, useHomeState } from "../../store/accessors";
+import { W } from "../../theme/metrics";
 import { themeStyles } from "../../theme/themeStyles";
 import { PromoStripContainer } from "./PromoStrip";
 import { PromotionHeadline } from "./PromotionHeadline";
@@ -49,11 +52,18 @@ const PageTop = () => (
   </>
 );
 
+const PageComing = () => (
+  <View role="progressbar" aria-label="Loading" style={styles.coming}>
+    <Shimmer style={styles.banner} />
+    <Shimmer style={styles.line} />
+  </View>
+);
+
 /** The home page of the selected brand, as its CMS has it. */
 export function HomeScreen({ navigation }: { navigation: Navigation }) {
   const isFocused = useIsFocused();
   const { selectedApp, selectedStoreId } = useBrandState();
-  const { aemHomeData, engageData, recomProductsData } = useHomeState();
+  const { aemHomeData, engageData, recomProductsData, isLoading, errorMessage } = useHomeState();
   const list = useRef<FlatList>(null);
   const { reload } = useHomePage();
   useHomeReports();
@@ -89,6 +99,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
             />
           )}
           ListHeaderComponent={PageTop}
+          ListEmptyComponent={errorMessage && !isLoading ? errScreen(reload) : PageComing}
           initialNumToRender={4}
           windowSize={7}
           keyboardShouldPersistTaps="handled"
@@ -101,3 +112,9 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  coming: { gap: 14 },
+  banner: { width: W, height: W * 1.3, borderRadius: 0 },
+  line: { width: "60%", height: 24, alignSelf: "center" },
+});

@@ -45,7 +45,7 @@ export const HomeSlice = createFeatureSlice({
   ofCustomer: ["cartCount", "referralCodeData", "rcsValue"],
   reducers: {
     resetBrandHome: (state) => {
-      Object.assign(state, emptyPage, { isLoading: false });
+      Object.assign(state, emptyPage, { isLoading: false, errorMessage: "" });
     },
     setAEMData: (state, { payload }: Data<"aemHomeData">) => {
       state.aemHomeData = payload.data ?? {};

@@ -44,6 +44,15 @@ test("what arrives after its brand was left is dropped", async () => {
   expect(home()).toMatchObject({ aemHomeData: {}, engageData: {}, recomProductsData: {} });
 });
 
+test("a page that doesn't come is told, until another try brings it", async () => {
+  app.answer("/cms/tlm.model.json", () => ({}));
+  await app.store.dispatch(getHomeAEMData("tlm"));
+  expect(home()).toMatchObject({ aemHomeData: {}, errorMessage: expect.stringContaining("tlm") });
+  expect(loader().queue).toBe(0);
+  await app.store.dispatch(getHomeAEMData("bn"));
+  expect(home().errorMessage).toBe("");
+});
+
 test("a page without places for personal banners asks for none", async () => {
   const calls = app.sent.length;
   await app.store.dispatch(getHomeEngageApi({}));

@@ -19,7 +19,7 @@ import {
 } from "./homeSlice";
 
 const slice = "HomeSlice";
-const { startLoading, stopLoading } = HomeSlice.actions;
+const { startLoading, stopLoading, errorMessage } = HomeSlice.actions;
 
 /** Whether the brand that was selected at the time of this call still is: the slice holds no page of another one. */
 function brandWatch(getState: () => RootState) {
@@ -37,14 +37,15 @@ export const getHomeAEMData =
     dispatch(showLoader());
     try {
       const answer = await aemDataApi<AemPageModel>(`/${cmsKey}${API_CONSTANTS.modelJSON}`);
-      if (answer?.data && isStillSelected()) {
-        dispatch(setAEMData({ data: componentAemMapping(answer.data) }));
-      }
+      const data = componentAemMapping(answer?.data);
+      if (!data || Object.keys(data).length === 0) throw new Error(`No page for ${cmsKey}`);
+      if (isStillSelected()) dispatch(setAEMData({ data }));
     } catch (error) {
       logError(error, slice, "getHomeAEMData");
+      if (isStillSelected()) dispatch(errorMessage(String(error)));
     } finally {
       dispatch(hideLoader());
-      dispatch(stopLoading());
+      if (isStillSelected()) dispatch(stopLoading());
     }
   };
 

@@ -3,6 +3,7 @@ import { Modal, ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ButtonHighlight } from "../../components/ButtonHighlight";
 import { Loader } from "../../components/Loader";
+import { MakerBand } from "../../components/MakerBand";
 import { ToastHost } from "../../components/ToastHost";
 import { Touch } from "../../components/Touch";
 import { UIStrings } from "../../config/uiStrings";
@@ -36,16 +37,17 @@ import { useOnce } from "./useOnce";
 export function ProfileVerification() {
   const { profileValPopUp, isProfileVerified } = useLoginState();
   const { colors, selectedBrand } = useBrandTheme();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const isVisible = profileValPopUp && !isProfileVerified;
   const frame = { paddingTop: top, backgroundColor: selectedBrand && colors.statusBar };
   return (
     <Modal visible={isVisible} statusBarTranslucent navigationBarTranslucent animationType="fade">
       {isVisible && (
         <View style={[own.window, frame]}>
-          <View style={[own.page, { width: W, paddingBottom: bottom }]}>
+          <View style={[own.page, { width: W }]}>
             <ProfileForm />
           </View>
+          <MakerBand />
         </View>
       )}
       <ToastHost />

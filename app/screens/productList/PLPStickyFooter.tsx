@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Icon } from "../../components/Icon";
 import { Touch } from "../../components/Touch";
 import { UIStrings } from "../../config/uiStrings";
@@ -13,12 +12,11 @@ type Props = { onLeftPress: () => void; onRightPress: () => void };
 /** The bar under a list, which opens the filters and the orders. */
 export function PLPStickyFooter({ onLeftPress, onRightPress }: Props) {
   const { fonts, selectedApp } = useBrandTheme();
-  const { bottom } = useSafeAreaInsets();
   const count = useList((state) => countFilters(state.query.filters));
   const backgroundColor = selectedApp === "bn" ? themeColors.bn_night_blue : themeColors.black;
   const text = [styles.text, { fontFamily: fonts.font1 }];
   return (
-    <View style={[styles.bar, { backgroundColor, paddingBottom: bottom }]}>
+    <View style={[styles.bar, { backgroundColor }]}>
       <Touch onPress={onLeftPress} style={[styles.button, styles.filter]}>
         <Icon name="IC_FILTER" size={20} color={themeColors.white} />
         <Text style={text}>{UIStrings.FILTER_BY_SIZE_COLOR_MORE}</Text>

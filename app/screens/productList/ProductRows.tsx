@@ -1,6 +1,14 @@
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
-import { type ReactNode, useEffect, useImperativeHandle, useRef, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import {
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
+import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import type { CategoryBanner } from "../../api/productLists";
 import { themeColors } from "../../theme/palette";
 import { BottomToTopArrow } from "./BottomToTopArrow";
@@ -18,7 +26,7 @@ const PAUSE = 100;
 type ArrowHandle = { scrolled: (offset: number) => void };
 
 /** Keeps to itself how the list scrolls, so that the list isn't drawn anew for it. */
-function ScrollArrow({ ref, onPress }: { ref: React.Ref<ArrowHandle>; onPress: () => void }) {
+function ScrollArrow({ ref, onPress }: { ref: Ref<ArrowHandle>; onPress: () => void }) {
   const [isScrolling, setIsScrolling] = useState(false);
   const [isFar, setIsFar] = useState(false);
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -32,6 +40,33 @@ function ScrollArrow({ ref, onPress }: { ref: React.Ref<ArrowHandle>; onPress: (
     },
   }));
   return isFar && <BottomToTopArrow isScrolling={isScrolling} onPress={onPress} />;
+}
+
+/**
+ * In a browser a list that another page covers has no height: it forgets how far it was scrolled, and takes itself
+ * for read to its end. This remembers the row at the top, and returns to it once the rows are back.
+ */
+function usePlace(list: RefObject<FlashListRef<Row> | null>) {
+  const height = useRef(0);
+  const place = useRef({ index: 0, viewOffset: 0 });
+  const lost = useRef<typeof place.current>(undefined);
+  return {
+    isShown: () => height.current > 0,
+    scrolled(offset: number) {
+      const index = list.current?.getFirstVisibleIndex() ?? 0;
+      const top = list.current?.getLayout(index)?.y ?? 0;
+      place.current = { index, viewOffset: offset - top };
+    },
+    resized({ nativeEvent }: LayoutChangeEvent) {
+      height.current = nativeEvent.layout.height;
+      if (!height.current) lost.current = place.current;
+    },
+    contentResized(_: number, length: number) {
+      if (!lost.current || !height.current || length <= height.current) return;
+      list.current?.scrollToIndex({ ...lost.current, animated: false });
+      lost.current = undefined;
+    },
+  };
 }
 
 /** The footer moves on with each page; all other rows keep their place. */
@@ -50,6 +85,7 @@ export function ProductRows({ header, footer, banners, hasQuickFilters }: Props)
   const hits = useList((state) => state.hits);
   const scroller = useRef<FlashListRef<Row>>(null);
   const arrow = useRef<ArrowHandle>(null);
+  const place = usePlace(scroller);
   const renderItem = ({ item }: { item: Row }) => {
     switch (item.type) {
       case "header":
@@ -70,16 +106,21 @@ export function ProductRows({ header, footer, banners, hasQuickFilters }: Props)
     }
   };
   return (
-    <View style={styles.list}>
+    <View style={styles.list} onLayout={place.resized}>
       <FlashList
         ref={scroller}
         data={buildRows(hits, banners, hasQuickFilters)}
         renderItem={renderItem}
         getItemType={({ type }) => type}
         keyExtractor={keyOf}
-        onEndReached={list.more}
+        onEndReached={() => place.isShown() && list.more()}
+        onContentSizeChange={place.contentResized}
         onEndReachedThreshold={3}
-        onScroll={({ nativeEvent }) => arrow.current?.scrolled(nativeEvent.contentOffset.y)}
+        onScroll={({ nativeEvent }) => {
+          if (!place.isShown()) return;
+          place.scrolled(nativeEvent.contentOffset.y);
+          arrow.current?.scrolled(nativeEvent.contentOffset.y);
+        }}
         scrollEventThrottle={32}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

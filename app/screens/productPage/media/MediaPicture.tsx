@@ -1,5 +1,5 @@
-import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
+import { Picture } from "../../../components/Picture";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { getProductImagePath } from "../../../utils/images";
@@ -15,13 +15,11 @@ export function MediaPicture({ product: { ProductID, Name }, image, isFirst }: P
     getProductImagePath(ProductID, image.ID, image.Extension, selectedPdpApp, width);
   return (
     <View style={[styles.box, { backgroundColor: colors.productImageBackground }]}>
-      <Image
+      <Picture
         source={address(1000)}
-        placeholder={address()}
-        placeholderContentFit="cover"
-        contentFit="cover"
+        placeholder={<Picture source={address()} style={StyleSheet.absoluteFill} />}
         priority={isFirst ? "high" : "normal"}
-        alt={Name}
+        label={Name}
         style={StyleSheet.absoluteFill}
       />
     </View>

@@ -1,0 +1,17 @@
+import type { CSSProperties } from "react";
+import type { ImageFileProps } from "./ImageFile";
+
+const whole: CSSProperties = { position: "absolute", width: "100%", height: "100%" };
+
+export const ImageFile = ({ address, fit, priority, label = "", ...rest }: ImageFileProps) => (
+  <img
+    {...rest}
+    key={address} // a new picture never begins with the old one
+    src={address}
+    alt={label}
+    decoding="async"
+    draggable={false}
+    fetchPriority={priority === "normal" ? "auto" : priority}
+    style={{ ...whole, objectFit: fit }}
+  />
+);
