@@ -1,5 +1,5 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { AppState, type AppStateStatus, StatusBar, StyleSheet, View } from "react-native";
 import { SafeAreaProvider, useSafeAreaInsets } from "react-native-safe-area-context";
 import type { LaunchProps } from "./AppRedux";
@@ -134,15 +134,23 @@ function Navigation() {
   );
 }
 
+/** The first page comes before the code of what may lie over it. */
+const FORMS_AFTER = 1000;
+
 /** What may lie over any screen. */
 function Overlays() {
   const { isLoggedIn } = useCoreUserState();
   const { loginModalVisible } = useLoginState();
+  const [hasForms, setHasForms] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setHasForms(true), FORMS_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <>
       {(isLoggedIn || !loginModalVisible) && <RootLoader />}
-      <LoginModal />
-      <ProfileVerification />
+      {hasForms && <LoginModal />}
+      {hasForms && <ProfileVerification />}
       <ToastHost />
     </>
   );

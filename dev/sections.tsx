@@ -1,7 +1,17 @@
 import { type ReactNode, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { animationSources } from "../app/assets/animations/registry";
+import {
+  IC_CARD_AMERICAN,
+  IC_CARD_MASTER,
+  IC_CARD_RUPAY,
+  IC_CARD_VISA,
+} from "../app/assets/icons/cards";
+import { ERROR_IMAGE } from "../app/assets/icons/errorImage";
 import { type IconName, iconRegistry } from "../app/assets/icons/registry";
+import { CLASSIC_DIAMOND, GOLD_DIAMOND, PLATINUM_DIAMOND } from "../app/assets/icons/tiers";
+import { brandMarks } from "../app/assets/logos/marks";
+import { IC_LOGO_BIG_GR } from "../app/assets/logos/wordmarks";
 import { AlertView } from "../app/components/AlertView";
 import { Animation } from "../app/components/Animation";
 import { ButtonHighlight } from "../app/components/ButtonHighlight";
@@ -68,8 +78,26 @@ const Block = ({ title, isWide, children }: BlockProps) => (
 
 const Row = ({ children }: { children: ReactNode }) => <View style={styles.row}>{children}</View>;
 
+const PICTURES = [
+  CLASSIC_DIAMOND,
+  GOLD_DIAMOND,
+  PLATINUM_DIAMOND,
+  IC_CARD_VISA,
+  IC_CARD_MASTER,
+  IC_CARD_RUPAY,
+  IC_CARD_AMERICAN,
+  ...Object.values(brandMarks),
+];
+
 const Icons = () => (
   <Block title="Icons and animations">
+    <View style={styles.pictures}>
+      {[...PICTURES.entries()].map(([at, Drawing]) => (
+        <Drawing key={at} width={48} height={32} />
+      ))}
+      <IC_LOGO_BIG_GR width={91} height={65} fill={themeColors.white} />
+    </View>
+    <ERROR_IMAGE />
     <Row>
       {(Object.keys(iconRegistry) as IconName[]).map((name) => (
         <Icon key={name} name={name} size={28} />
@@ -90,11 +118,13 @@ function Buttons() {
   return (
     <Block title="Buttons">
       <ButtonHighlight label="Shop now" style={common?.button} textStyle={textOf(common?.button)} />
-      <ButtonHighlight
-        label="Shop the look"
-        style={styleUp?.button}
-        textStyle={styleUp?.buttonText}
-      />
+      <View style={{ backgroundColor: themeColors.textBlack2 }}>
+        <ButtonHighlight
+          label="Shop the look"
+          style={styleUp?.button}
+          textStyle={styleUp?.buttonText}
+        />
+      </View>
       <ButtonHighlight
         label="View more"
         style={common?.viewMoreButtonContainer}
@@ -384,6 +414,14 @@ const styles = StyleSheet.create({
   padded: { padding: 12 },
   ring: { padding: 2, borderWidth: 1, borderRadius: 12 },
   stage: { height: 120, backgroundColor: themeColors.screenBgGray },
+  pictures: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    gap: 8,
+    padding: 8,
+    backgroundColor: themeColors.gr_brown,
+  },
   card: { width: 80, height: 120, marginEnd: 8, justifyContent: "flex-end" },
   caption: { padding: 6 },
   video: { width: 358, height: 200, backgroundColor: themeColors.black },

@@ -27,7 +27,7 @@ export const AlertView = ({
 }: Props) => (
   <Dialog visible={isOpen} onClose={onClose} title={title}>
     <ScrollView contentContainerStyle={styles.body}>
-      <Picture source={image} fit="contain" style={styles.image} />
+      <Picture source={image} fit="contain" style={styles.alertmg} />
       <Text style={styles.message}>{message}</Text>
     </ScrollView>
     <View style={styles.buttons}>
@@ -46,7 +46,7 @@ export const AlertView = ({
 
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 20, gap: 10 },
-  image: { width: 100, height: 100, alignSelf: "center" },
+  alertmg: { width: 100, height: 100, alignSelf: "center" },
   message: {
     fontFamily: themeFonts.heebo,
     fontSize: 14,

@@ -125,21 +125,21 @@ function Player({
   const Play = PlayDrawing ?? selectedBrand?.PlayIcon;
   const large = { width: 54, height: 54, fill: themeColors.white };
   return (
-    <View ref={box} style={[styles.box, style]}>
+    <View ref={box} style={[videoPlayerStyles.container, style]}>
       <VideoView
         player={player}
         nativeControls={false}
         contentFit={fit}
         playsInline
-        style={[styles.video, videoStyle]}
+        style={[videoPlayerStyles.videoStyle, videoStyle]}
       />
       {!hasStarted && (
-        <Picture source={poster} fit={posterFit} style={[styles.poster, videoStyle]} />
+        <Picture source={poster} fit={posterFit} style={[videoPlayerStyles.poster, videoStyle]} />
       )}
       <Touch
         label={isPaused ? "Play" : "Pause"}
         onPress={() => onPause(!isPaused)}
-        style={[styles.play, playStyle]}
+        style={[videoPlayerStyles.btnPlay, playStyle]}
       >
         {isPaused ? (
           Play ? (
@@ -162,7 +162,7 @@ function Player({
           label={isMuted ? "Sound on" : "Sound off"}
           hitSlop={10}
           onPress={() => onMute(!isMuted)}
-          style={[styles.mute, muteStyle]}
+          style={[videoPlayerStyles.btnMute, muteStyle]}
         >
           <Icon name={isMuted ? "IC_MUTED" : "IC_SOUND"} color={themeColors.white} />
         </Touch>
@@ -175,10 +175,10 @@ function Player({
 export const BannerVideo = ({ video, ...rest }: Props) =>
   isEmpty(video) ? null : <Player key={video} video={video as string} {...rest} />;
 
-const styles = StyleSheet.create({
-  box: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
-  video: { width: "100%", height: "100%" },
+const videoPlayerStyles = StyleSheet.create({
+  container: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
+  videoStyle: { width: "100%", height: "100%" },
   poster: { position: "absolute", width: "100%", height: "100%" },
-  play: { position: "absolute", alignSelf: "center" },
-  mute: { position: "absolute", bottom: 18, end: 12 },
+  btnPlay: { position: "absolute", alignSelf: "center" },
+  btnMute: { position: "absolute", bottom: 18, end: 12 },
 });

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { themeColors } from "../theme/palette";
+import { sheet } from "../theme/sheet";
 
 type Props = {
   label?: string;
@@ -41,16 +42,16 @@ export function ButtonKLV({
   disabled = false,
 }: Props) {
   if (!label) return null;
-  const frame = { borderColor: buttonColor, borderWidth, borderRadius: 0 };
-  const backgroundColor = mode === "filled" ? buttonColor : themeColors.white;
-  const pushed = { transform: [{ translateX: buttonDistance }, { translateY: buttonDistance }] };
+  const styles = coreStyleSheet(buttonColor, buttonTextColor, mode, buttonDistance, borderWidth);
   return (
     <Pressable role="button" onPress={onPress} disabled={disabled} style={containerStyle}>
       {({ pressed }) => (
         <View>
-          <View style={[buttonStyle, frame, styles.frame, pushed]} />
-          <View style={[buttonStyle, frame, { backgroundColor }, pressed && pushed]}>
-            <Text style={[styles.label, textStyle, { color: buttonTextColor }]}>{label}</Text>
+          <View style={[buttonStyle, styles.backgroundButton]} />
+          <View style={[buttonStyle, styles.topButton, pressed && styles.topButtonPress]}>
+            <Text style={[{ textAlign: "center" }, textStyle, styles.topButtonTextStyle]}>
+              {label}
+            </Text>
           </View>
         </View>
       )}
@@ -58,13 +59,32 @@ export function ButtonKLV({
   );
 }
 
-const styles = StyleSheet.create({
-  frame: {
-    ...StyleSheet.absoluteFill,
-    width: "auto",
-    height: "auto",
-    margin: 0,
-    backgroundColor: themeColors.transparent,
+const coreStyleSheet = sheet(
+  (
+    buttonColor: ColorValue,
+    buttonTextColor: ColorValue,
+    mode: Props["mode"],
+    buttonDistance: number,
+    borderWidth: number,
+  ) => {
+    const frame = { borderColor: buttonColor, borderWidth, borderRadius: 0 };
+    const pushed = { transform: [{ translateX: buttonDistance }, { translateY: buttonDistance }] };
+    return {
+      backgroundButton: {
+        ...StyleSheet.absoluteFill,
+        width: "auto",
+        height: "auto",
+        margin: 0,
+        backgroundColor: themeColors.transparent,
+        ...frame,
+        ...pushed,
+      },
+      topButton: {
+        ...frame,
+        backgroundColor: mode === "filled" ? buttonColor : themeColors.white,
+      },
+      topButtonPress: pushed,
+      topButtonTextStyle: { color: buttonTextColor },
+    };
   },
-  label: { textAlign: "center" },
-});
+);

@@ -44,7 +44,7 @@ export function Checkbox({
             : { opacity: isZennor ? 0.6 : 1 },
         ]}
       >
-        {isChecked && <Icon name="IC_TICK" size={14} color={fill} />}
+        {isChecked && <Icon name="IC_TICK" size={13} color={fill} />}
       </View>
     </Touch>
   );
@@ -70,7 +70,7 @@ export const RadioCheckbox = ({
     {isChecked && (
       <Icon
         name="IC_TICK"
-        size={12}
+        size={10}
         color={LIGHT.includes(bgColor.toLowerCase()) ? themeColors.black : themeColors.white}
       />
     )}
@@ -79,18 +79,18 @@ export const RadioCheckbox = ({
 
 const styles = StyleSheet.create({
   box: {
-    width: 18,
-    height: 18,
+    width: 17,
+    height: 17,
     alignItems: "center",
     justifyContent: "center",
-    borderWidth: 1.5,
+    borderWidth: 1,
     borderColor: themeColors.black,
     borderRadius: 2,
   },
   swatch: {
-    width: 18,
-    height: 18,
-    borderRadius: 9,
+    width: 16,
+    height: 16,
+    borderRadius: 8,
     alignItems: "center",
     justifyContent: "center",
   },

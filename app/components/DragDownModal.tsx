@@ -24,28 +24,41 @@ export function DragDownModal({
     setOpen(false);
   };
   const header = (
-    <View style={styles.header}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
-      <IconButton icon="IC_CROSS" label="Close" color={themeColors.textBlack2} onPress={close} />
-    </View>
+    <>
+      <View style={dragDownStyles.rectStyle} />
+      <View style={dragDownStyles.head}>
+        <Text role="heading" style={dragDownStyles.title}>
+          {title}
+        </Text>
+        <IconButton icon="IC_CROSS" label="Close" color={themeColors.textBlack2} onPress={close} />
+      </View>
+    </>
   );
   return (
-    <BottomSheet visible={isOpen} onClose={close} header={header}>
-      <Text style={styles.text}>{context}</Text>
+    <BottomSheet visible={isOpen} onClose={close} header={header} style={dragDownStyles.modal}>
+      <Text style={dragDownStyles.contentText}>{context}</Text>
     </BottomSheet>
   );
 }
 
-const styles = StyleSheet.create({
-  header: {
+const dragDownStyles = StyleSheet.create({
+  modal: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  rectStyle: {
+    width: 50,
+    height: 4,
+    marginTop: 12,
+    alignSelf: "center",
+    borderRadius: 4,
+    backgroundColor: themeColors.bgColorSize,
+  },
+  head: {
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
     paddingStart: 24,
     paddingEnd: 5,
-    paddingTop: 5,
+    borderBottomWidth: 1,
+    borderBottomColor: themeColors.lightGray2,
   },
   title: {
     width: "80%",
@@ -55,7 +68,7 @@ const styles = StyleSheet.create({
     color: themeColors.textBlack,
     textTransform: "uppercase",
   },
-  text: {
+  contentText: {
     marginHorizontal: 24,
     marginTop: 10,
     marginBottom: 30,

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
-import Svg, { Ellipse, Path } from "react-native-svg";
-import { ResponsiveFont, themeFonts } from "../theme/fonts";
+import { Ellipse, Path, Svg } from "../platform/svg";
+import { themeFonts } from "../theme/fonts";
 import { themeColors } from "../theme/palette";
 import { ButtonHighlight } from "./ButtonHighlight";
 
@@ -17,34 +17,34 @@ export const SadBag = () => (
 
 /** Stands in place of a screen whose data didn't come. */
 export const errScreen = (onRetry: () => void) => (
-  <View style={styles.page}>
+  <View style={errStyles.page}>
     <SadBag />
-    <Text role="heading" style={styles.title}>
+    <Text role="heading" style={errStyles.title}>
       UH-OH
     </Text>
-    <Text style={styles.text}>{" Something went wrong. Try refreshing the page."}</Text>
+    <Text style={errStyles.text}>{" Something went wrong. Try refreshing the page."}</Text>
     <ButtonHighlight
       label="Retry"
-      style={styles.button}
-      textStyle={styles.label}
+      style={errStyles.button}
+      textStyle={errStyles.label}
       onPress={onRetry}
     />
   </View>
 );
 
-const styles = StyleSheet.create({
+const errStyles = StyleSheet.create({
   page: { flex: 1, minHeight: 500, alignItems: "center", justifyContent: "center" },
   title: {
     marginTop: 32,
     color: themeColors.black,
     fontFamily: themeFonts.heebo,
-    fontSize: ResponsiveFont(22),
+    fontSize: 22,
   },
   text: {
     marginTop: 8,
     color: themeColors.midBlue1,
     fontFamily: themeFonts.heebo,
-    fontSize: ResponsiveFont(14),
+    fontSize: 14,
   },
   button: {
     width: "50%",
@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   label: {
     color: themeColors.white,
     fontFamily: themeFonts.heebo,
-    fontSize: ResponsiveFont(14),
+    fontSize: 14,
   },
 });

@@ -11,11 +11,11 @@ type Props = {
 
 /** Takes the place of a screen that failed. */
 export const ErrorView = ({ error, resetScreen, closeScreen }: Props) => (
-  <View style={styles.page}>
-    <Text role="heading" style={styles.text}>
+  <View style={errorViewStyles.container}>
+    <Text role="heading" style={errorViewStyles.error}>
       Error Occured
     </Text>
-    <Text style={styles.text}>{`${error}\n\n`}</Text>
+    <Text style={errorViewStyles.error}>{`${error}\n\n`}</Text>
     <ListButton buttonText="Try again" mode="filled" onPress={resetScreen} />
     {closeScreen && <ListButton buttonText="Close" onPress={closeScreen} />}
   </View>
@@ -29,13 +29,13 @@ export const ErrorFallback = ({
   resetError: () => void;
 }) => <ErrorView error={error} resetScreen={resetError} />;
 
-const styles = StyleSheet.create({
-  page: {
+const errorViewStyles = StyleSheet.create({
+  container: {
     flex: 1,
     justifyContent: "center",
     gap: 16,
     padding: 20,
     backgroundColor: themeColors.white,
   },
-  text: { textAlign: "center", fontSize: 26, color: themeColors.black },
+  error: { textAlign: "center", fontSize: 26, color: themeColors.black },
 });

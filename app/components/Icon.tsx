@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
-import Svg, { Path } from "react-native-svg";
 import { type Drawing, type IconName, iconRegistry } from "../assets/icons/registry";
+import { Path, Svg } from "../platform/svg";
 import { themeColors } from "../theme/palette";
 
 type Props = {

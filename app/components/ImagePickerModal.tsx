@@ -55,11 +55,15 @@ export function ImagePickerModal({ visibility, onChangeVisibility, title, onImag
   };
   return (
     <ModalView title={title} visibility={visibility} onChangeVisibility={onChangeVisibility}>
-      <View style={styles.row}>
+      <View style={imagePickerModalStyles.buttonContainer}>
         {SOURCES.map(({ source, icon, label, permit }) => (
-          <Touch key={source} onPress={() => permit(() => pick(source))} style={styles.button}>
-            <Icon name={icon} size={40} />
-            <Text style={styles.label}>{label}</Text>
+          <Touch
+            key={source}
+            onPress={() => permit(() => pick(source))}
+            style={imagePickerModalStyles.buttonView}
+          >
+            <Icon name={icon} size={50} />
+            <Text style={imagePickerModalStyles.buttonText}>{label}</Text>
           </Touch>
         ))}
       </View>
@@ -67,9 +71,9 @@ export function ImagePickerModal({ visibility, onChangeVisibility, title, onImag
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 10, paddingHorizontal: 20, paddingBottom: 30 },
-  button: {
+const imagePickerModalStyles = StyleSheet.create({
+  buttonContainer: { flexDirection: "row", gap: 5, paddingHorizontal: 20, paddingBottom: 30 },
+  buttonView: {
     flex: 1,
     alignItems: "center",
     gap: 4,
@@ -78,7 +82,7 @@ const styles = StyleSheet.create({
     borderColor: themeColors.textBlack4,
     borderRadius: 10,
   },
-  label: {
+  buttonText: {
     fontFamily: themeFonts.babasNeueRegular,
     fontSize: 16,
     lineHeight: 21,

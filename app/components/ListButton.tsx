@@ -27,16 +27,25 @@ export function ListButton({
       label={buttonText}
       onPress={onPress}
       disabled={disabled}
-      style={[styles.container, isFilled && styles.filled, containerStyle, disabled && styles.off]}
-      textStyle={[styles.text, isFilled && styles.textFilled, buttonStyle]}
+      style={[
+        listButtonStyles.buttonContainerOutlined,
+        isFilled && listButtonStyles.buttonContainerFilled,
+        containerStyle,
+        disabled && { opacity: 0.3 },
+      ]}
+      textStyle={[
+        listButtonStyles.buttonOutlined,
+        isFilled && listButtonStyles.buttonFilled,
+        buttonStyle,
+      ]}
       underlayColor={themeColors.textBlack3}
       underlayTextColor={themeColors.textWhite}
     />
   );
 }
 
-const styles = StyleSheet.create({
-  container: {
+const listButtonStyles = StyleSheet.create({
+  buttonContainerOutlined: {
     minWidth: 100,
     paddingVertical: 10,
     paddingHorizontal: 5,
@@ -44,14 +53,13 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: themeColors.black,
   },
-  filled: { backgroundColor: themeColors.black, overflow: "hidden" },
-  off: { opacity: 0.3 },
-  text: {
+  buttonContainerFilled: { backgroundColor: themeColors.black, overflow: "hidden" },
+  buttonOutlined: {
     color: themeColors.textBlack,
     fontFamily: themeFonts.heebo_medium,
     fontSize: 14,
     textAlign: "center",
     textTransform: "uppercase",
   },
-  textFilled: { color: themeColors.textWhite },
+  buttonFilled: { color: themeColors.textWhite },
 });

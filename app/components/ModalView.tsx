@@ -1,8 +1,10 @@
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
+import { type StyleProp, Text, type TextStyle, View } from "react-native";
 import { useBrandTheme } from "../theme/brandTheme";
 import { themeFonts } from "../theme/fonts";
+import { H } from "../theme/metrics";
 import { themeColors } from "../theme/palette";
+import { sheet } from "../theme/sheet";
 import { Dialog } from "./Dialog";
 import { IconButton } from "./IconButton";
 import { BottomSheet } from "./Sheet";
@@ -32,18 +34,19 @@ export function ModalView({
   children,
 }: Props) {
   const { selectedBrand } = useBrandTheme();
+  const styles = modalViewStyles();
   const close = () => onChangeVisibility(false);
   if (isCentered) {
     return (
       <Dialog visible={visibility} onClose={close} title={title}>
-        <View style={styles.content}>{children}</View>
+        <View style={styles.contentContainer}>{children}</View>
       </Dialog>
     );
   }
   const brandTitle = isCommon ? undefined : selectedBrand?.brand_style.common.modalHeaderText;
   const header = (
-    <View style={[styles.header, title ? styles.titled : styles.strip]}>
-      <Text role="heading" style={[styles.title, titleStyle ?? brandTitle ?? styles.commonTitle]}>
+    <View style={[styles.headerContainer, !title && styles.headerContainerWithoutTitle]}>
+      <Text role="heading" style={[{ flex: 1 }, titleStyle ?? brandTitle ?? styles.headerText]}>
         {title}
       </Text>
       {!removeCloseIcon && <IconButton icon="IC_CROSS" label="Close" onPress={close} />}
@@ -51,33 +54,30 @@ export function ModalView({
   );
   return (
     <BottomSheet visible={visibility} onClose={close} header={header}>
-      <View style={styles.content}>{children}</View>
+      <View style={styles.contentContainer}>{children}</View>
     </BottomSheet>
   );
 }
 
-const styles = StyleSheet.create({
-  header: {
+const modalViewStyles = sheet(() => ({
+  headerContainer: {
     flexDirection: "row",
     alignItems: "center",
-    borderTopLeftRadius: 15,
-    borderTopRightRadius: 15,
-    backgroundColor: themeColors.white,
-  },
-  titled: {
     minHeight: 70,
     paddingStart: 15,
     paddingEnd: 5,
-    boxShadow: "0px 3px 4px rgba(0, 0, 0, 0.08)",
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    backgroundColor: themeColors.white,
+    boxShadow: "0px 5px 2px rgba(0, 0, 0, 0.1)",
   },
-  strip: { minHeight: 10, paddingEnd: 5 },
-  title: { flex: 1 },
-  commonTitle: {
+  headerContainerWithoutTitle: { minHeight: 10, boxShadow: "none" },
+  headerText: {
     fontFamily: themeFonts.heebo_medium,
     fontSize: 20,
     lineHeight: 26,
     color: themeColors.black,
     textTransform: "uppercase",
   },
-  content: { flexShrink: 1, paddingVertical: 15 },
-});
+  contentContainer: { flexShrink: 1, maxHeight: H * 0.7, paddingVertical: 15 },
+}));

@@ -1,5 +1,7 @@
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { H } from "../theme/metrics";
+import { sheet } from "../theme/sheet";
 import { BottomSheet } from "./Sheet";
 
 type Props = {
@@ -20,12 +22,13 @@ export const ModalViewNoHeader = ({
   <BottomSheet
     visible={visibility}
     onClose={() => onChangeVisibility(false)}
-    style={modalViewStyle}
+    style={[noHeaderStyles().modalView, modalViewStyle]}
   >
-    <View style={[styles.content, contentContainer]}>{children}</View>
+    <View style={[noHeaderStyles().contentContainer, contentContainer]}>{children}</View>
   </BottomSheet>
 );
 
-const styles = StyleSheet.create({
-  content: { flexShrink: 1, paddingBottom: 15 },
-});
+const noHeaderStyles = sheet(() => ({
+  modalView: { paddingBottom: 15 },
+  contentContainer: { flexShrink: 1, maxHeight: H * 0.75 },
+}));

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { PLATFORM } from "../platform/device";
 import { W } from "../theme/metrics";
 import { themeColors } from "../theme/palette";
 import { IconButton } from "./IconButton";
@@ -21,9 +22,14 @@ export function ModalViewYoutube({ visibility, onChangeVisibility, data, childre
   const close = () => onChangeVisibility(false);
   const width = W - 6;
   return (
-    <Overlay visible={visibility} onClose={close}>
-      <View style={[styles.panel, { width: W }]}>
-        <IconButton icon="IC_CROSS" label="Close" onPress={close} style={styles.close} />
+    <Overlay visible={visibility} onClose={close} dim={PLATFORM === "ios" ? 0.4 : 0.1}>
+      <View style={[youTubeStyles.centeredView, { width: W }]}>
+        <IconButton
+          icon="IC_CROSS"
+          label="Close"
+          onPress={close}
+          style={youTubeStyles.buttonClose}
+        />
         {isVideoId(data) && (
           <View style={{ width, height: W / 1.78 }}>
             <WebView
@@ -39,13 +45,13 @@ export function ModalViewYoutube({ visibility, onChangeVisibility, data, childre
   );
 }
 
-const styles = StyleSheet.create({
-  panel: {
+const youTubeStyles = StyleSheet.create({
+  centeredView: {
     alignItems: "center",
     paddingBottom: 10,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
     backgroundColor: themeColors.white,
   },
-  close: { alignSelf: "flex-end" },
+  buttonClose: { alignSelf: "flex-end" },
 });

@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { UIStrings } from "../config/uiStrings";
 import { onConnectionChange } from "../platform/network";
 import { setHomeRefresh } from "../screens/home/homeSlice";
@@ -15,7 +14,6 @@ const SETTLE = 3000;
 /** Tells for a moment that the connection is gone, and has the home page load anew once it is back. */
 export function NetworkStatus() {
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
   const [isShown, setShown] = useState(false);
   useEffect(() => {
     let last = true;
@@ -39,32 +37,31 @@ export function NetworkStatus() {
   }, [dispatch]);
   return (
     isShown && (
-      <View accessible role="alert" style={[styles.strip, { paddingBottom: bottom }]}>
-        <View style={styles.row}>
-          <Icon name="IC_OFFLINE" size={17} color={themeColors.white} />
-          <Text style={styles.text}>{UIStrings.OFFLINE_STATUS}</Text>
-        </View>
+      <View
+        accessible
+        role="alert"
+        style={[networkStatusStyle.alwaysOnTop, networkStatusStyle.redContainer]}
+      >
+        <Icon name="IC_OFFLINE" size={17} color={themeColors.white} />
+        <Text style={networkStatusStyle.offlineText}>{UIStrings.OFFLINE_STATUS}</Text>
       </View>
     )
   );
 }
 
-const styles = StyleSheet.create({
-  strip: {
+const networkStatusStyle = StyleSheet.create({
+  alwaysOnTop: { zIndex: 100, elevation: 100 },
+  redContainer: {
     position: "absolute",
     bottom: 0,
     start: 0,
     end: 0,
-    zIndex: 100,
-    elevation: 100,
-    backgroundColor: themeColors.red,
-  },
-  row: {
     height: 40,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
     gap: 5,
+    backgroundColor: themeColors.red,
   },
-  text: { fontFamily: themeFonts.heebo, fontSize: 14, color: themeColors.white },
+  offlineText: { fontFamily: themeFonts.heebo, fontSize: 14, color: themeColors.white },
 });

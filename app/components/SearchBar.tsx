@@ -25,7 +25,7 @@ export const SearchBar = ({
   style,
   onSearchFocus,
 }: Props) => (
-  <View style={styles.bar}>
+  <View style={utilStyles.viewContainer}>
     <IconButton
       icon="IC_SEARCH"
       label={UIStrings.SEARCH}
@@ -40,7 +40,7 @@ export const SearchBar = ({
       onSubmitEditing={handleSubmit}
       onFocus={onSearchFocus}
       returnKeyType="search"
-      style={[styles.input, style]}
+      style={[utilStyles.input, style]}
     />
     {!!value && (
       <IconButton icon="IC_CHECKBOX" label="Clear" size={18} onPress={() => handleChange("")} />
@@ -51,8 +51,8 @@ export const SearchBar = ({
   </View>
 );
 
-const styles = StyleSheet.create({
-  bar: {
+const utilStyles = StyleSheet.create({
+  viewContainer: {
     flexDirection: "row",
     alignItems: "center",
     paddingVertical: PLATFORM === "ios" ? 10 : 2,

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import type { DimensionValue, StyleProp, ViewStyle } from "react-native";
 import { themeColors } from "../theme/palette";
+import { sheet } from "../theme/sheet";
 import { MovingView } from "./MovingView";
 
 type Props = {
@@ -43,15 +44,6 @@ export function Toast({ show, toastDuration = 5000, setShow, ...box }: Props) {
     containerStyle,
     children,
   } = box;
-  const usual: ViewStyle = {
-    position: "absolute",
-    [position]: positionPercent,
-    alignSelf: "center",
-    width: "95%",
-    padding: 10,
-    borderRadius: 5,
-    backgroundColor: toastBackground,
-  };
   const share = (100 * FADE) / whole;
   const fade = {
     animationName: {
@@ -64,8 +56,29 @@ export function Toast({ show, toastDuration = 5000, setShow, ...box }: Props) {
     animationFillMode: "forwards",
   } as const;
   return (
-    <MovingView accessible role="alert" style={[containerStyle ?? usual, fade]}>
+    <MovingView
+      accessible
+      role="alert"
+      style={[
+        containerStyle ?? toastStyles(position, positionPercent, toastBackground).container,
+        fade,
+      ]}
+    >
       {children}
     </MovingView>
   );
 }
+
+const toastStyles = sheet(
+  (position: "top" | "bottom", offset: DimensionValue, backgroundColor: string) => ({
+    container: {
+      position: "absolute",
+      [position]: offset,
+      alignSelf: "center",
+      width: "95%",
+      padding: 10,
+      borderRadius: 5,
+      backgroundColor,
+    },
+  }),
+);

@@ -32,7 +32,7 @@ type Props = {
 };
 
 const Side = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) =>
-  text && <Text style={[styles.side, style]}>{text.toLowerCase()}</Text>;
+  text && <Text style={[toggleStyles.sideText, style]}>{text.toLowerCase()}</Text>;
 
 export function ToggleSwitch({
   isActive,
@@ -55,15 +55,15 @@ export function ToggleSwitch({
     <Gradient
       colors={isActive ? gradientColor : defaultColor}
       angle={gradientAngle}
-      style={[{ borderRadius: buttonSize * 2 }, selectedApp === "znr" && styles.framed]}
+      style={[{ borderRadius: buttonSize * 2 }, selectedApp === "znr" && toggleStyles.framed]}
     >
-      <View style={[styles.track, { width: switchWidth }, isActive && styles.on]}>
-        <View style={[styles.knob, { width: buttonSize, height: buttonSize }]} />
+      <View style={[toggleStyles.track, { width: switchWidth }, isActive && toggleStyles.on]}>
+        <View style={[toggleStyles.knob, { width: buttonSize, height: buttonSize }]} />
       </View>
     </Gradient>
   );
   return (
-    <View style={[styles.row, style]}>
+    <View style={[toggleStyles.viewContainer, style]}>
       <Side text={switchLeftText} style={switchLeftTextStyle} />
       {/* What lies around a disabled switch takes the press. */}
       {disabled ? (
@@ -84,9 +84,9 @@ export function ToggleSwitch({
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
-  side: { marginHorizontal: 5 },
+const toggleStyles = StyleSheet.create({
+  viewContainer: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  sideText: { marginHorizontal: 5 },
   framed: { borderWidth: 0.5, borderColor: themeColors.white },
   track: { margin: 3, alignItems: "flex-start" },
   on: { alignItems: "flex-end" },

@@ -6,7 +6,7 @@ type Props = { title: string; onBackPress?: () => void };
 
 /** A plain title bar. It runs from right to left. */
 export const Toolbar = ({ title, onBackPress }: Props) => (
-  <View style={styles.bar}>
+  <View style={styles.background}>
     {onBackPress && (
       <IconButton
         icon="BACK_ARROW_WHITE"
@@ -16,14 +16,14 @@ export const Toolbar = ({ title, onBackPress }: Props) => (
         onPress={onBackPress}
       />
     )}
-    <Text role="heading" numberOfLines={1} style={styles.title}>
+    <Text role="heading" numberOfLines={1} style={styles.txt}>
       {title}
     </Text>
   </View>
 );
 
 const styles = StyleSheet.create({
-  bar: {
+  background: {
     flexDirection: "row-reverse",
     alignItems: "center",
     gap: 16,
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     backgroundColor: themeColors.primary,
     boxShadow: "0px 1px 2px rgba(0, 0, 0, 0.2)",
   },
-  title: {
+  txt: {
     flexShrink: 1,
     paddingVertical: 8,
     fontSize: 20,

@@ -4,11 +4,12 @@ import {
 } from "@react-navigation/native-stack";
 import { type ComponentType, useEffect } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { lazyWidget } from "../components/lazyWidget";
 import { NetworkStatus } from "../components/NetworkStatus";
 import { BrandConstants } from "../config/brandConstants";
 import { onBackButton } from "../platform/backButton";
 import { PLATFORM } from "../platform/device";
-import { useBrandState } from "../store/accessors";
+import { useBrandState, useCoreState } from "../store/accessors";
 import { W } from "../theme/metrics";
 import { MenuNavigators } from "./drawer/MenuNavigators";
 import { ROUTE_NAMES } from "./routes";
@@ -16,9 +17,9 @@ import { Splash } from "./Splash";
 import { SCREENS } from "./screens";
 import { NavigationService, navigationRef } from "./service";
 import { ErrorBoundary } from "./shell/ErrorBoundary";
-import { LogsCopy } from "./shell/LogsCopy";
 
 const Stack = createNativeStackNavigator();
+const LogsCopy = lazyWidget(() => import("./shell/LogsCopy"), "LogsCopy");
 
 const screenOptions: NativeStackNavigationOptions = {
   headerShown: false,
@@ -48,13 +49,14 @@ function goBack() {
 /** The screens, and what lies over each of them. In a wide window they stand in a phone-wide column. */
 export function AppNavigator() {
   useWindowDimensions(); // W follows the window
+  const { isShowCopyBtn } = useCoreState();
   return (
     <View style={[styles.column, { width: W }]}>
       <ErrorBoundary>
         <Screens />
       </ErrorBoundary>
       <NetworkStatus />
-      <LogsCopy />
+      {isShowCopyBtn && <LogsCopy />}
     </View>
   );
 }

@@ -76,7 +76,7 @@ export function ProductItemRenderColor({
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 6, paddingVertical: 4 },
-  ring: { width: 18, height: 18, padding: 2, borderRadius: 9 },
+  ring: { width: 16, height: 16, padding: 2, borderRadius: 8 },
   own: { borderWidth: 1, padding: 1, borderColor: themeColors.textGray2 },
   ownOnDark: { borderWidth: 1, padding: 1, borderColor: themeColors.lightGray4 },
   colour: { flex: 1, borderRadius: 8, borderWidth: 1, borderColor: themeColors.textGray4 },

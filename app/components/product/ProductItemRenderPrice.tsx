@@ -46,8 +46,8 @@ export function ProductItemRenderPrice({
   const prices = calculatePrice(productData, selectedSize ? [selectedSize] : []);
   if (!prices) return null;
   const ofBrand = isCommon ? undefined : selectedBrand?.brand_style.homepage;
+  const under = textColor && { color: textColor };
   const over = {
-    ...(textColor && { color: textColor }),
     ...(isDarkColorBN && { color: themeColors.white }),
     ...(fontFamily && { fontFamily }),
   };
@@ -55,14 +55,20 @@ export function ProductItemRenderPrice({
   const isAiry = selectedApp === "nq" || selectedApp === "bn";
   return (
     <View style={[styles.row, { marginVertical: isAiry ? 6 : 3 }, containerStyle]}>
-      <Text style={[ofBrand?.carouselItemPrice ?? styles.price, priceStyle, over]}>
+      <Text style={[ofBrand?.carouselItemPrice ?? styles.price, under, priceStyle, over]}>
         {`${UIStrings.INR} ${prices.sellingPrice}`}
       </Text>
       {prices.isShowDiscountedPrice && (
         <>
           <Text
             aria-label={`was ${UIStrings.INR} ${prices.price}`}
-            style={[ofBrand?.carouselItemPriceCut ?? styles.cut, priceCutStyle, over]}
+            style={[
+              ofBrand?.carouselItemPriceCut ?? styles.cut,
+              styles.small,
+              under,
+              priceCutStyle,
+              over,
+            ]}
           >
             {`${UIStrings.INR} ${prices.price}`}
           </Text>
@@ -70,6 +76,8 @@ export function ProductItemRenderPrice({
             <Text
               style={[
                 ofBrand?.carouselItemPriceDiscount ?? styles.discount,
+                styles.small,
+                under,
                 discountStyle,
                 isZennor ? styles.onBlack : over,
               ]}
@@ -93,12 +101,12 @@ const styles = StyleSheet.create({
   },
   cut: {
     fontFamily: themeFonts.heebo,
-    fontSize: 12,
     color: themeColors.textGray2,
     textDecorationLine: "line-through",
     marginEnd: 5,
   },
-  discount: { fontFamily: themeFonts.heebo, fontSize: 12, color: themeColors.lightred },
+  discount: { fontFamily: themeFonts.heebo, color: themeColors.lightred },
+  small: { fontSize: 12 },
   boxed: { paddingHorizontal: 5, borderRadius: 3, backgroundColor: themeColors.black },
   onBlack: { color: themeColors.white },
 });

@@ -4,23 +4,18 @@ import {
   useDrawerStatus,
 } from "@react-navigation/drawer";
 import { useState } from "react";
-import { ScrollView, View } from "react-native";
-import { useBrandState, useCoreUserState } from "../../store/accessors";
-import { useBrandTheme } from "../../theme/brandTheme";
+import { ScrollView } from "react-native";
+import { lazyWidget } from "../../components/lazyWidget";
 import { themeColors } from "../../theme/palette";
 import type { ROUTE_NAMES } from "../routes";
 import { type Navigation, type ScreenProps, TABS } from "../service";
 import { TabNavigator } from "../tabs/TabNavigator";
 import { useBackButton } from "../useBackButton";
 import { closeMenu } from "./block";
-import { MenuBottomItems } from "./MenuBottomItems";
-import { MenuHeader } from "./MenuHeader";
-import { MenuItems } from "./MenuItems";
-import { MenuReferAndEarn } from "./MenuReferAndEarn";
-import { MenuUser } from "./MenuUser";
 import { drawerWidth, menuNavigatorStyles } from "./styles";
 
 const Drawer = createDrawerNavigator();
+const MenuBlocks = lazyWidget(() => import("./MenuBlocks"), "MenuBlocks");
 
 /** Built when it is first opened. */
 function Panel({ navigation }: { navigation: Navigation }) {
@@ -30,27 +25,8 @@ function Panel({ navigation }: { navigation: Navigation }) {
   useBackButton(isOpen, () => closeMenu({ navigation }));
   return (
     <ScrollView bounces={false} aria-hidden={!isOpen} style={menuNavigatorStyles().panel}>
-      {wasOpen && <Blocks navigation={navigation} />}
+      {wasOpen && <MenuBlocks navigation={navigation} />}
     </ScrollView>
-  );
-}
-
-function Blocks({ navigation }: { navigation: Navigation }) {
-  const { selectedApp } = useBrandState();
-  const { isLoggedIn } = useCoreUserState();
-  const { selectedBrand } = useBrandTheme();
-  const styles = menuNavigatorStyles();
-  return (
-    <>
-      <MenuHeader navigation={navigation} appLogo={selectedBrand?.logoDrawer} />
-      <MenuUser navigation={navigation} selectedApp={selectedApp} />
-      <MenuItems navigation={navigation} />
-      <View style={styles.separator} />
-      <MenuBottomItems navigation={navigation} />
-      <View style={styles.separator} />
-      {isLoggedIn && <MenuReferAndEarn navigation={navigation} />}
-      <View style={styles.separator} />
-    </>
   );
 }
 

@@ -26,9 +26,7 @@ const COLUMNS: [title: string, width: number, cell: (row: ApiLogEntry, at: numbe
 /** The call log of test builds: opened by a press, switched off by a long one. */
 export function LogsCopy() {
   const dispatch = useAppDispatch();
-  const { isShowCopyBtn } = useCoreState();
   const [isVisible, setVisible] = useState(false);
-  if (!isShowCopyBtn) return null;
   const toggle = () => setVisible(!isVisible);
   return (
     <>

@@ -65,7 +65,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
   const { selectedApp, selectedStoreId } = useBrandState();
   const { aemHomeData, engageData, recomProductsData, isLoading, errorMessage } = useHomeState();
   const list = useRef<FlatList>(null);
-  const { reload } = useHomePage();
+  const { reload, retry } = useHomePage();
   useHomeReports();
   useHomeStart();
   useLoginPrompt();
@@ -99,7 +99,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
             />
           )}
           ListHeaderComponent={PageTop}
-          ListEmptyComponent={errorMessage && !isLoading ? errScreen(reload) : PageComing}
+          ListEmptyComponent={errorMessage && !isLoading ? errScreen(retry) : PageComing}
           initialNumToRender={4}
           windowSize={7}
           keyboardShouldPersistTaps="handled"

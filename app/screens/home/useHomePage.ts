@@ -13,13 +13,14 @@ import {
 import { clearAll, hideLoader, showLoader } from "../../store/loaderSlice";
 import { setHomeRefresh } from "./homeSlice";
 import { getHomeAEMData, getHomeEngageApi, getHomeRecommendationApi } from "./homeThunks";
+import { getHeaderData } from "./promoThunks";
 
 const PERSONAL_AFTER = 300;
 
 /** Loads the selected brand's page, and what the engine has for it. */
 export function useHomePage() {
   const dispatch = useAppDispatch();
-  const { selectedBrandConfig } = useBrandState();
+  const { selectedApp, selectedBrandConfig } = useBrandState();
   const { aemHomeData, refreshHome } = useHomeState();
   const { brandStoreData } = useHyperlocalState();
   const cmsKey = selectedBrandConfig.aem_key;
@@ -51,7 +52,13 @@ export function useHomePage() {
     };
   }, [dispatch, aemHomeData, brandStoreData]);
 
-  return { reload: () => dispatch(setHomeRefresh(true)) };
+  const reload = () => dispatch(setHomeRefresh(true));
+  /** After an outage, which the promo messages met as well. */
+  const retry = () => {
+    reload();
+    if (selectedApp) dispatch(getHeaderData(selectedApp));
+  };
+  return { reload, retry };
 }
 
 type Trace = Awaited<ReturnType<typeof startTrace>>;

@@ -40,6 +40,9 @@ export const commonSheet = ({
       fontFamily: but(strong, { bn: f.oswaldMedium, nq: f.openSansSemiBold, ql: f.akshar_bold }),
       fontSize: by(15, 15, 14, 12, 12, 15, 15, 15),
       borderRadius: by(5, 5, 25, undefined, undefined, 5, 5, 5),
+      // White ones must show on white pages too.
+      borderWidth: only({ dv: 1, nq: 1 }),
+      borderColor: only({ dv: c.textBlack3, nq: c.black }),
       overflow: but("hidden", { dv: undefined, nq: undefined }),
     },
     viewMoreButtonContainer: {
