@@ -7,6 +7,7 @@ import { logScreenView } from "./analytics/appAnalytics";
 import { afInit } from "./analytics/attribution";
 import { CTScreenViewed } from "./analytics/crm/browsing";
 import { measureApiCalls } from "./analytics/performance";
+import { Framed } from "./components/Framed";
 import { lazyWidget } from "./components/lazyWidget";
 import { MakerBand } from "./components/MakerBand";
 import { RootLoader } from "./components/RootLoader";
@@ -19,7 +20,7 @@ import { checkAppVersion } from "./navigation/shell/checkAppVersion";
 import { onUncaughtError } from "./platform/uncaughtErrors";
 import { watchApiErrors } from "./screens/microsites/collectionLandingSlice";
 import { leaveReferrer, watchArrivals } from "./startup/arrival";
-import { verifyUserPresence } from "./startup/session";
+import { verifyUserPresence, watchSession } from "./startup/session";
 import { useBrandData } from "./startup/useBrandData";
 import { useBrandState, useCoreUserState, useLoginState } from "./store/accessors";
 import { changeUrlFlag } from "./store/brandThunks";
@@ -32,15 +33,16 @@ import { useThemeFonts } from "./theme/useThemeFonts";
 import { addLogToClipboard, logApiCalls } from "./utils/callLog";
 import { logDebug } from "./utils/log";
 
-const LoginModal = lazyWidget(() => import("./screens/login/overlays"), "LoginModal");
+const LoginModal = lazyWidget(() => import("./screens/login/LoginModal"), "LoginModal");
 const ProfileVerification = lazyWidget(
-  () => import("./screens/login/overlays"),
+  () => import("./screens/login/ProfileVerification"),
   "ProfileVerification",
 );
 
 measureApiCalls();
 logApiCalls();
 watchApiErrors();
+watchSession();
 
 onUncaughtError((reason, isFatal) => {
   const route = getState().CoreReducers.currentRouteName || UIStrings.INITIAL;
@@ -87,7 +89,9 @@ export function App({ userIdentity }: LaunchProps) {
   return (
     <SafeAreaProvider>
       <CustomStatusBar />
-      {hasFonts && <Navigation />}
+      <View style={styles.fill}>
+        <Framed>{hasFonts && <Navigation />}</Framed>
+      </View>
       <MakerBand />
       <Overlays />
     </SafeAreaProvider>
@@ -119,18 +123,16 @@ function Navigation() {
   };
 
   return (
-    <View style={styles.fill}>
-      <NavigationContainer
-        ref={navigationRef}
-        documentTitle={{ enabled: false }}
-        onReady={() => {
-          shown.current = navigationRef.getCurrentRoute()?.name ?? "";
-        }}
-        onStateChange={onStateChange}
-      >
-        <AppNavigator />
-      </NavigationContainer>
-    </View>
+    <NavigationContainer
+      ref={navigationRef}
+      documentTitle={{ enabled: false }}
+      onReady={() => {
+        shown.current = navigationRef.getCurrentRoute()?.name ?? "";
+      }}
+      onStateChange={onStateChange}
+    >
+      <AppNavigator />
+    </NavigationContainer>
   );
 }
 

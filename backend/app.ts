@@ -20,6 +20,7 @@ import { productReviews } from "./productReviews";
 import { remoteConfig } from "./remoteConfig";
 import { shellPages } from "./shellPages";
 import { sizeAdvice } from "./sizeAdvice";
+import { maps, stores } from "./stores";
 import { wishlist } from "./wishlist";
 
 // Everything below these paths is an answer to the app; all other paths are the web app's own pages.
@@ -64,6 +65,8 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
   app.route("/cdn/size-charts", sizeFiles);
   app.route("/sizes", sizeAdvice);
   app.route("/api", wishlist);
+  app.route("/api", stores);
+  app.route("/maps", maps);
 
   for (const service of SERVICES) {
     app.all(`${service}/*`, (c) => {

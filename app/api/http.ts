@@ -102,6 +102,19 @@ const logApiError = (error: unknown, { request, params, response }: ApiCall) =>
 type Headers = HttpHeaders | null;
 type Params = Fields | null | "";
 
+const withBody =
+  (method: Method) =>
+  <Data = ApiResponse>(
+    host: string,
+    route?: string,
+    headers?: Headers,
+    params?: Params,
+    data?: unknown,
+    timeout?: number,
+    isMultipart?: boolean,
+  ) =>
+    api<Data>(host, method, route, headers, params, data, timeout, isMultipart);
+
 export const apiClient = {
   get: <Data = ApiResponse>(
     host: string,
@@ -110,37 +123,8 @@ export const apiClient = {
     params?: Params,
     timeout?: number,
   ) => api<Data>(host, "get", route, headers, params, undefined, timeout),
-  post: <Data = ApiResponse>(
-    host: string,
-    route?: string,
-    headers?: Headers,
-    params?: Params,
-    data?: unknown,
-    timeout?: number,
-    isMultipart?: boolean,
-  ) => api<Data>(host, "post", route, headers, params, data, timeout, isMultipart),
-  put: <Data = ApiResponse>(
-    host: string,
-    route?: string,
-    headers?: Headers,
-    params?: Params,
-    data?: unknown,
-    timeout?: number,
-  ) => api<Data>(host, "put", route, headers, params, data, timeout),
-  deleteRequest: <Data = ApiResponse>(
-    host: string,
-    route?: string,
-    headers?: Headers,
-    params?: Params,
-    data?: unknown,
-    timeout?: number,
-  ) => api<Data>(host, "delete", route, headers, params, data, timeout),
-  patch: <Data = ApiResponse>(
-    host: string,
-    route?: string,
-    headers?: Headers,
-    params?: Params,
-    data?: unknown,
-    timeout?: number,
-  ) => api<Data>(host, "patch", route, headers, params, data, timeout),
+  post: withBody("post"),
+  put: withBody("put"),
+  deleteRequest: withBody("delete"),
+  patch: withBody("patch"),
 };

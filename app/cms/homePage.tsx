@@ -1,3 +1,5 @@
+import { BrandConstants } from "../config/brandConstants";
+import { UIStrings } from "../config/uiStrings";
 import type { RecomWidget } from "../utils/recommendations";
 import { AemConstants as T } from "./aemConstants";
 import * as w from "./namedWidgets";
@@ -96,25 +98,57 @@ const RAILS: PageTable = {
   [T.NEW_ARRIVAL]: homePageNewArrivals,
   [T.RECOMMENDED_YOU]: homePageRecommendedYou,
   [T.FLASH_DEAL]: homePageFlashDeal,
+  [T.AEM_MULTI_IMAGE]: ({ component }) => <w.HomeTwoImageContainer data={component} />,
+};
+
+const leftRightImage: Builder = ({ component }) => {
+  if (component.size === T.SIXTY_SIX) return null;
+  return component.cta === T.MULTI_CTA_TYPE ? (
+    <w.ColourOfTheMonthBannerQL data={component} />
+  ) : (
+    <w.MediaAndDescription data={component} showCTA />
+  );
+};
+
+const topBottomImage: Builder = ({ component }) => {
+  if (component.style === T.OVERLAY) return null;
+  return component.style === T.MULTI_CTA ? (
+    <w.HomeShoppingFor data={component} isFrom={UIStrings.HOMEPAGE} />
+  ) : (
+    <w.DiscoverMoreDV data={component} />
+  );
 };
 
 /** What a brand's home page shows for each type of component. */
 export const homePage: PageTable = {
   // The screen draws it behind the list.
   [T.AEM_BG_IMAGE]: () => null,
+  [T.AEM_REFER_AND_EARN]: ({ component }) => <w.HomeReferAndEarn componentData={component} />,
+  [T.AEM_MULTI_IMAGE]: ({ component }) => <w.HomeTwoImageContainer data={component} />,
+  [T.AEM_CHART_PREDICTOR]: ({ component }) => <w.ChartPredictor data={component} />,
   [T.AEM_HERO_BANNER]: HeroBanner,
   [T.AEM_CHILD_CONTAINER]: ({ component }) => <w.FixedCategoryCard data={component} />,
-  [T.AEM_SHOP_BY_CATEGORY]: ShopByCategory,
   [T.AEM_SIGNUP_BANNER]: (page) =>
-    page.component.componentSelection === T.LOCATE_STORE ? null : homeSignUpBanner(page),
+    page.component.componentSelection === T.LOCATE_STORE ? (
+      <w.StoreLocator data={page.component} type="homepage" scrollHandler={page.scrollHandler} />
+    ) : (
+      homeSignUpBanner(page)
+    ),
+  [T.COLOR_OF_THE_MONTH]: ({ component }) => <w.ColourOfTheMonthBanner data={component} />,
   [T.AEM_RECOMMENDATION]: (page) => RAILS[page.component.componentSelection ?? ""]?.(page),
-  [T.AEM_LEFT_RIGHT_IMAGE]: ({ component }) =>
-    component.cta === T.MULTI_CTA_TYPE && component.size !== T.SIXTY_SIX ? (
-      <w.ColourOfTheMonthBannerQL data={component} />
-    ) : null,
-  [T.AEM_TOP_BOTTOM_IMAGE]: ({ component }) =>
-    component.style === T.OVERLAY || component.style === T.MULTI_CTA ? null : (
-      <w.DiscoverMoreDV data={component} />
+  [T.AEM_SHOP_BY_CATEGORY]: ShopByCategory,
+  [T.AEM_LEFT_RIGHT_IMAGE]: leftRightImage,
+  [T.AEM_USP_BANNER]: ({ component }) => <w.HomeMastheadBanner dataList={component} />,
+  [T.AEM_PROMO_BANNER]: ({ component }) => (
+    <w.DiscountBanner data={component} selectedApp={BrandConstants.BRAND_KEY_BRENVIK} />
+  ),
+  [T.AEM_TRENDING_BRANDS]: ({ component }) => <w.HomeBrandsCarousel carouselData={component} />,
+  [T.AEM_SPECIFICATION_LIST]: ({ component }) => <w.SpecificationListKLV dataList={component} />,
+  [T.AEM_VIDEO_LIST]: ({ component }) => <w.YoutubeVideoNQ data={component} />,
+  [T.AEM_TOP_BOTTOM_IMAGE]: topBottomImage,
+  [T.AEM_SHOP_THE_LOOK]: ({ component }) =>
+    component.componentSelection === T.INSTAGRAM ? null : (
+      <w.HomeShopTheLookNQ dataList={component} />
     ),
   [T.BUTTON]: ({ component }) => <w.ViewAllProductsButton data={component} />,
 };

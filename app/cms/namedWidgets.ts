@@ -1,9 +1,21 @@
 import { lazyWidget } from "../components/lazyWidget";
 
 // The widgets that pages name. A page loads the code of those that it shows.
+export const ChartPredictor = lazyWidget(
+  () => import("./widgets/ChartPredictor"),
+  "ChartPredictor",
+);
+export const ColourOfTheMonthBanner = lazyWidget(
+  () => import("./widgets/ColourOfTheMonthBanner"),
+  "ColourOfTheMonthBanner",
+);
 export const ColourOfTheMonthBannerQL = lazyWidget(
   () => import("./widgets/ColourOfTheMonthBannerQL"),
   "ColourOfTheMonthBannerQL",
+);
+export const DiscountBanner = lazyWidget(
+  () => import("./widgets/DiscountBanner"),
+  "DiscountBanner",
 );
 export const DiscoverMoreDV = lazyWidget(
   () => import("./widgets/DiscoverMoreDV"),
@@ -13,13 +25,46 @@ export const FixedCategoryCard = lazyWidget(
   () => import("./widgets/FixedCategoryCard"),
   "FixedCategoryCard",
 );
+export const HomeBrandsCarousel = lazyWidget(
+  () => import("./widgets/HomeBrandsCarousel"),
+  "HomeBrandsCarousel",
+);
+export const HomeMastheadBanner = lazyWidget(
+  () => import("./widgets/HomeMastheadBanner"),
+  "HomeMastheadBanner",
+);
+export const HomeReferAndEarn = lazyWidget(
+  () => import("./widgets/HomeReferAndEarn"),
+  "HomeReferAndEarn",
+);
+export const HomeShoppingFor = lazyWidget(
+  () => import("./widgets/HomeShoppingFor"),
+  "HomeShoppingFor",
+);
+export const HomeTwoImageContainer = lazyWidget(
+  () => import("./widgets/HomeTwoImageContainer"),
+  "HomeTwoImageContainer",
+);
+export const MediaAndDescription = lazyWidget(
+  () => import("./widgets/MediaAndDescription"),
+  "MediaAndDescription",
+);
 export const ProductListCarousel = lazyWidget(
   () => import("./widgets/ProductListCarousel"),
   "ProductListCarousel",
 );
+export const SpecificationListKLV = lazyWidget(
+  () => import("./widgets/SpecificationListKLV"),
+  "SpecificationListKLV",
+);
+export const StoreLocator = lazyWidget(() => import("./widgets/StoreLocator"), "StoreLocator");
 export const ViewAllProductsButton = lazyWidget(
   () => import("./widgets/ViewAllProductsButton"),
   "ViewAllProductsButton",
+);
+export const YoutubeVideoNQ = lazyWidget(
+  () => import("./widgets/YoutubeVideoNQ"),
+  "YoutubeVideoNQ",
 );
 const heroBanners = () => import("./widgets/hero/HeroBanners");
 export const HomeBannerNQ = lazyWidget(heroBanners, "HomeBannerNQ");
@@ -48,6 +93,10 @@ export const HomeSignUpBannerTLM = lazyWidget(signUpBanners, "HomeSignUpBannerTL
 export const HomeIvtSectionKLV = lazyWidget(
   () => import("./widgets/hero/HomeIvtSectionKLV"),
   "HomeIvtSectionKLV",
+);
+export const HomeShopTheLookNQ = lazyWidget(
+  () => import("./widgets/looks/HomeShopTheLookNQ"),
+  "HomeShopTheLookNQ",
 );
 export const HomeCategoryCarousel = lazyWidget(
   () => import("./widgets/HomeCategoryCarousel"),

@@ -45,6 +45,12 @@ export const HOME: Page = {
   channel: ADOBE_PAGE_CHANNEL.HOME,
 };
 
+/** The same for the page of a collection. */
+export const COLLECTION: Page = {
+  pageName: ADOBE_PAGE_NAME.COLLECTION_PAGE,
+  channel: ADOBE_PAGE_CHANNEL.COLLECTION,
+};
+
 /** What reports call a banner. */
 export const nameOf = ({ title, alt }: Pick<AemItem, "title" | "alt">) =>
   (usable(title) ?? alt)?.trim();

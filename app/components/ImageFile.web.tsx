@@ -1,7 +1,7 @@
 import type { CSSProperties } from "react";
 import type { ImageFileProps } from "./ImageFile";
 
-const whole: CSSProperties = { position: "absolute", width: "100%", height: "100%" };
+const whole: CSSProperties = { position: "absolute", inset: 0, width: "100%", height: "100%" };
 
 export const ImageFile = ({ address, fit, priority, label = "", ...rest }: ImageFileProps) => (
   <img

@@ -45,7 +45,12 @@ export function LoaderFrame({ isLoading, type, isModal, backOpacity = 0.3, child
   if (spinner) {
     return (
       isLoading && (
-        <View accessible role="progressbar" aria-label="Loading" style={[styles.spinner, spinner]}>
+        <View
+          accessible
+          role="progressbar"
+          aria-label="Loading"
+          style={[loaderStyles.activityloader, spinner]}
+        >
           <ActivityIndicator size="large" color={themeColors.profileOrange} />
         </View>
       )
@@ -56,7 +61,7 @@ export function LoaderFrame({ isLoading, type, isModal, backOpacity = 0.3, child
       accessible
       role="progressbar"
       aria-label="Loading"
-      style={[styles.layer, { backgroundColor: color }]}
+      style={[loaderStyles.activityIndicatorWrapper, { backgroundColor: color }]}
     >
       {children}
     </View>
@@ -75,15 +80,15 @@ export function LoaderFrame({ isLoading, type, isModal, backOpacity = 0.3, child
   );
 }
 
-const styles = StyleSheet.create({
-  spinner: {
+const loaderStyles = StyleSheet.create({
+  activityloader: {
     position: "absolute",
     start: 0,
     end: 0,
     alignItems: "center",
     justifyContent: "center",
   },
-  layer: {
+  activityIndicatorWrapper: {
     ...StyleSheet.absoluteFill,
     zIndex: 99999,
     alignItems: "center",

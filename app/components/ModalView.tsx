@@ -69,7 +69,7 @@ const modalViewStyles = sheet(() => ({
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
     backgroundColor: themeColors.white,
-    boxShadow: "0px 5px 2px rgba(0, 0, 0, 0.1)",
+    boxShadow: "0px 5px 4px rgba(0, 0, 0, 0.1)",
   },
   headerContainerWithoutTitle: { minHeight: 10, boxShadow: "none" },
   headerText: {

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from "react-native";
 import { W } from "../theme/metrics";
+import { WholeWindow } from "./Framed";
 import { ToastHost } from "./ToastHost";
 
 type Props = {
@@ -23,22 +24,24 @@ export const Overlay = ({ visible, onClose, place = "center", dim = 0.5, childre
     navigationBarTranslucent
     animationType="fade"
   >
-    <View style={styles.fill}>
-      <Pressable
-        testID="backdrop"
-        accessible={false}
-        onPress={onClose}
-        style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
-      />
-      <KeyboardAvoidingView
-        behavior="padding"
-        pointerEvents="box-none"
-        style={[styles.column, styles[place], { width: W }]}
-      >
-        {children}
-      </KeyboardAvoidingView>
-      <ToastHost />
-    </View>
+    <WholeWindow>
+      <View style={styles.fill}>
+        <Pressable
+          testID="backdrop"
+          accessible={false}
+          onPress={onClose}
+          style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
+        />
+        <KeyboardAvoidingView
+          behavior="padding"
+          pointerEvents="box-none"
+          style={[styles.column, styles[place], { width: W }]}
+        >
+          {children}
+        </KeyboardAvoidingView>
+        <ToastHost />
+      </View>
+    </WholeWindow>
   </Modal>
 );
 

@@ -1,7 +1,14 @@
-import type { ReactNode } from "react";
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
+import type { ReactNode, Ref } from "react";
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type View,
+  type ViewStyle,
+} from "react-native";
 
 type Props = Omit<PressableProps, "style" | "children"> & {
+  ref?: Ref<View>;
   /** Said by screen readers. Needed where no text is inside. */
   label?: string;
   style?: StyleProp<ViewStyle>;

@@ -152,6 +152,8 @@ export const AppConstants = {
   REMOTE: "remote",
   TRUE: "true",
   THIRTY_FIVE: 35,
+  /** Bytes; larger pictures aren't taken. */
+  CONTACT_US_MAX_FILE_SIZE: 2000000,
   MONTH_YEAR: "yyyy-MM-DD",
   YEAR: "years",
   /** Shops whose filters offer no "Select All". */

@@ -126,7 +126,7 @@ test.each<[link: string, selected: BrandKey | undefined, opened: Opened, brand?:
   [
     "/lookbook/summer/view?uid=4",
     "nq",
-    [R.LOOK_BOOK_SCREEN, { uniqueId: "4", lookBookUri: "/lookbook/summer" }],
+    [R.LOOK_BOOK_SCREEN, { uniqueID: "4", lookBookUri: "/lookbook/summer" }],
   ],
   ["/lookbook", "nq", [R.LOOK_BOOK_GALLERY, { lookBookPath: "/lookbook" }]],
   ["/myaccount/", "nq", [R.MY_ACCOUNT, undefined]],

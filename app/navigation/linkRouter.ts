@@ -220,7 +220,7 @@ function openLookbook({ navigation, params, path }: Visit) {
     return navigate(navigation, ROUTE_NAMES.LOOK_BOOK_GALLERY, { lookBookPath: path });
   }
   const lookBookUri = path.includes("/view") ? path.slice(0, path.lastIndexOf("/")) : path;
-  navigate(navigation, ROUTE_NAMES.LOOK_BOOK_SCREEN, { uniqueId: params.uid, lookBookUri });
+  navigate(navigation, ROUTE_NAMES.LOOK_BOOK_SCREEN, { uniqueID: params.uid, lookBookUri });
 }
 
 function openProduct({ navigation, path, shopId, params, words }: Visit) {

@@ -1,4 +1,5 @@
 import type { MediaEntry } from "../screens/productPage/media/mediaList";
+import type { LookEntry } from "../utils/cms";
 import type { ProductRecord } from "../utils/product";
 import type { ROUTE_NAMES, StackRouteName, TabRouteName } from "./routes";
 
@@ -89,7 +90,18 @@ interface ScreenParams {
   };
   [ROUTE_NAMES.CAMPAIGN_OTHER]: { pageKey: string };
   [ROUTE_NAMES.LOOK_BOOK_GALLERY]: { lookBookPath?: string } | undefined;
-  [ROUTE_NAMES.LOOK_BOOK_SCREEN]: { uniqueId: string; lookBookUri: string };
+  [ROUTE_NAMES.LOOK_BOOK_SCREEN]: {
+    uniqueID?: string;
+    /** The look's collection. */
+    id?: string;
+    /** The looks among which the shopper chose it. */
+    items?: readonly LookEntry[];
+    /** Its place among them, from 1. */
+    currentTab?: number;
+    /** Which of its pictures shows. */
+    tags?: string;
+    lookBookUri?: string;
+  };
   [ROUTE_NAMES.GRIW_AIR]: { isHostGRIW: boolean; pathname: string; pageName: string };
   [ROUTE_NAMES.BN_STYLE_SNIPPET_STACK]: { url?: UrlParams } | undefined;
 
@@ -134,7 +146,8 @@ interface ScreenParams {
     | undefined;
   [ROUTE_NAMES.MY_WISHLIST]: { isFromHome?: boolean } | undefined;
   [ROUTE_NAMES.EMAIL_VERIFICATION_PAGE]: { code?: string };
-  [ROUTE_NAMES.NEAREST_STORE]: { urlValue?: string } | undefined;
+  /** `item` is what to search for. */
+  [ROUTE_NAMES.NEAREST_STORE]: { urlValue?: string; item?: string } | undefined;
   [ROUTE_NAMES.PRIVACY_POLICY]: { url?: string } | undefined;
   [ROUTE_NAMES.CAMPAIGN_POLICY]: { url?: string } | undefined;
   [ROUTE_NAMES.COUPON_TERMS_AND_CONDITION]: {

@@ -5,8 +5,7 @@ import { ErrorBoundaryFallback } from "./shell/ErrorBoundaryFallback";
 import { toCome } from "./toCome";
 
 /**
- * Where each screen is: the module, and the name of its component. A screen's code is loaded when it first opens. A
- * browser loads what two of these modules share at the start, so screens that share much lie in one.
+ * Where each screen is: the module, and the name of its component. A screen's code is loaded when it first opens.
  * The shell's own two, which every start needs, stand in the navigator.
  */
 // biome-ignore format: one line a screen
@@ -14,17 +13,17 @@ export const SCREENS = {
   [ROUTE_NAMES.ZNR_DOWNTIME]: onDemand(() => import("../screens/home/ZNRDowntime"), "ZNRDowntime"),
   [ROUTE_NAMES.HOME]: onDemand(() => import("../screens/home/HomeScreen"), "HomeScreen"),
   [ROUTE_NAMES.SEARCH]: onDemand(() => import("../screens/search/SearchScreen"), "SearchScreen"),
-  [ROUTE_NAMES.PDP]: onDemand(() => import("../screens/productPage/screens"), "ProductDetailScreen"),
+  [ROUTE_NAMES.PDP]: onDemand(() => import("../screens/productPage/ProductDetailScreen"), "ProductDetailScreen"),
   [ROUTE_NAMES.BLP]: toCome("BLPScreen"),
   [ROUTE_NAMES.WEDDING]: toCome("WeddingScreen"),
   [ROUTE_NAMES.CLP]: toCome("CategoryLandingScreen"),
   [ROUTE_NAMES.COLLECTION_LANDING]: toCome("CollectionLandingHome"),
   [ROUTE_NAMES.SALE_LANDING]: toCome("SaleLandingScreen"),
-  [ROUTE_NAMES.PLP]: onDemand(() => import("../screens/productList/screens"), "ProductListingScreen"),
-  [ROUTE_NAMES.RECOMMENDATION_PLP]: onDemand(() => import("../screens/productList/screens"), "RecommendationsPLP"),
+  [ROUTE_NAMES.PLP]: onDemand(() => import("../screens/productList/ProductListingScreen"), "ProductListingScreen"),
+  [ROUTE_NAMES.RECOMMENDATION_PLP]: onDemand(() => import("../screens/productList/RecommendationsPLP"), "RecommendationsPLP"),
   [ROUTE_NAMES.LOOK_BOOK_GALLERY]: toCome("LookBookGalleryScreen"),
   [ROUTE_NAMES.LOOK_BOOK_SCREEN]: toCome("LookBookScreen"),
-  [ROUTE_NAMES.RATINGS_LIST]: onDemand(() => import("../screens/productPage/screens"), "PDPRatingsScreen"),
+  [ROUTE_NAMES.RATINGS_LIST]: onDemand(() => import("../screens/productPage/reviews/PDPRatingsScreen"), "PDPRatingsScreen"),
   [ROUTE_NAMES.MY_ACCOUNT]: toCome("AccountScreen"),
   [ROUTE_NAMES.MY_ACCOUNT_EDIT]: toCome("AccountEditScreen"),
   [ROUTE_NAMES.MY_ORDER]: toCome("MyOrdersScreen"),
@@ -67,7 +66,7 @@ export const SCREENS = {
   [ROUTE_NAMES.TRIBE_COLLECTION]: toCome("TribeCollectionScreen"),
   [ROUTE_NAMES.CHECKOUT]: toCome("CheckoutScreen"),
   [ROUTE_NAMES.BLOGS_SCREEN]: toCome("BlogsScreen"),
-  [ROUTE_NAMES.CLP_L2]: onDemand(() => import("../screens/productList/screens"), "CLPL2Screen"),
+  [ROUTE_NAMES.CLP_L2]: onDemand(() => import("../screens/productList/categoryLevelTwo/CLPL2Screen"), "CLPL2Screen"),
   [ROUTE_NAMES.THANKS]: toCome("Thankyou"),
   [ROUTE_NAMES.NEAREST_STORE]: toCome("FindMyNearestStore"),
   [ROUTE_NAMES.STORE_DETAILS]: toCome("StoreLocationDetails"),

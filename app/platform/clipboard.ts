@@ -1,3 +1,3 @@
-import { setStringAsync } from "expo-clipboard";
-
-export const copyText = (text: string) => setStringAsync(text);
+/** Loaded when something is first copied. */
+export const copyText = async (text: string) =>
+  (await import("expo-clipboard")).setStringAsync(text);

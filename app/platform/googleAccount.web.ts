@@ -1,6 +1,6 @@
+import { randomHex } from "../utils/crypto";
 import { claimsOf } from "../utils/idToken";
 import type { GoogleAnswer } from "./googleAccount";
-import { randomHex } from "./random";
 
 const GOOGLE = "https://accounts.google.com/o/oauth2/v2/auth";
 const LOOK_AGAIN = 300;

@@ -1,6 +1,5 @@
 import * as SecureStore from "expo-secure-store";
-import { decryptText, encryptText } from "../utils/crypto";
-import { randomHex } from "./random";
+import { decryptText, encryptText, randomHex } from "../utils/crypto";
 import { storage } from "./storage";
 
 // The phone's secure store takes short values only: it keeps a key, and the texts lie encrypted beside the others.

@@ -1,12 +1,26 @@
+import { API_CONSTANTS } from "../api/constants";
+import type { ApiResponse } from "../api/http";
+import { observeApi } from "../api/observers";
 import { resetIsNavigated } from "../store/brandSlice";
 import { UNREGISTERED } from "../store/coreSlice";
 import { registerDevice } from "../store/device";
 import { dispatch, getState } from "../store/holder";
 import { performLogout } from "../store/logout";
-import { SessionApi } from "../store/session";
+import { isSessionLost, SessionApi } from "../store/session";
 import { sharedSessionApi } from "../store/sharedLogin";
 import { readSharedUserData } from "../store/sharedRecord";
 import { logError } from "../utils/log";
+
+/** Any call may be the first to hear that the back end has forgotten this device. Then its session is asked for anew. */
+export const watchSession = () =>
+  observeApi({
+    finished({ route, headers, response }) {
+      if (route === API_CONSTANTS.CHECK_SESSION) return;
+      // What is late may mean the session before.
+      const isOfToday = headers.devicetoken === getState().CoreReducers.deviceData.deviceToken;
+      if (isOfToday && isSessionLost(response?.data as ApiResponse | undefined)) SessionApi();
+    },
+  });
 
 /** Registers the device, or has the back end renew its session. */
 async function verifyDeviceSession(forceLogout = false) {

@@ -4,8 +4,8 @@ import { AppConstants } from "../config/appConstants";
 import { BrandConstants } from "../config/brandConstants";
 import { GET_APP_BRAND_CONFIG, GET_APP_CONFIG } from "../config/environment";
 import { getUniqueId } from "../platform/device";
-import { randomHex } from "../platform/random";
 import { setLatLongConfig, setShowSessionMap } from "../screens/account/addressSlice";
+import { randomHex } from "../utils/crypto";
 import { createHash } from "../utils/device";
 import { logError } from "../utils/log";
 import {
@@ -50,7 +50,7 @@ export const storeSwitches =
   };
 
 const register =
-  (shopId?: number): AppThunk<Promise<void>> =>
+  (shopId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(
       runRequest<DeviceSessionResults>({
@@ -90,9 +90,12 @@ let registering: Promise<void> | undefined;
 /** Makes the device known to the back end. Ends when its new token is stored, or when that failed. */
 export const registerDevice =
   (shopId?: number): AppThunk<Promise<void>> =>
-  (dispatch) => {
+  (dispatch, getState) => {
+    // Who signs in before choosing a brand does so at the marketplace.
+    const shop =
+      shopId || getState().BrandReducer.selectedStoreId || BrandConstants.BRAND_ID_ULMORA;
     // The start of the app and the choice of a brand may both ask for it.
-    registering ??= dispatch(register(shopId)).finally(() => {
+    registering ??= dispatch(register(shop)).finally(() => {
       registering = undefined;
     });
     return registering;
@@ -100,10 +103,8 @@ export const registerDevice =
 
 /** A start without a connection leaves the device unregistered; whoever needs it then asks here. Says whether it was already. */
 export const ensureRegistered = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
-  const { CoreReducers, BrandReducer } = getState();
-  if (CoreReducers.deviceData.deviceToken !== UNREGISTERED.deviceToken) return true;
-  // Who signs in before choosing a brand does so at the marketplace.
-  const shopId = BrandReducer.selectedStoreId || BrandConstants.BRAND_ID_ULMORA;
-  await dispatch(registerDevice(shopId));
+  const { deviceToken } = getState().CoreReducers.deviceData;
+  if (deviceToken !== UNREGISTERED.deviceToken) return true;
+  await dispatch(registerDevice());
   return false;
 };

@@ -19,7 +19,7 @@ import type { AppThunk } from "./store";
 export const performLogout =
   (keepShared = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { selectedApp, selectedStoreId } = getState().BrandReducer;
+    const { selectedApp } = getState().BrandReducer;
     const { device, version, sessionId } = getRequestData();
     googleSignOut();
     await dispatch(
@@ -34,7 +34,7 @@ export const performLogout =
     dispatch(customerLeft());
     // The old token opens the old session: without a new one the device counts as unknown.
     dispatch(setDeviceData({ data: { results: UNREGISTERED } }));
-    await dispatch(registerDevice(selectedStoreId));
+    await dispatch(registerDevice());
     // The back end opens the guest's cart for the new session only.
     await getNewCartId(0);
     dispatch(setVisibleLoginPerSession(true));

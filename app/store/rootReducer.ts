@@ -14,9 +14,11 @@ import { UserPreferencesSlice } from "../screens/account/userPreferencesSlice";
 import { CartActionsSlice } from "../screens/bag/cartActionsSlice";
 import { CartSlice } from "../screens/bag/cartSlice";
 import { LookBookSlice } from "../screens/campaigns/lookBookSlice";
+import { GameInfoSlice } from "../screens/home/gameInfoSlice";
 import { HomeSlice } from "../screens/home/homeSlice";
 import { PromostripSlice } from "../screens/home/promoSlice";
 import { HyperlocalSlice } from "../screens/location/hyperlocalSlice";
+import { LocationModalSlice } from "../screens/location/locationModalSlice";
 import { CollectionLandingSlice } from "../screens/microsites/collectionLandingSlice";
 import { PaymentSlice } from "../screens/payment/paymentSlice";
 import { PDPSlice } from "../screens/productPage/pdpSlice";
@@ -62,8 +64,10 @@ const slices = {
   PaymentReducer: PaymentSlice.reducer,
   HomeReducers: HomeSlice.reducer,
   PromostripReducer: PromostripSlice.reducer,
+  gameInfoReducer: GameInfoSlice.reducer,
   LookBookReducers: LookBookSlice.reducer,
   hyperlocalReducer: HyperlocalSlice.reducer,
+  LocationModalReducer: LocationModalSlice.reducer,
   CollectionLandingReducers: CollectionLandingSlice.reducer,
   TrendingDataReducer: TrendingDataSlice.reducer,
 };

@@ -1,7 +1,9 @@
 import { API_CONSTANTS } from "../api/constants";
+import type { ApiResponse } from "../api/http";
 import { postDataApi } from "../api/requests";
 import { toId } from "../utils/ids";
-import { parseErrorMsg } from "../utils/messages";
+import { parseErrfromList, parseErrorMsg } from "../utils/messages";
+import { showToast } from "../utils/toast";
 import { getNewCartId } from "./cart";
 import { updateCartId } from "./cartId";
 import { type DeviceSessionResults, setUserSession } from "./coreSlice";
@@ -12,7 +14,8 @@ import { performLogout } from "./logout";
 import type { AppThunk } from "./store";
 
 /** The back end no longer knows the device's token. */
-const SESSION_LOST = "INVALID_SESSION";
+export const isSessionLost = (answer?: ApiResponse | null) =>
+  parseErrorMsg(answer?.msg) === "INVALID_SESSION";
 
 export const storeSession =
   (results: DeviceSessionResults, keepCart = false): AppThunk =>
@@ -25,6 +28,18 @@ export const storeSession =
 /** A signed-in customer always has a cart; 0 says that the old one is gone. */
 export async function replaceLostCart(results: DeviceSessionResults, customerId: number) {
   if (results.cartId !== undefined && toId(results.cartId) === 0) await getNewCartId(customerId);
+}
+
+let renewal: Promise<void> | undefined;
+
+/** Goes on as a guest on a new device. Several answers may ask for it at once. */
+function replaceSession(reason: string) {
+  const { isLoggedIn } = getState().CoreUserReducer;
+  if (isLoggedIn && !renewal) showToast(reason, "error");
+  renewal ??= dispatch(isLoggedIn ? performLogout(true) : registerDevice()).finally(() => {
+    renewal = undefined;
+  });
+  return renewal;
 }
 
 /** Tells the back end which customer and brand this device now has, and takes over what it answers. */
@@ -43,9 +58,6 @@ export async function SessionApi(keepCart = false) {
     if (isLoggedIn && !keepCart) await replaceLostCart(answer.results, customerId);
     return answer;
   }
-  if (parseErrorMsg(answer?.msg) === SESSION_LOST) {
-    const { selectedStoreId } = getState().BrandReducer;
-    await dispatch(isLoggedIn ? performLogout(true) : registerDevice(selectedStoreId));
-  }
+  if (isSessionLost(answer)) await replaceSession(parseErrfromList(answer?.msg));
   return null;
 }

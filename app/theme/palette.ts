@@ -260,7 +260,7 @@ export const themeColors = {
   brightgreen: "#2e8b3d",
   lightGray1: "#f2f2f2",
   whitetail: "#f7f5f0",
-  blueshade1: "#e8f1fb",
+  blueshade1: "#2f5f93",
   blueshade2: "#2b7bfc",
   redshades3: "#cd0000",
   blackgrey: "#6b6b6b",

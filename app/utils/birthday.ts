@@ -10,3 +10,6 @@ export function latestBirthday(today = new Date()) {
 
 /** The day as "YYYY-MM-DD". Back ends write a missing one as zeros. */
 export const knownDay = (date?: string) => /^[1-9]\d{3}-\d\d-\d\d/.exec(date ?? "")?.[0] ?? "";
+
+/** The day as the shopper reads it; nothing when it is unknown. */
+export const renderDobFormat = (date?: string) => knownDay(date).split("-").reverse().join("/");

@@ -72,6 +72,11 @@ export type AemComponent = Texts<
   [field: string]: unknown;
 };
 
+/** An outfit. Its products are a collection. */
+export type LookEntry = Texts<"collectionId" | "uniqueId" | "title" | "appImage"> & {
+  itemsImages?: Texts<"appLImage" | "tagCarousel" | "tags">[];
+};
+
 /** The components of a page by their keys, in the order of the page. */
 export type AemComponentMap = Record<string, AemComponent>;
 

@@ -44,5 +44,7 @@ export const md5Hex = (text: string) => hex.encode(md5(utf8.decode(text)));
 // Senders wrap lines and leave out the padding as they like.
 const fromBase64 = (text: string) => base64nopad.decode(text.replace(/[\s=]/g, ""));
 
+export const randomHex = (bytes: number) => hex.encode(randomBytes(bytes));
+
 /** The text that a Base64 text holds. */
 export const base64Decode = (text?: string) => (text ? utf8.encode(fromBase64(text)) : "");

@@ -159,9 +159,6 @@ export const shopOf = (product?: { ShopID?: unknown; id_shop?: unknown } | null)
 export const isSoldOut = ({ Quantity }: ProductSize) => Quantity === 0;
 /** What can be promised: advice and size charts name only such sizes. */
 export const isInStock = ({ Quantity }: ProductSize) => Number(Quantity) > 0;
-/** A product without sizes counts by its own stock. */
-export const isOutOfStock = ({ Sizes, Quantity }: ProductRecord) =>
-  Sizes?.length ? !Sizes.some(isInStock) : Quantity === 0;
 
 type BagLine = { id_product?: unknown; size?: unknown };
 /** The line of the bag with the product in this size, or in any when none is named. */

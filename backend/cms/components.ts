@@ -35,6 +35,9 @@ const HERO: Record<BrandKey, string> = {
   gr: "100x172",
 };
 
+/** The same of a look, where it isn't a square. */
+const LOOK: { readonly [key in BrandKey]?: string } = { tlm: "9x10", ql: "2x3" };
+
 const ctaFields = (ctas: readonly Cta[]) =>
   Object.fromEntries(
     ctas.flatMap(([label, link], i) => {
@@ -168,7 +171,7 @@ export function componentsOf(brand: BrandKey) {
         bgImage: picture(shot, "2x1"),
         items: texts.map((contentText, i) => ({
           contentText,
-          image: `/images/img/app/brands/mallora/Icons/${["delivery", "returns", "secure"][i]}.svg`,
+          image: `/images/img/app/brands/mallora/Icons/white-${["delivery", "returns", "secure"][i]}.svg`,
           targetLink: ["/info/shipping", "/info/returns", "/contactus"][i],
         })),
       }),
@@ -177,7 +180,6 @@ export function componentsOf(brand: BrandKey) {
         title,
         text,
         bgImage: picture(shot, "6x5"),
-        textColor: "#ffffff",
         stripColor: "#111111",
         enablePromoTimer: true,
         endInLabel: "Ends in",
@@ -245,14 +247,24 @@ export function componentsOf(brand: BrandKey) {
             BrandConstants.BRAND_DATA_BY_ID[BrandConstants.ID_BRAND_MAPPING[key] ?? 0]?.host_url,
         })),
       }),
-    looks: (title: string, looks: readonly (readonly [title: string, shot: Shot])[]) =>
-      component(T.AEM_SHOP_THE_LOOK, {
+    /** In Tolmere each slide has looks of its own, the first one the first; in Quillan slides only stand above. */
+    looks: (
+      title: string,
+      looks: readonly (readonly [title: string, shot: Shot])[],
+      slides: readonly (readonly [caption: string, shot: Shot])[] = [],
+    ) => {
+      const slideOf = (at: number) => slides.length > 0 && `slide-${at % slides.length}`;
+      return component(T.AEM_SHOP_THE_LOOK, {
         componentSelection: T.LOOKBOOK,
         title,
         ctaLabel: "See the lookbook",
         lookBookPath: `/${brand}/look-book`,
         tags: "app",
-        itemsCarousel: [],
+        itemsCarousel: slides.map(([caption, shot], i) => ({
+          title: caption,
+          appLImage: picture(shot, brand === "ql" ? "9x8" : "7x9"),
+          tagCarousel: slideOf(i),
+        })),
         data: {
           items: [
             {
@@ -260,13 +272,16 @@ export function componentsOf(brand: BrandKey) {
                 collectionId: String(9100 + i),
                 uniqueId: `${brand}-look-${i + 1}`,
                 title: name,
-                appImage: picture(shot, "1x1"),
-                itemsImages: [{ appLImage: picture(shot, "3x4"), tags: "app" }],
+                appImage: picture(shot, LOOK[brand] ?? "1x1"),
+                itemsImages: [
+                  { appLImage: picture(shot, "2x3"), tags: "app", tagCarousel: slideOf(i) },
+                ],
               })),
             },
           ],
         },
-      } as unknown as AemComponent),
+      } as unknown as AemComponent);
+    },
 
     monthlyColour: (
       [colorOfTheMonth, title]: readonly [string, string],

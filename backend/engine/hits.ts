@@ -1,5 +1,15 @@
+import { UIStrings } from "../../app/config/uiStrings";
 import type { Product } from "../catalogue/catalogue";
 import { productRecord } from "../catalogue/record";
+
+/** The badge of a product, if it has earned one. */
+function labelOf({ age, sold15, sold60, stock }: Product) {
+  if (age < 21) return UIStrings.PRODUCT_LABEL_JUST_IN;
+  if (sold60 > 60) return UIStrings.PRODUCT_LABEL_BEST_SELLER;
+  if (sold15 > 10) return UIStrings.PRODUCT_LABEL_TRENDING;
+  const pieces = stock.reduce((sum, count) => sum + count, 0);
+  return pieces < 8 ? UIStrings.PRODUCT_LABEL_LAST_FEW_LEFT : undefined;
+}
 
 /** Products as the engine hands them out: the record, and what each card needs beside it. */
 export const hitsOf = (products: Product[], { monogram }: { monogram?: boolean } = {}) => ({
@@ -9,6 +19,13 @@ export const hitsOf = (products: Product[], { monogram }: { monogram?: boolean }
     _source: productRecord(product),
   })),
   productsClickAndLabelData: Object.fromEntries(
-    products.map(({ id }) => [id, { clickURL: "N/A", ...(monogram && { monogramFlag: true }) }]),
+    products.map((product) => [
+      product.id,
+      {
+        clickURL: "N/A",
+        productLabel: labelOf(product),
+        ...(monogram && { monogramFlag: true }),
+      },
+    ]),
   ),
 });

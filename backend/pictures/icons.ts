@@ -103,7 +103,8 @@ function drawing(path: string): string {
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 72 46"><rect x="1" y="1" width="70" height="44" rx="6" fill="#fff" stroke="#d4d5d9"/><text x="36" y="29" text-anchor="middle" font-size="16" font-weight="700" font-family="sans-serif" fill="${card[1]}">${card[2]}</text></svg>`;
   }
   const art = DRAWINGS.find(([word]) => word.test(name))?.[1] ?? TICK;
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><g fill="none" stroke="#282828" stroke-width="2" stroke-linecap="round" stroke-linejoin="round">${art}</g></svg>`;
+  const ink = name.includes("white") ? "#ffffff" : "#282828";
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><g fill="none" stroke="${ink}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round">${art}</g></svg>`;
 }
 
 /** An icon or logo: a vector where the name asks for one, else a picture without ground. */

@@ -17,7 +17,7 @@ type Props = { width?: number; height?: number };
 export const ERROR_IMAGE = ({ width = 200, height = 120 }: Props) => (
   <Svg width={width} height={height} viewBox="0 0 200 120" fill="none">
     <Ellipse cx={100} cy={113} rx={64} ry={5} fill={themeColors.faintGray} />
-    <Path d="M24 12H176" {...pen} strokeWidth={5} />
+    <Path d="M24 23H176" {...pen} stroke={themeColors.lightGray} strokeWidth={5} />
     <Path d="M100 46V38C100 33 107 31.5 107 24A7 7 0 0 0 93 24" {...pen} />
     <Path
       d="M100 46L45 74C40 76.5 41.5 83 47 83H153C158.5 83 160 76.5 155 74Z"

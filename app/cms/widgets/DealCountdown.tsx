@@ -24,7 +24,7 @@ export function DealCountdown({
   if (!enablePromoTimer || !checkValidity(startDate, endDate)) return null;
   return (
     <View style={[themeStyles.rowCenter, style]}>
-      <Text style={labelStyle}>{label}</Text>
+      {!!label && <Text style={labelStyle}>{label}</Text>}
       <MultipleCounter {...look} startDate={startDate} endDate={endDate} onTimerEnds={endSection} />
     </View>
   );

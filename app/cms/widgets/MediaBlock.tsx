@@ -29,6 +29,8 @@ type Props = {
   onPlayChange?: (isPlaying: boolean) => void;
   /** Darkens the lower part under light texts. */
   isShaded?: boolean;
+  /** Darkens all of it, where they stand in the middle. */
+  isDimmed?: boolean;
   /** Lies over the picture. Over a video it is told whether that plays. */
   children?: ReactNode | ((isPlaying: boolean) => ReactNode);
 };
@@ -68,13 +70,14 @@ function Video({
 
 /** The picture or video of a banner, with what stands on it. */
 export function MediaBlock(props: Props) {
-  const { image, video, ratio, style, fit, priority, onPress, label, isShaded, children } = props;
+  const { image, video, ratio, style, fit, priority, onPress, label, children } = props;
   const [isPaused, setPaused] = useState(!props.autoPlay);
   const hasVideo = isNotEmptyAem(video);
   if (!hasVideo && !isNotEmptyAem(image) && !children) return null;
   const overlay = (
     <>
-      {isShaded && (
+      {props.isDimmed && <View style={styles.dim} />}
+      {props.isShaded && (
         <Gradient
           colors={[themeColors.transparent, themeColors.transparentBlack7]}
           style={styles.shade}
@@ -112,6 +115,11 @@ const styles = StyleSheet.create({
   // Also where the things around it are centred.
   link: { alignSelf: "stretch" },
   frame: { width: "100%", overflow: "hidden" },
+  dim: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: themeColors.transparentBlack3,
+    pointerEvents: "none",
+  },
   shade: {
     position: "absolute",
     start: 0,

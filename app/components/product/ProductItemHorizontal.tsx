@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import type { ColorValue } from "react-native";
 import { addRemoveWishlistAnalytics, selectItemAnalytics } from "../../analytics/appAnalytics";
 import { adobeClickProduct } from "../../analytics/pages/clicks";
@@ -25,6 +26,8 @@ type Props = {
   /** The rail, as reports name it. */
   sectionName?: string;
   showColor?: boolean;
+  /** A `SimilarIcon`, or nothing. */
+  similar?: ReactNode;
   isCommon?: boolean;
   textColor?: ColorValue;
   fontFamily?: string;
@@ -45,6 +48,7 @@ export function ProductItemHorizontal({
   imageScale = AppConstants.PRODUCT_IMAGE_SCALE,
   sectionName = "",
   showColor = true,
+  similar,
   isCommon,
   textColor,
   fontFamily,
@@ -89,6 +93,7 @@ export function ProductItemHorizontal({
           page="home page"
         />
       }
+      similar={similar}
       swatches={
         showColor && (
           <ProductItemRenderColor

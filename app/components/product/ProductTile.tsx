@@ -9,8 +9,9 @@ import {
 } from "react-native";
 import { AppConstants } from "../../config/appConstants";
 import { useBrandTheme } from "../../theme/brandTheme";
+import { getBrandNameById } from "../../utils/brands";
 import { getProductImagePath } from "../../utils/images";
-import type { ClickAndLabelData, ProductRecord } from "../../utils/product";
+import { type ClickAndLabelData, type ProductRecord, shopOf } from "../../utils/product";
 import { isEmpty } from "../../utils/texts";
 import { Picture } from "../Picture";
 import { Touch } from "../Touch";
@@ -19,6 +20,8 @@ import { ProductItemRenderPrice } from "./ProductItemRenderPrice";
 
 /** A product with what the engine told about it in a list. */
 type TileProduct = ProductRecord & { productsClickAndLabelData?: ClickAndLabelData };
+
+const MOST_LINES = AppConstants.PRODUCT_NAME_MAX_LINES;
 
 type Props = {
   product: TileProduct;
@@ -33,9 +36,12 @@ type Props = {
   onPress: () => void;
   /** Lies over the end corner of the picture. */
   heart: ReactNode;
+  /** Lies over the lower end corner of the picture. */
+  similar?: ReactNode;
   /** Follow the price. */
   swatches?: ReactNode;
   showCategory?: boolean;
+  /** Alike in all brands, for lists of all brands: it names the brand and is short. */
   isCommon?: boolean;
   textColor?: ColorValue;
   fontFamily?: string;
@@ -53,9 +59,10 @@ export function ProductTile({
   imageHeight,
   onPress,
   heart,
+  similar,
   swatches,
   showCategory = true,
-  isCommon,
+  isCommon = false,
   textColor,
   fontFamily,
   style,
@@ -66,8 +73,9 @@ export function ProductTile({
   const image = product.Media?.Images?.[0];
   const address =
     given ?? (image && getProductImagePath(product.ProductID, image.ID, image.Extension));
-  const nameHeight =
-    isEven && AppConstants.PRODUCT_NAME_MAX_LINES * Number(ofBrand?.carouselItemName.lineHeight);
+  const nameHeight = isEven && MOST_LINES * Number(ofBrand?.carouselItemName.lineHeight);
+  const brand = isCommon && getBrandNameById(shopOf(product));
+  const category = [brand, product.DefaultCategoryName].filter(Boolean).join(" - ");
   const over = { ...(textColor && { color: textColor }), ...(fontFamily && { fontFamily }) };
   const line = (text: string | undefined, look: object | undefined, lines: number) =>
     !isEmpty(text) && (
@@ -92,9 +100,9 @@ export function ProductTile({
           <ProductItemRenderLabel productData={badge} />
         </View>
         <View style={detailStyle}>
-          {showCategory && line(product.DefaultCategoryName, ofBrand?.carouselItemCategory, 1)}
+          {showCategory && line(category, ofBrand?.carouselItemCategory, 1)}
           <View style={!!nameHeight && { height: nameHeight + 4 }}>
-            {line(product.Name, ofBrand?.carouselItemName, AppConstants.PRODUCT_NAME_MAX_LINES)}
+            {line(product.Name, ofBrand?.carouselItemName, isCommon ? 1 : MOST_LINES)}
           </View>
           <ProductItemRenderPrice
             productData={product}
@@ -106,6 +114,7 @@ export function ProductTile({
       </Touch>
       <View style={detailStyle}>{swatches}</View>
       <View style={styles.heart}>{heart}</View>
+      {similar && <View style={[styles.heart, { top: imageHeight - 48 }]}>{similar}</View>}
     </View>
   );
 }

@@ -47,6 +47,11 @@ test.each([
   expect(openPDPScreen).toHaveBeenCalledWith(expect.anything(), 7, 5);
 });
 
+test("in lists of all brands a tile names its own", () => {
+  show(<ProductItemHorizontal data={hit} isCommon />, { brand: "bn" });
+  expect(screen.getByText("Norquay - Shirts")).toBeOnTheScreen();
+});
+
 describe("the heart of a tile", () => {
   test("wishes the product and takes it off again, for a customer", async () => {
     const { store } = show(<ProductItemHorizontal data={hit} />);

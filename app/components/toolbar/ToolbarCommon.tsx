@@ -38,6 +38,9 @@ export type ToolbarProps = {
 /** What other devices changed shows soon after a screen opens, without delaying the screen's own calls. */
 const REFRESH = 3000;
 
+/** Draws the logo nearer to the button before it. */
+const LOGO_SHIFT: Readonly<Record<string, number>> = { nq: -12, bn: -10, znr: -5, klv: -4 };
+
 const bagCount = (state: RootState) => state.HomeReducers.cartCount.cartMetaInfo?.productCount;
 const wishedCount = (state: RootState) => state.ProductWishlistReducer.count;
 
@@ -122,7 +125,7 @@ export function ToolbarCommon({
       <Touch
         label={`${selectedBrandConfig?.brandTitle ?? ""} home`.trim()}
         onPress={openBrandHome}
-        style={styles.logoTouch}
+        style={[styles.logoTouch, { marginStart: LOGO_SHIFT[selectedApp ?? ""] }]}
       >
         {Logo && <Logo width={selectedApp === "gr" ? 125 : 100} height={TOOLBAR_HEIGHT} />}
       </Touch>

@@ -103,7 +103,7 @@ export function VerifyOtp({ title, text, to, sentAt, refusal, isSms, ...calls }:
     sentAt,
     exhausted: refusal,
     isSms,
-    texts: { incomplete: UIStrings.VALID_OTP, noneLeft: UIStrings.ATTEMPT_EXHAUST },
+    incomplete: UIStrings.VALID_OTP,
     send: async () => outcomeOf(await calls.send()),
     async verify(code) {
       const outcome = outcomeOf(await calls.verify(code));

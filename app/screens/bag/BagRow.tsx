@@ -1,12 +1,10 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { LinearGradientView } from "../../components/Gradient";
 import { Icon } from "../../components/Icon";
 import { Picture } from "../../components/Picture";
 import { Touch } from "../../components/Touch";
 import { UIStrings } from "../../config/uiStrings";
-import { PLATFORM } from "../../platform/device";
 import { useCartActionsState } from "../../store/accessors";
-import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { checkBrandRemoved } from "../../utils/brands";
 import { isSameId, toId } from "../../utils/ids";
@@ -14,20 +12,20 @@ import { getProductImagePath } from "../../utils/images";
 import { checkPriceDropLabel, toIndianCurrency } from "../../utils/prices";
 import { shopOf } from "../../utils/product";
 import { htmlDecode } from "../../utils/texts";
-import { reportPress } from "./bagReports";
+import { analyticsPress } from "./bagReports";
 import type { CartItem, ItemizedDiscount } from "./cartRecords";
-import { DeliveryTime } from "./DeliveryTime";
 import { IntroductoryOfferTag, isMonogram, MadeForYou } from "./MadeForYou";
-import { Picker, QuantityPicker } from "./Pickers";
+import { QuantityPicker, SizePicker } from "./Pickers";
 import { PriceLine } from "./PriceLine";
+import { RenderTimeText } from "./RenderTimeText";
 import { RowActions } from "./RowActions";
-import { changeQuantity, changeSize, rowKey, wantedOf } from "./rowChanges";
-import { bagStyles } from "./styles";
+import { handleChangeQuantity, handleChangeSize, rowKey, wantedOf } from "./rowChanges";
+import { PENDING } from "./styles/common";
+import { bagProductStyles } from "./styles/rows";
 
 const NAME_LENGTH = 35;
 /** From this many pieces on the stock isn't worth a word. */
 const PLENTY = 10;
-const SIZE_WIDTH = PLATFORM === "ios" ? 110 : 120;
 
 const shortName = (name: string) =>
   name.length > NAME_LENGTH ? `${name.slice(0, NAME_LENGTH)}...` : name;
@@ -40,25 +38,27 @@ type Props = {
   row: CartItem;
   /** The other rows of its list. */
   rows: readonly CartItem[];
-  /** It comes from a store, which its changes name. */
-  isFromStore: boolean;
-  discounts: readonly ItemizedDiscount[];
+  /** Its store or an express delivery brings it; changes name the store. */
+  isFast: boolean;
+  itemsDiscount: readonly ItemizedDiscount[];
   onPicture: () => void;
   onProduct: () => void;
   onWish: () => void;
   onRemove: () => void;
 };
 
-export function BagRow({ row, rows, isFromStore, discounts, ...press }: Props) {
+export function BagRow({ row, rows, isFast, itemsDiscount, ...press }: Props) {
   const { chosen, offered } = useCartActionsState();
+  const styles = bagProductStyles();
   // A row that is on offer only isn't in the bag, so there is nothing to change yet.
   const isFixed = offered.includes(row);
   const { quantity, size } = wantedOf(row, chosen[rowKey(row)]);
   const isLeaving = quantity === 0;
+  const pieces = quantity || (row.quantity ?? 0);
   const sizes = (row.availablesizes ?? []).filter(({ Quantity }) => toId(Quantity) > 0);
   const stock = toId(sizes.find(({ Name }) => Name === size)?.Quantity);
-  const storeId = isFromStore ? row.id_store : 0;
-  const discount = discounts.find(({ id_product_attribute }) =>
+  const storeId = isFast ? row.id_store : 0;
+  const discount = itemsDiscount.find(({ id_product_attribute }) =>
     isSameId(id_product_attribute, row.id_product_attribute),
   );
   const label = checkPriceDropLabel(row.priceDrop)
@@ -67,113 +67,89 @@ export function BagRow({ row, rows, isFromStore, discounts, ...press }: Props) {
 
   const chooseSize = (name: string) => {
     const option = sizes.find(({ Name }) => Name === name);
-    if (option) changeSize(row, option, rows, storeId);
-    reportPress("size cta", [row]);
+    if (option) handleChangeSize(row, option, rows, storeId);
+    analyticsPress("size cta", [row]);
   };
   const chooseQuantity = (wanted: number) => {
-    changeQuantity(row, wanted, storeId);
-    reportPress("quantity cta", [row]);
+    handleChangeQuantity(row, wanted, storeId);
+    analyticsPress("quantity cta", [row]);
   };
 
   return (
     <View
       pointerEvents={isLeaving ? "none" : "auto"}
       aria-busy={isLeaving}
-      style={[styles.row, isLeaving && styles.leaving]}
+      style={isLeaving && PENDING}
     >
-      <View style={styles.content}>
+      <View style={styles.rowViewContainer}>
         <Touch label={`Quick view of ${row.name}`} onPress={press.onPicture}>
-          <Picture source={pictureOf(row)} fit="stretch" style={bagStyles.picture} />
+          <Picture source={pictureOf(row)} fit="stretch" style={styles.productImage} />
           {!!label && (
             <LinearGradientView colors={themeColors.darkOrangeGradient} style={styles.label}>
               <Text style={styles.labelText}>{label}</Text>
             </LinearGradientView>
           )}
         </Touch>
-        <View style={styles.details}>
+        <View style={{ flex: 1 }}>
           <Touch disabled={checkBrandRemoved(shopOf(row))} onPress={press.onProduct}>
-            <Text style={[bagStyles.brand, styles.besideActions]}>{htmlDecode(row.brand)}</Text>
+            <Text style={styles.title}>{htmlDecode(row.brand)}</Text>
             {!!row.name && (
-              <Text style={[bagStyles.text, styles.besideActions, styles.name]}>
+              <Text style={[styles.productDescription, styles.name]}>
                 {shortName(htmlDecode(row.name).trim())}
               </Text>
             )}
-            <PriceLine row={row}>{isMonogram(row) && <IntroductoryOfferTag />}</PriceLine>
+            <PriceLine row={row} styles={styles} style={styles.priceContainer}>
+              {isMonogram(row) && <IntroductoryOfferTag />}
+            </PriceLine>
             {discount && (
-              <Text style={styles.coupon}>
+              <Text style={styles.couponApplied}>
                 {`${UIStrings.COUPON_DISCOUNT} ${UIStrings.INR} ${toIndianCurrency(discount.value_tax_incl, 2)}`}
               </Text>
             )}
           </Touch>
-          <View style={styles.pickers}>
+          <View style={styles.lpPicker}>
             {sizes.length > 1 && !isFixed ? (
-              <Picker
-                title={UIStrings.SIZE}
+              <SizePicker
                 value={size}
                 choices={sizes.map(({ Name = "" }) => Name)}
                 onChange={chooseSize}
-                width={SIZE_WIDTH}
               />
             ) : (
-              <Text style={styles.onlySize}>{size}</Text>
+              <View style={styles.freesizeContainer}>
+                <Text style={styles.freeSize}>{size}</Text>
+              </View>
             )}
             {isMonogram(row) || isFixed ? (
-              <Text style={bagStyles.text}>{`${UIStrings.QTY}: ${quantity || row.quantity}`}</Text>
+              <View style={[styles.qtyContainer, { width: 65 }]}>
+                <Text style={styles.sizeTitle}>
+                  {UIStrings.QTY}: <Text style={styles.sizeSelectedTitle}>{pieces}</Text>
+                </Text>
+              </View>
             ) : (
-              <QuantityPicker
-                quantity={quantity || (row.quantity ?? 0)}
-                stock={stock}
-                onChange={chooseQuantity}
-              />
+              <QuantityPicker quantity={pieces} stock={stock} onChange={chooseQuantity} />
             )}
             {stock > 0 && stock < PLENTY && (
-              <View style={styles.left}>
-                <Icon name="IC_WARNING" size={14} color={themeColors.vibrantOrange} />
-                <Text style={styles.leftText}>{`${stock} left`}</Text>
+              <View style={styles.sizeLeftContainer}>
+                <Icon name="IC_WARNING" size={14} color={themeColors.textFailed} />
+                <Text style={styles.sizeLeft}>{` ${stock} left`}</Text>
               </View>
             )}
           </View>
           <MadeForYou row={row} />
         </View>
-        <View style={styles.actions}>
-          <RowActions onWish={press.onWish} onRemove={press.onRemove} />
-        </View>
+        <RowActions
+          size={35}
+          onWish={press.onWish}
+          onRemove={press.onRemove}
+          style={styles.subContainer}
+        />
       </View>
-      <DeliveryTime row={row} />
+      {!!row.timeline?.timeline && (
+        <View style={styles.rowContainer}>
+          {isFast && <Icon name="IC_PDP_DELIVERY" size={22} />}
+          <RenderTimeText row={row} />
+        </View>
+      )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { paddingTop: 15 },
-  leaving: { opacity: 0.4 },
-  content: { flexDirection: "row", paddingStart: 13 },
-  details: { flex: 1, marginStart: 12, marginEnd: 10 },
-  /** The heart and the bin lie in the upper corner. */
-  besideActions: { marginEnd: 40 },
-  name: { marginVertical: 4 },
-  label: { position: "absolute", top: 0, start: 0, paddingHorizontal: 5, paddingVertical: 2 },
-  labelText: {
-    fontFamily: themeFonts.heebo_medium,
-    fontSize: 9,
-    textTransform: "uppercase",
-    color: themeColors.black,
-  },
-  coupon: {
-    marginTop: 6,
-    fontFamily: themeFonts.heebo_medium,
-    fontSize: 12,
-    color: themeColors.darkgreen3,
-  },
-  pickers: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 6, marginTop: 12 },
-  onlySize: {
-    minWidth: 60,
-    fontFamily: themeFonts.heebo_bold,
-    fontSize: 12,
-    textTransform: "uppercase",
-    color: themeColors.textBlack,
-  },
-  left: { flexDirection: "row", alignItems: "center", gap: 3 },
-  leftText: { fontFamily: themeFonts.heebo, fontSize: 12, color: themeColors.vibrantOrange },
-  actions: { position: "absolute", top: -8, end: 4 },
-});

@@ -9,19 +9,20 @@ import { themeColors } from "../../theme/palette";
 import { getProductImagePath } from "../../utils/images";
 import { htmlDecode } from "../../utils/texts";
 import type { CartItem } from "./cartRecords";
-import { bagStyles } from "./styles";
+import { LINE } from "./styles/common";
+import { bagProductStyles } from "./styles/rows";
 
 type Props = {
   row: CartItem;
   /** The heart was pressed, not the bin. */
-  isWish: boolean;
+  onSelectWishlist: boolean;
   onWish: () => void;
   onRemove: () => void;
   onClose: () => void;
 };
 
 /** Asks whether a row shall leave the bag, and offers to keep it in the wishlist. */
-export function DeleteCartItemModal({ row, isWish, onWish, onRemove, onClose }: Props) {
+export function DeleteCartItemModal({ row, onSelectWishlist, onWish, onRemove, onClose }: Props) {
   const then = (action: () => void) => () => {
     action();
     onClose();
@@ -40,7 +41,7 @@ export function DeleteCartItemModal({ row, isWish, onWish, onRemove, onClose }: 
         <Picture
           source={getProductImagePath(row.id_product, row.id_image, row.image_extension)}
           fit="stretch"
-          style={bagStyles.picture}
+          style={bagProductStyles().productImageCartDelete}
         />
         <View style={styles.texts}>
           <Text style={styles.text}>{UIStrings.ARE_YOU_SURE}</Text>
@@ -50,11 +51,11 @@ export function DeleteCartItemModal({ row, isWish, onWish, onRemove, onClose }: 
           </Text>
         </View>
       </View>
-      <View style={bagStyles.line} />
+      <View style={LINE} />
       <View style={styles.buttons}>
         <ListButton
-          buttonText={isWish ? UIStrings.KEEP_IN_BAG : UIStrings.REMOVE}
-          onPress={isWish ? onClose : then(onRemove)}
+          buttonText={onSelectWishlist ? UIStrings.KEEP_IN_BAG : UIStrings.REMOVE}
+          onPress={onSelectWishlist ? onClose : then(onRemove)}
           containerStyle={styles.button}
         />
         <ListButton

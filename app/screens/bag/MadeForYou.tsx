@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { adobeLoadPopUp } from "../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
 import { Icon } from "../../components/Icon";
@@ -8,13 +8,11 @@ import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, navigationRef } from "../../navigation/service";
 import { usePdpTheme } from "../../theme/brandTheme";
-import { themeFonts } from "../../theme/fonts";
-import { themeColors } from "../../theme/palette";
 import { getIconSrc } from "../../utils/images";
 import { shopOf } from "../../utils/product";
 import { clickInBag } from "./bagReports";
 import type { CartItem } from "./cartRecords";
-import { bagStyles } from "./styles";
+import { bagProductStyles } from "./styles/rows";
 
 export const isMonogram = ({ personalisation }: CartItem) =>
   personalisation === UIStrings.MONOGRAM.toUpperCase();
@@ -29,7 +27,7 @@ const hasWholeMonogram = (row: CartItem) =>
   !!row.monogram_placement &&
   !!row.monogram_style;
 
-function editMonogram(row: CartItem) {
+function handleEditMonogram(row: CartItem) {
   const { CART_PAGE, MONOGRAM_SUMMARY_PAGE } = ADOBE_PAGE_NAME;
   NavigationService.navigate(navigationRef, ROUTE_NAMES.EDIT_MONOGRAM, {
     data: row,
@@ -44,60 +42,53 @@ const NOTICES = [
   ["non-exhangeable.svg", UIStrings.NO_EXCHANGE],
 ] as const;
 
+function Notices() {
+  const styles = bagProductStyles();
+  return (
+    <View style={styles.customizedcontainer}>
+      {NOTICES.map(([icon, text]) => (
+        <View key={icon} style={styles.svgcontainer}>
+          <SvgUriView uri={getIconSrc(icon)} width={18} height={18} />
+          <Text style={styles.customizeSymbolText}>{text}</Text>
+        </View>
+      ))}
+      <View style={styles.svgcontainer}>
+        <Icon name="IC_CHECKBOX" size={16} />
+        <Text style={styles.customizeSymbolText}>{UIStrings.NO_CANCELLATION}</Text>
+      </View>
+    </View>
+  );
+}
+
+const MonogramCartView = ({ row }: { row: CartItem }) => (
+  <Touch onPress={() => handleEditMonogram(row)} style={bagProductStyles().mcartviewcontainer}>
+    <Text style={bagProductStyles().mtext}>{UIStrings.MONOGRAM}</Text>
+  </Touch>
+);
+
 /** What is made for one shopper can't be given back. A monogram can still be changed. */
 export function MadeForYou({ row }: { row: CartItem }) {
   const canEdit = hasWholeMonogram(row);
   if (!canEdit && !isCustomShirt(row)) return null;
   return (
-    <View style={styles.block}>
-      {canEdit && (
-        <Touch onPress={() => editMonogram(row)} style={styles.link}>
-          <Text style={[bagStyles.text, styles.linkText]}>{UIStrings.MONOGRAM}</Text>
-        </Touch>
-      )}
-      <View style={styles.notices}>
-        {NOTICES.map(([icon, text]) => (
-          <View key={icon} style={styles.notice}>
-            <SvgUriView uri={getIconSrc(icon)} width={18} height={18} />
-            <Text style={bagStyles.text}>{text}</Text>
-          </View>
-        ))}
-        <View style={styles.notice}>
-          <Icon name="IC_CHECKBOX" size={16} />
-          <Text style={bagStyles.text}>{UIStrings.NO_CANCELLATION}</Text>
-        </View>
-      </View>
-    </View>
+    <>
+      {canEdit && <MonogramCartView row={row} />}
+      <Notices />
+    </>
   );
 }
 
 /** Monograms cost nothing, for now. */
 export function IntroductoryOfferTag() {
   const { pdp_style } = usePdpTheme();
+  const styles = bagProductStyles();
   const look = pdp_style.pdp.pdpInfoSellPrice;
   return (
-    <View style={styles.offer}>
-      <Text style={[look, styles.free]}>{`+ ${UIStrings.INR}0`}</Text>
-      <Text style={[look, styles.tag]}>Introductory Offer</Text>
+    <View style={styles.introtagContainer}>
+      <Text style={[look, styles.colorgreen]}>{`+ ${UIStrings.INR}0`}</Text>
+      <View style={styles.introTextBorder}>
+        <Text style={[look, styles.introOfferText]}>Introductory Offer</Text>
+      </View>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  block: { marginTop: 12, gap: 8 },
-  link: { alignSelf: "flex-start", paddingVertical: 4 },
-  linkText: { textTransform: "uppercase", textDecorationLine: "underline" },
-  notices: { flexDirection: "row", flexWrap: "wrap", columnGap: 10, rowGap: 6 },
-  notice: { flexDirection: "row", alignItems: "center", gap: 5 },
-  offer: { flexDirection: "row", alignItems: "center", gap: 6 },
-  free: { fontFamily: themeFonts.heebo_bold, fontSize: 12, color: themeColors.brightgreen2 },
-  tag: {
-    padding: 5,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: themeColors.brightgreen2,
-    fontFamily: themeFonts.heebo,
-    fontSize: 9,
-    color: themeColors.brightgreen2,
-  },
-});

@@ -3,14 +3,14 @@ import { ListButton } from "../../components/ListButton";
 import { ModalView } from "../../components/ModalView";
 import { UIStrings } from "../../config/uiStrings";
 import type { CartItem } from "./cartRecords";
-import { removeRows, wishRows } from "./rowChanges";
+import { deleteAllProducts, onBulkWishlistClick } from "./rowChanges";
 
-type Props = { rows: readonly CartItem[]; onClose: () => void };
+type Props = { data: readonly CartItem[]; onClose: () => void };
 
 /** The checkout takes no unavailable rows: they go to the wishlist, or away. */
-export function MoveAllItems({ rows, onClose }: Props) {
+export function MoveAllItems({ data, onClose }: Props) {
   const then = (action: (rows: readonly CartItem[]) => unknown) => () => {
-    action(rows);
+    action(data);
     onClose();
   };
   return (
@@ -24,13 +24,13 @@ export function MoveAllItems({ rows, onClose }: Props) {
       <ListButton
         buttonText={UIStrings.MOVE_ALL_TO_WISHLIST}
         mode="filled"
-        onPress={then(wishRows)}
+        onPress={then(onBulkWishlistClick)}
         containerStyle={styles.button}
       />
       <ListButton
         buttonText={UIStrings.REMOVE_ALL}
         mode="filled"
-        onPress={then(removeRows)}
+        onPress={then(deleteAllProducts)}
         containerStyle={styles.button}
       />
     </ModalView>

@@ -1,45 +1,32 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { Icon } from "../../components/Icon";
 import { UIStrings } from "../../config/uiStrings";
 import { useCartActionsState, useCartState } from "../../store/accessors";
-import { themeFonts } from "../../theme/fonts";
-import { themeColors } from "../../theme/palette";
-import { CartProductLoyalty } from "./CartProductLoyalty";
+import { CartProductLoyalty, type LoyaltyProps } from "./CartProductLoyalty";
 import { OrderSummaryPriceSection } from "./OrderSummaryPriceSection";
-import { bagStyles } from "./styles";
+import { PENDING } from "./styles/common";
+import { orderSummaryStyles as styles } from "./styles/summary";
 
-type Props = { count: number; isLoyaltyOpen: boolean; setLoyaltyOpen: (isOpen: boolean) => void };
-
-export function OrderSummary({ count, ...loyalty }: Props) {
+export function OrderSummary({ cartCount, ...loyalty }: LoyaltyProps & { cartCount: number }) {
   const { mainCartData, mainCompleteCartData } = useCartState();
   const { isOutdated } = useCartActionsState();
   return (
-    <View style={styles.section}>
-      <View style={[bagStyles.row, styles.title]}>
-        <Icon name="IC_ORDERS" size={20} />
+    <View style={styles.container}>
+      <View style={styles.titleContainer}>
+        <Icon name="IC_ORDERS" size={24} />
         <Text role="heading" style={styles.titleText}>
           {UIStrings.ORDER_SUMMARY}
         </Text>
       </View>
-      <View aria-busy={isOutdated} style={isOutdated && bagStyles.pending}>
+      <View aria-busy={isOutdated} style={isOutdated && PENDING}>
         <OrderSummaryPriceSection
-          cartCount={count}
+          cartCount={cartCount}
           cartData={mainCartData}
           completeCartData={mainCompleteCartData}
         />
       </View>
+      <View style={styles.dividerstyles} />
       <CartProductLoyalty {...loyalty} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  section: { marginTop: 40, marginBottom: 8 },
-  title: { gap: 6, marginStart: 15, marginBottom: 8 },
-  titleText: {
-    fontFamily: themeFonts.heebo_bold,
-    fontSize: 16,
-    textTransform: "uppercase",
-    color: themeColors.black,
-  },
-});

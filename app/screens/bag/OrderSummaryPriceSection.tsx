@@ -1,10 +1,8 @@
-import { StyleSheet, Text, View } from "react-native";
+import { type StyleProp, Text, type TextStyle, View } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
-import { themeFonts } from "../../theme/fonts";
-import { themeColors } from "../../theme/palette";
 import { toIndianCurrency } from "../../utils/prices";
 import type { CartRecord, CartResponse } from "./cartRecords";
-import { bagStyles } from "./styles";
+import { orderSummaryPriceSection as styles } from "./styles/summary";
 
 const { INR, INR_NEGATIVE, LOYALITY_DISCOUNT, CREDITS } = UIStrings;
 
@@ -18,10 +16,12 @@ type Props = {
   completeCartData?: CartResponse;
 };
 
-const Line = ({ label, amount, strong }: { label: string; amount: string; strong?: boolean }) => (
-  <View style={[bagStyles.apart, styles.line]}>
-    <Text style={bagStyles.text}>{label}</Text>
-    <Text style={strong ? bagStyles.strong : bagStyles.text}>{amount}</Text>
+type LineProps = { label: string; amount: string; look?: StyleProp<TextStyle> };
+
+const Line = ({ label, amount, look = styles.subTitleRight }: LineProps) => (
+  <View style={styles.indivdualPaySection}>
+    <Text style={styles.subTitle}>{label}</Text>
+    <Text style={look}>{amount}</Text>
   </View>
 );
 
@@ -44,7 +44,7 @@ export function OrderSummaryPriceSection({
   const less = (amount: number) => `${INR_NEGATIVE} ${toIndianCurrency(amount)}`;
   const payable = (Number(bag.totalprice) || 0) - (Number(bag.totaldiscount) || 0);
   return (
-    <View style={styles.section}>
+    <View style={styles.paySection}>
       <Line
         label={`${UIStrings.BAG_TOTAL}${cartCount ? ` (${cartCount})` : ""}`}
         amount={`${INR} ${toIndianCurrency(bag.totalmrp)}`}
@@ -53,37 +53,24 @@ export function OrderSummaryPriceSection({
       {coupons.length > 0 && (
         <Line label={`${UIStrings.COUPON_SAVINGS}:`} amount={less(sum(coupons))} />
       )}
-      <Line label={`${UIStrings.SHIPPING}:`} amount={UIStrings.FREE} strong />
-      <View style={[bagStyles.line, styles.divider]} />
+      <Line label={`${UIStrings.SHIPPING}:`} amount={UIStrings.FREE} look={styles.freeText} />
+      <View style={styles.line} />
       {paidBy.some(({ used }) => used.length > 0) && (
         <>
           {paidBy.map(
             ({ label, used }) =>
               sum(used) > 0 && <Line key={label} label={`${label}:`} amount={less(sum(used))} />,
           )}
-          <View style={[bagStyles.line, styles.divider]} />
+          <View style={styles.line} />
         </>
       )}
-      <View style={[bagStyles.apart, styles.line]}>
+      <View style={styles.paymentContainer}>
         <Text style={styles.payable}>
           {`${UIStrings.PAYABLE_AMOUNT}:\n`}
           <Text style={styles.tax}>{`(${UIStrings.INCLUDES_TAX})`}</Text>
         </Text>
-        <Text style={styles.payable}>{`${INR} ${toIndianCurrency(payable)}`}</Text>
+        <Text style={styles.totalText}>{`${INR} ${toIndianCurrency(payable)}`}</Text>
       </View>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  section: { paddingVertical: 20, backgroundColor: themeColors.white },
-  line: { paddingHorizontal: 20, marginBottom: 10 },
-  divider: { marginBottom: 12 },
-  payable: {
-    fontFamily: themeFonts.heebo_bold,
-    fontSize: 14,
-    lineHeight: 20,
-    color: themeColors.black,
-  },
-  tax: { fontFamily: themeFonts.heebo, fontSize: 12, color: themeColors.textGray2 },
-});

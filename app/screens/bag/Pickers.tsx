@@ -1,11 +1,10 @@
-import { useIsFocused } from "@react-navigation/native";
-import { StyleSheet, Text, View } from "react-native";
+import { Text } from "react-native";
 import { DropDown } from "../../components/DropDown";
 import { BrandConstants } from "../../config/brandConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { useBrandState } from "../../store/accessors";
-import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
+import { bagProductStyles } from "./styles/rows";
 
 const { BRAND_KEY_GRAVELL, BRAND_KEY_DRAVEMONT, BRAND_KEY_BRENVIK } = BrandConstants;
 const HIGHLIGHTS: Record<string, string> = {
@@ -15,96 +14,52 @@ const HIGHLIGHTS: Record<string, string> = {
 };
 
 type Props = {
-  title: string;
   value: string;
-  /** With fewer than two there is nothing to choose. */
   choices: readonly string[];
   onChange: (value: string) => void;
-  width: number;
 };
+type LookProps = { title: string; style: "sizeContainer" | "qtyContainer" };
 
 /** "Size: M" in a box that opens the list of choices. */
-export function Picker({ title, value, choices, onChange, width }: Props) {
+function Picker({ title, style, value, choices, onChange }: Props & LookProps) {
   const { selectedApp = "" } = useBrandState();
-  const isFocused = useIsFocused();
+  const styles = bagProductStyles();
   const highlight = HIGHLIGHTS[selectedApp] ?? themeColors.nq_green;
-  const isWhite = highlight === themeColors.nq_green;
+  const onHighlight = highlight === themeColors.nq_green && { color: themeColors.white };
   return (
-    <View style={[styles.box, { width }]}>
-      <DropDown
-        // A list that is still open closes with the screen.
-        key={String(isFocused)}
-        data={choices.map((choice) => ({ label: choice, value: choice }))}
-        placeholder={`${title}: ${value}`}
-        onChange={onChange}
-        style={styles.field}
-        placeholderStyle={styles.hidden}
-        textStyle={styles.hidden}
-        listStyle={[styles.list, { width: Math.max(width, 80) }]}
-        renderItem={({ label }) => {
-          const isChosen = label === value;
-          return (
-            <View style={[styles.item, isChosen && { backgroundColor: highlight }]}>
-              <Text style={[styles.itemText, isChosen && isWhite && styles.white]}>{label}</Text>
-            </View>
-          );
-        }}
-      />
-      <View pointerEvents="none" aria-hidden style={styles.shown}>
-        <Text numberOfLines={1} style={styles.title}>
-          {title}: <Text style={styles.value}>{value}</Text>
-        </Text>
-      </View>
-    </View>
+    <DropDown
+      data={choices.map((choice) => ({ label: choice, value: choice }))}
+      value={value}
+      placeholder={`${title}: ${value}`}
+      onChange={onChange}
+      style={[{ minHeight: 0, paddingHorizontal: 5 }, styles[style]]}
+      listStyle={styles.pickerContainerStyle}
+      activeColor={highlight}
+      renderItem={({ label }, isChosen) => (
+        <Text style={[styles.dropDownText, isChosen && onHighlight]}>{label}</Text>
+      )}
+    >
+      <Text numberOfLines={1} style={styles.sizeTitle}>
+        {title}: <Text style={styles.sizeSelectedTitle}>{value}</Text>
+      </Text>
+    </DropDown>
   );
 }
 
+export const SizePicker = (props: Props) => (
+  <Picker {...props} title={UIStrings.SIZE} style="sizeContainer" />
+);
+
 const MOST = 5;
 
-export const QuantityPicker = ({
-  quantity,
-  stock,
-  onChange,
-}: {
-  quantity: number;
-  stock: number;
-  onChange: (quantity: number) => void;
-}) => (
+type QuantityProps = { quantity: number; stock: number; onChange: (quantity: number) => void };
+
+export const QuantityPicker = ({ quantity, stock, onChange }: QuantityProps) => (
   <Picker
     title={UIStrings.QTY}
+    style="qtyContainer"
     value={String(quantity)}
     choices={Array.from({ length: Math.min(MOST, stock) }, (_, i) => String(i + 1))}
     onChange={(value) => onChange(Number(value))}
-    width={80}
   />
 );
-
-const styles = StyleSheet.create({
-  box: { height: 30 },
-  field: {
-    height: 30,
-    minHeight: 30,
-    paddingHorizontal: 6,
-    borderColor: themeColors.lightGray2,
-    borderRadius: 4,
-  },
-  hidden: { opacity: 0 },
-  shown: {
-    position: "absolute",
-    inset: 0,
-    justifyContent: "center",
-    paddingStart: 8,
-    paddingEnd: 22,
-  },
-  title: { fontFamily: themeFonts.heebo, fontSize: 12, color: themeColors.textGray2 },
-  value: { fontFamily: themeFonts.heebo_bold, color: themeColors.textBlack },
-  list: { boxShadow: "0px 2px 4px rgba(0, 0, 0, 0.25)" },
-  item: { paddingVertical: 12, paddingStart: 12 },
-  itemText: {
-    fontFamily: themeFonts.oswaldMedium,
-    fontSize: 14,
-    lineHeight: 21,
-    color: themeColors.textBlack,
-  },
-  white: { color: themeColors.white },
-});

@@ -1,8 +1,6 @@
 import type { ReactNode } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
-import { themeFonts } from "../../theme/fonts";
-import { themeColors } from "../../theme/palette";
 import { toIndianCurrency } from "../../utils/prices";
 import type { CartItem } from "./cartRecords";
 
@@ -10,41 +8,30 @@ const rupees = (amount?: number | string) => `${UIStrings.INR} ${toIndianCurrenc
 
 type Props = {
   row: CartItem;
-  /** In the quick view: larger, and the paid price shows whatever the discount says. */
-  isLarge?: boolean;
+  /** The sheet of the section, which has the looks of the three prices. */
+  styles: Record<"sellingPrice" | "costPrice" | "discountPrice", StyleProp<TextStyle>>;
+  style: StyleProp<ViewStyle>;
+  /** In the quick view the paid price shows whatever the discount says. */
+  isQuickView?: boolean;
   /** Stands after the prices. */
   children?: ReactNode;
 };
 
 /** What a row costs: the list price, struck through when less is paid, that price, and the percentage saved. */
-export function PriceLine({ row, isLarge = false, children }: Props) {
-  const { mrpproductPrice, totalproductprice = 0 } = row;
+export function PriceLine({ row, styles, style, isQuickView = false, children }: Props) {
+  const { mrpproductPrice = 0, totalproductprice = 0 } = row;
   const percent = Math.floor(Number(row.reduction_percent) || 0);
   const isReduced = Number(row.reduction_percent) > 0;
   const isLess =
-    (isLarge || isReduced) && Number(mrpproductPrice ?? 0) !== Number(totalproductprice);
-  const size = isLarge && styles.large;
+    (isQuickView || isReduced) && Number(mrpproductPrice) !== Number(totalproductprice);
   return (
-    <View style={styles.line}>
-      <Text style={[isLess ? styles.old : styles.paid, size]}>{rupees(mrpproductPrice)}</Text>
-      {isLess && <Text style={[styles.paid, size]}>{rupees(totalproductprice)}</Text>}
+    <View style={style}>
+      <Text style={isLess ? styles.sellingPrice : styles.costPrice}>{rupees(mrpproductPrice)}</Text>
+      {isLess && <Text style={styles.costPrice}>{rupees(totalproductprice)}</Text>}
       {isReduced && (
-        <Text style={[styles.discount, size]}>{`${percent}% ${isLarge ? "Off" : "OFF"}`}</Text>
+        <Text style={styles.discountPrice}>{`${percent}% ${isQuickView ? "Off" : "OFF"}`}</Text>
       )}
       {children}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 10 },
-  old: {
-    fontFamily: themeFonts.heebo,
-    fontSize: 12,
-    textDecorationLine: "line-through",
-    color: themeColors.textGray2,
-  },
-  paid: { fontFamily: themeFonts.heebo_bold, fontSize: 12, color: themeColors.textBlack },
-  discount: { fontFamily: themeFonts.heebo, fontSize: 14, color: themeColors.lightred },
-  large: { fontSize: 18 },
-});

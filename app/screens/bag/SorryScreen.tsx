@@ -5,14 +5,14 @@ import { ModalView } from "../../components/ModalView";
 import { Picture } from "../../components/Picture";
 import { AppConstants } from "../../config/appConstants";
 import { UIStrings } from "../../config/uiStrings";
-import { useAppDispatch, useCoreUserState } from "../../store/accessors";
+import { useCoreUserState } from "../../store/accessors";
 import { themeFonts } from "../../theme/fonts";
 import { H } from "../../theme/metrics";
 import { getProductImagePath } from "../../utils/images";
+import { getDeliveryPincode } from "./bagCalls";
 import type { CartItem } from "./cartRecords";
-import { getDeliveryDays } from "./companions";
-import { moveToStandard, rowKey, wishRows } from "./rowChanges";
-import { bagStyles } from "./styles";
+import { handleMoveToGlobalCart, onBulkWishlistClick, rowKey } from "./rowChanges";
+import { PICTURE, text } from "./styles/common";
 
 const format = new Intl.DateTimeFormat("en-US", {
   weekday: "short",
@@ -26,35 +26,34 @@ export function arrivalDate(days: number) {
   return format.format(date);
 }
 
-type Props = { rows: readonly CartItem[]; onClose: () => void };
+type Props = { data: readonly CartItem[]; onClose: () => void };
 
 /** Rows that no store can bring: the warehouse may, or they wait in the wishlist. */
-export function SorryScreen({ rows, onClose }: Props) {
-  const dispatch = useAppDispatch();
+export function SorryScreen({ data, onClose }: Props) {
   const { postcode } = useCoreUserState().expressDeliveryAddress;
   const [arrival, setArrival] = useState("");
 
   useEffect(() => {
     let isGone = false;
-    dispatch(getDeliveryDays(postcode)).then((days) => {
-      if (!isGone && days !== null) setArrival(arrivalDate(days));
+    getDeliveryPincode({ pincode: postcode }).then((answer) => {
+      const { estimated_delivery = "" } = answer?.results?.postcode?.timelines ?? {};
+      const days = Number.parseInt(String(estimated_delivery), 10);
+      if (!isGone && answer?.success && !Number.isNaN(days)) setArrival(arrivalDate(days));
     });
     return () => {
       isGone = true;
     };
-  }, [dispatch, postcode]);
+  }, [postcode]);
 
   const then = (action: (rows: readonly CartItem[]) => unknown) => () => {
-    action(rows);
+    action(data);
     onClose();
   };
   return (
     <ModalView visibility isCommon title={UIStrings.SORRY} onChangeVisibility={onClose}>
-      <Text style={[bagStyles.text, styles.message]}>
-        {UIStrings.EXPRESS_DELIVERY_NOT_AVAILABLE}
-      </Text>
+      <Text style={styles.message}>{UIStrings.EXPRESS_DELIVERY_NOT_AVAILABLE}</Text>
       <ScrollView style={{ maxHeight: H / 2 }}>
-        {rows.map((row) => (
+        {data.map((row) => (
           <View key={rowKey(row)} style={styles.row}>
             <Picture
               source={getProductImagePath(row.id_product, row.id_image, row.image_extension)}
@@ -62,9 +61,9 @@ export function SorryScreen({ rows, onClose }: Props) {
               style={styles.picture}
             />
             <View style={styles.details}>
-              <Text style={bagStyles.brand}>{row.brand}</Text>
+              <Text style={styles.text}>{row.brand}</Text>
               {!!arrival && (
-                <Text style={bagStyles.text}>
+                <Text style={styles.text}>
                   {`${AppConstants.SHIPPING_ARRIVES} `}
                   <Text style={styles.bold}>{arrival}</Text>
                   {` ${AppConstants.TO} `}
@@ -78,13 +77,13 @@ export function SorryScreen({ rows, onClose }: Props) {
       <View style={styles.buttons}>
         <ListButton
           buttonText={UIStrings.MOVE_TO_WISHLIST}
-          onPress={then(wishRows)}
+          onPress={then(onBulkWishlistClick)}
           containerStyle={styles.button}
         />
         <ListButton
           buttonText={`${UIStrings.SWITCH} \n ${UIStrings.MODE}`}
           mode="filled"
-          onPress={then(moveToStandard)}
+          onPress={then(handleMoveToGlobalCart)}
           containerStyle={styles.button}
         />
       </View>
@@ -93,9 +92,10 @@ export function SorryScreen({ rows, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  message: { marginHorizontal: 20, marginBottom: 12, fontSize: 14, lineHeight: 20 },
+  message: { ...text(14), lineHeight: 20, marginHorizontal: 20, marginBottom: 12 },
+  text: { ...text(12), lineHeight: 17 },
   row: { flexDirection: "row", gap: 14, marginHorizontal: 20, marginVertical: 8 },
-  picture: { ...StyleSheet.flatten(bagStyles.picture), width: 70, height: 105 },
+  picture: { ...PICTURE, width: 70, height: 105 },
   details: { flex: 1, gap: 6, paddingTop: 4 },
   bold: { fontFamily: themeFonts.heebo_bold },
   buttons: { flexDirection: "row", gap: 12, margin: 15, marginBottom: 5 },

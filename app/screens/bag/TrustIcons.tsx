@@ -1,13 +1,12 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { DragDownModal } from "../../components/DragDownModal";
 import { SvgUriView } from "../../components/SvgUriView";
 import { Touch } from "../../components/Touch";
 import { UIStrings } from "../../config/uiStrings";
 import { useAppDispatch, useRootLoaderState } from "../../store/accessors";
 import { setDeliveryOptions } from "../../store/loaderSlice";
-import { themeColors } from "../../theme/palette";
 import { getIconSrc } from "../../utils/images";
-import { bagStyles } from "./styles";
+import { cartStyles } from "./styles/screen";
 
 const { FREE_DELIVERY, DELIVERY_RETURN } = UIStrings;
 
@@ -22,19 +21,20 @@ const ICONS = [
 export function TrustIcons() {
   const dispatch = useAppDispatch();
   const { deliveryOpts } = useRootLoaderState();
+  const styles = cartStyles();
   const isDelivery = deliveryOpts === FREE_DELIVERY;
   return (
-    <View style={styles.row}>
+    <View style={styles.shippingIconsContainer}>
       {ICONS.map(([icon, caption, value]) => (
         <Touch
           key={icon}
           role={value ? "button" : "none"}
           disabled={!value}
           onPress={() => dispatch(setDeliveryOptions({ value }))}
-          style={styles.icon}
+          style={styles.iconCtn}
         >
           <SvgUriView uri={getIconSrc(icon)} width={36} height={36} />
-          <Text numberOfLines={2} style={[bagStyles.text, styles.caption]}>
+          <Text numberOfLines={2} style={styles.iconTxt}>
             {caption}
           </Text>
         </Touch>
@@ -49,14 +49,3 @@ export function TrustIcons() {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: "row",
-    justifyContent: "space-evenly",
-    padding: 12,
-    backgroundColor: themeColors.white,
-  },
-  icon: { flex: 1, alignItems: "center" },
-  caption: { width: "80%", marginTop: 8, fontSize: 11, textAlign: "center" },
-});

@@ -4,16 +4,15 @@ import { CTAddedCart } from "../../analytics/crm/products";
 import { API_CONSTANTS } from "../../api/constants";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
-import { getCartCountAPI } from "../../store/cart";
 import type { AppThunk } from "../../store/store";
 import type { ProductRecord, ProductSize } from "../../utils/product";
 import { showToast } from "../../utils/toast";
 import { deleteFromWishlistApi } from "../wishlist/wishlistCalls";
 import { changeBag } from "./bagQueue";
-import { type CartOperation, getCart } from "./cartOperation";
+import { type CartOperationBody, getCart } from "./cartOperation";
 import type { CartResponse } from "./cartRecords";
 
-type Addition = Partial<CartOperation> & {
+type Addition = Partial<CartOperationBody> & {
   productData: ProductRecord;
   sizeData: ProductSize;
   /** The route of the caller's screen: the product page says itself what was added. */
@@ -59,6 +58,5 @@ export const addToCartApi =
     if (wishlistDelete && customerId) {
       dispatch(deleteFromWishlistApi({ customerId, productId, product, isAddToBag: true, from }));
     }
-    getCartCountAPI();
     return answer;
   };

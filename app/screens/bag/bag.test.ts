@@ -8,17 +8,17 @@ import { groupRows } from "./bagGroups";
 import { bagSettled, changeBag } from "./bagQueue";
 import { getCart } from "./cartOperation";
 import type { CartItem } from "./cartRecords";
-import { loadMainBag } from "./cartThunks";
+import { loadBag } from "./cartThunks";
 import { brandStoresOf } from "./companions";
 import {
-  changeQuantity,
-  changeSize,
-  putBack,
-  removeRow,
-  removeRows,
+  addBack,
+  deleteAllProducts,
+  deleteCartAPI,
+  handleChangeQuantity,
+  handleChangeSize,
+  onWishlistClick,
   rowKey,
   wantedOf,
-  wishRow,
 } from "./rowChanges";
 
 /** A product of each brand, with the sizes of which there is plenty. */
@@ -38,7 +38,7 @@ async function start() {
   return {
     ...app,
     rows,
-    load: () => dispatch(loadMainBag()),
+    load: () => dispatch(loadBag()),
     add: (at: number, size = 0) =>
       changeBag(() =>
         getCart({
@@ -71,17 +71,22 @@ function dice(seed: number) {
   };
 }
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+/** Counted in turns of the event loop, so that a busy machine changes nothing. */
+async function wait(turns: number) {
+  for (let turn = 0; turn < turns; turn++) await new Promise((resolve) => setImmediate(resolve));
+}
+const LONG = 500;
 
-/** From now on answers take their time, and some calls fail: half of them before they arrive. */
+/** From now on answers take their time, some very long, and some calls fail: half of them before they arrive. */
 function loseCalls(roll: (below: number) => number, outOf: number) {
   const { fetch } = globalThis;
+  const dawdle = () => wait(roll(8) === 0 ? LONG : roll(40));
   globalThis.fetch = async (...request) => {
-    await wait(roll(4));
+    await dawdle();
     const fate = roll(outOf * 2);
     if (fate === 1) throw new Error("not sent");
     const answer = await fetch(...request);
-    await wait(roll(4));
+    await dawdle();
     if (fate === 2) throw new Error("answer lost");
     return answer;
   };
@@ -94,34 +99,41 @@ test.each([
   ["on a good day", 1_000_000],
   ["with every third call lost", 3],
 ])("whatever is tapped how fast, the bag ends as the server has it, %s", async (_, outOf) => {
+  const isGoodDay = outOf > 100;
+  const app = await start();
   for (let seed = 1; seed <= 8; seed++) {
     const roll = dice(seed * 7919);
-    const app = await start();
-    for (const at of PRODUCTS.keys()) await app.add(at);
+    deleteAllProducts(app.rows());
+    for (const at of PRODUCTS.keys()) app.add(at);
     await bagSettled();
-    const wished = new Map(app.rows().map((row) => [rowKey(row), 1]));
+    const wished = new Map(app.rows().map((row) => [row.id_product_attribute, 1]));
+    expect(wished.size).toBe(PRODUCTS.length);
     const heal = loseCalls(roll, outOf);
 
     for (let taps = 0; taps < 25; taps++) {
       const row = app.rows()[roll(app.rows().length)];
       if (!row) break;
+      const size = row.id_product_attribute;
       if (roll(15) === 0) {
-        removeRow(row);
-        wished.delete(rowKey(row));
-      } else if (wished.has(rowKey(row))) {
+        deleteCartAPI(row);
+        wished.delete(size);
+      } else if (wished.has(size)) {
         const quantity = 1 + roll(5);
-        changeQuantity(row, quantity);
-        wished.set(rowKey(row), quantity);
+        handleChangeQuantity(row, quantity);
+        wished.set(size, quantity);
       }
-      if (roll(3) === 0) await wait(roll(12));
+      if (roll(3) === 0) await wait(roll(200));
+      // What was chosen shows at once, and stays.
+      const onShow = app.shown().filter(([, quantity]) => quantity);
+      if (isGoodDay) expect(onShow).toEqual([...wished]);
     }
-    if (await bagSettled()) expect(app.shown()).toEqual(app.kept() ?? []);
+    const isSettled = await bagSettled();
+    await wait(3 * LONG); // for answers that come too late
+    if (isSettled) expect(app.shown()).toEqual(app.kept());
     heal();
     await app.load();
-    expect(app.shown()).toEqual(app.kept() ?? []);
-    if (outOf > 100) {
-      expect(app.rows().map((row) => [rowKey(row), row.quantity])).toEqual([...wished]);
-    }
+    expect(app.shown()).toEqual(app.kept());
+    if (isGoodDay) expect(app.shown()).toEqual([...wished]);
   }
 });
 
@@ -155,14 +167,14 @@ test("the other size starts with one piece, and joins the row that has it", asyn
   await bagSettled();
   const [one, two] = PRODUCTS[0]?.sizes ?? [];
   const [joined, moving] = app.rows();
-  changeQuantity(moving as CartItem, 4);
+  handleChangeQuantity(moving as CartItem, 4);
   await bagSettled();
   expect(app.shown()).toEqual([
     [two, 2],
     [one, 4],
   ]);
   const size = joined?.availablesizes?.find(({ ID }) => ID === two);
-  changeSize(moving as CartItem, size ?? {}, app.rows());
+  handleChangeSize(moving as CartItem, size ?? {}, app.rows());
   await bagSettled();
   expect(app.shown()).toEqual([[two, 3]]);
   expect(app.kept()).toEqual([[two, 3]]);
@@ -175,12 +187,12 @@ test("a row that moves to the wishlist leaves only once it is there", async () =
   await bagSettled();
   const [row] = app.rows() as [CartItem];
   app.answer("/wishlist/add", () => ({ success: false, msg: ["TRY_AGAIN"] }));
-  await wishRow(row);
+  await onWishlistClick(row);
   expect(toast).toHaveBeenLastCalledWith("error", expect.any(String));
   await bagSettled();
   expect(app.shown()).toHaveLength(1);
   app.passOn();
-  await wishRow(row);
+  await onWishlistClick(row);
   await bagSettled();
   expect(app.shown()).toEqual([]);
   await app.settled();
@@ -197,12 +209,12 @@ test("a row that could not be put back stays on offer, and is then only added", 
     app.sent.splice(0).flatMap(({ path }) => (path.startsWith("/cart") ? [path] : []));
   app.answer("/cart/add", () => ({ success: false, msg: ["NOT_ENOUGH_STOCK"] }));
   sent();
-  await putBack(row);
+  await addBack(row);
   await bagSettled();
   expect(sent()).toEqual(["/cart/delete", "/cart/add", "/cart"]);
   expect(offered()).toHaveLength(1);
   app.passOn();
-  await putBack(row);
+  await addBack(row);
   await bagSettled();
   expect(sent()).toEqual(["/cart/add", "/cart"]);
   expect(offered()).toEqual([]);
@@ -237,10 +249,10 @@ test("requests say what the back end needs to find the row and its monogram", as
     quantity: 1,
     size: "M",
   };
-  changeQuantity(row, 2, 88);
-  changeSize({ ...row, monogram_font: "Prata" }, { ID: 22, Name: "L" }, []);
-  removeRow({ ...row, id_cart_product: 8 });
-  removeRows([row, { ...row, id_product: 12, id_product_attribute: 22 }]);
+  handleChangeQuantity(row, 2, 88);
+  handleChangeSize({ ...row, monogram_font: "Prata" }, { ID: 22, Name: "L" }, []);
+  deleteCartAPI({ ...row, id_cart_product: 8 });
+  deleteAllProducts([row, { ...row, id_product: 12, id_product_attribute: 22 }]);
   await bagSettled();
   const body = (path: string) =>
     app.sent.filter((call) => call.path === path).map((call) => call.body);
@@ -268,25 +280,27 @@ const sized = (more: Partial<CartItem>): CartItem => ({
 });
 
 test.each<[string, Partial<CartItem>, string]>([
-  ["an ordinary row", { id_store: null }, "standard"],
+  ["an ordinary row", { id_store: null }, "standardRows"],
   ["a row from a store", { id_store: 4 }, "6"],
   ["an express row", { deliveryMode: { deliveryType: "express" } }, "6"],
   ["an express row of the innerwear shop", { id_shop: 17, id_store: 4 }, "17"],
-  ["more than there is", { quantity: 3 }, "unavailable"],
-  ["a row that is marked as sold out", { outofstock: "1" }, "unavailable"],
-  ["what the payment found sold out", { id_product: "5" }, "unavailable"],
+  ["more than there is", { quantity: 3 }, "unavailableRows"],
+  ["a row that is marked as sold out", { outofstock: "1" }, "unavailableRows"],
+  ["what the payment found sold out", { id_product: "5" }, "unavailableRows"],
   [
     "a row that was sold out since",
     { LastInStockOut: "2026-02-02 10:00:00", ProductCreateDate: "2026-02-01 10:00:00" },
-    "backInStock",
+    "backInStockRows",
   ],
-  ["a row that was sold out before", { LastInStockOut: "2026-02-02 10:00:00" }, "standard"],
+  ["a row that was sold out before", { LastInStockOut: "2026-02-02 10:00:00" }, "standardRows"],
 ])("%s is sorted by when and how it can be had", (_, more, group) => {
-  const { express, ...others } = groupRows(
+  const { expressGroups, ...others } = groupRows(
     [sized(more)],
     [{ product_id: 5, product_attribute: "10" }],
   );
-  const filled = Object.entries({ ...others, ...express }).filter(([, rows]) => rows.length > 0);
+  const filled = Object.entries({ ...others, ...expressGroups }).filter(
+    ([, rows]) => rows.length > 0,
+  );
   expect(filled.map(([name]) => name)).toEqual([group]);
 });
 

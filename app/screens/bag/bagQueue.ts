@@ -3,7 +3,7 @@ import { dispatch, getState } from "../../store/holder";
 import { logError } from "../../utils/log";
 import { duringChange } from "./answers";
 import { bagOutdated, dropChoice } from "./cartActionsSlice";
-import { loadMainBag } from "./cartThunks";
+import { loadBag } from "./cartThunks";
 
 type Change = {
   row?: string;
@@ -53,7 +53,7 @@ async function runChanges() {
     change.end(answer);
   }
   isWorking = false;
-  await dispatch(loadMainBag(false));
+  await dispatch(loadBag(false));
 }
 
 const runOne = ({ run }: Change) =>
@@ -70,6 +70,6 @@ export async function bagSettled() {
     last = work;
     await last;
   }
-  if (!isUpToDate()) await dispatch(loadMainBag(false));
+  if (!isUpToDate()) await dispatch(loadBag(false));
   return isUpToDate();
 }

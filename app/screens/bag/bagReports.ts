@@ -19,21 +19,23 @@ import { PLATFORM } from "../../platform/device";
 import { getState } from "../../store/holder";
 import { getAge } from "../../utils/times";
 import type { CartItem } from "./cartRecords";
+import { getPincode } from "./cartThunks";
 
-const itemOf = (row: CartItem, index: number) => ({
-  item_id: row.id,
-  index,
-  item_category: row.category_name,
-  item_name: row.name,
-  item_brand: row.brand,
-  item_category2: row.quantity,
-  item_variant: row.color,
-  item_category3: row.size,
-  item_category4: row.gender,
-  item_category5: row.stylecode,
-  price: row.unitproductprice,
-  quantity: row.quantity,
-});
+const loadEcommerceData = (rows: readonly CartItem[]) =>
+  rows.map((row, index) => ({
+    item_id: row.id,
+    index,
+    item_category: row.category_name,
+    item_name: row.name,
+    item_brand: row.brand,
+    item_category2: row.quantity,
+    item_variant: row.color,
+    item_category3: row.size,
+    item_category4: row.gender,
+    item_category5: row.stylecode,
+    price: row.unitproductprice,
+    quantity: row.quantity,
+  }));
 
 function shopper() {
   const { ProfileReducer, BrandReducer } = getState();
@@ -55,22 +57,20 @@ const PRESSES = {
 };
 
 /** A press in the bag, with the rows that it concerns. */
-export function reportPress(
+export function analyticsPress(
   click_name: string,
   rows: readonly CartItem[],
   kind: keyof typeof PRESSES = "click",
   coupon = "",
 ) {
-  const items = rows.map(itemOf);
   const press = { link_page_name: ADOBE_PAGE_NAME.CART_PAGE, click_name, ...shopper() };
-  PRESSES[kind]({ ...press, coupon, items });
+  PRESSES[kind]({ ...press, coupon, items: loadEcommerceData(rows) });
 }
 
 /** Goes out for each answer that the bag screen shows. */
 export function reportBag(rows: readonly CartItem[], previousPage = "") {
   const { ProfileReducer, AddressReducer, CoreUserReducer } = getState();
   const { birthday, id_gender } = ProfileReducer.userInfo;
-  const address = AddressReducer.addressList.find(({ default_address }) => default_address === 1);
   cartViewAnalytics({
     ...shopper(),
     login_status: CoreUserReducer.isLoggedIn ? "logged In" : "guest",
@@ -79,9 +79,9 @@ export function reportBag(rows: readonly CartItem[], previousPage = "") {
       age: birthday ? getAge(birthday) : "",
       gender: genderList.find(({ id }) => id === Number(id_gender))?.name ?? "",
     },
-    pincode: address?.postcode,
+    pincode: getPincode(AddressReducer.addressList),
     previous_page_name: previousPage,
-    items: rows.map(itemOf),
+    items: loadEcommerceData(rows),
   });
 }
 
@@ -91,13 +91,12 @@ export const clickInBag = (linkName: string, more?: Record<string, unknown>) =>
 
 const { QUANTITY_INCREASED, QUANTITY_DECREASED, PRODUCT_SIZE_CHANGE } = ADOBE_LINK_NAME;
 
-export function reportUpdate(row: CartItem, quantity: number, isOtherSize: boolean) {
-  const before = row.quantity ?? 0;
-  if (quantity !== before) clickInBag(quantity > before ? QUANTITY_INCREASED : QUANTITY_DECREASED);
-  if (isOtherSize) {
-    clickInBag(PRODUCT_SIZE_CHANGE, {
-      [EVENT_NAME.EVENTS_AMP]: EVENT_NAME.EVENT_17,
-      [EVENT_NAME.PRODUCTS_AMP]: createProductData(row),
-    });
-  }
-}
+export const adobeQuanityChanged = (isIncreased: boolean) =>
+  clickInBag(isIncreased ? QUANTITY_INCREASED : QUANTITY_DECREASED);
+
+/** Tells that the row is to have another size. */
+export const adobeCall = (row: CartItem) =>
+  clickInBag(PRODUCT_SIZE_CHANGE, {
+    [EVENT_NAME.EVENTS_AMP]: EVENT_NAME.EVENT_17,
+    [EVENT_NAME.PRODUCTS_AMP]: createProductData(row),
+  });

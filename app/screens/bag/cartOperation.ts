@@ -1,4 +1,5 @@
 import { API_CONSTANTS } from "../../api/constants";
+import type { HttpHeaders } from "../../api/httpClient";
 import { postDataApi } from "../../api/requests";
 import { region } from "../../api/standard";
 import { BrandConstants } from "../../config/brandConstants";
@@ -21,7 +22,7 @@ type Monogram = {
 };
 
 /** What is put into the bag, or what a row is to become. */
-export type CartOperation = Monogram & {
+export type CartOperationBody = Monogram & {
   cartOperation: "add" | "update";
   productId: Id;
   /** The size. */
@@ -53,7 +54,11 @@ export const monogramOf = (row: RowMonogram) => ({
 });
 
 /** The preview service names fonts and placements by codes, the bag by their names. */
-function named({ monogramFont, monogramPlacement, parentCategoryName }: CartOperation): Monogram {
+function named({
+  monogramFont,
+  monogramPlacement,
+  parentCategoryName,
+}: CartOperationBody): Monogram {
   if (!monogramFont || Number.isNaN(Number(monogramFont))) return {};
   const { fontPattern, placementName } = getFontAndPlacementDetails({
     parentCategoryName,
@@ -66,7 +71,7 @@ function named({ monogramFont, monogramPlacement, parentCategoryName }: CartOper
   };
 }
 
-export function cartOperationBody(operation: CartOperation) {
+function completeBody(operation: CartOperationBody) {
   const { parentCategoryName: _, ...fields } = operation;
   const isAddition = operation.cartOperation === API_CONSTANTS.ADD;
   const state = getState();
@@ -90,19 +95,24 @@ export function cartOperationBody(operation: CartOperation) {
   };
 }
 
+const MARKETPLACE = { shopid: BrandConstants.BRAND_ID_ULMORA };
+
 /** Sends the change. To be run by `changeBag`; null when no answer came. */
-export const getCart = (operation: CartOperation): Promise<CartResponse | null> =>
+export const getCart = (
+  operation: CartOperationBody,
+  headers: HttpHeaders = MARKETPLACE,
+): Promise<CartResponse | null> =>
   dispatch(
     customerRequest<CartRecord[]>({
       slice: "CartActionsSlice",
       thunk: "getCart",
-      call: () =>
-        postDataApi(API_CONSTANTS.CART_ADD, cartOperationBody(operation), {
-          shopid: BrandConstants.BRAND_ID_ULMORA,
-        }),
+      call: () => postDataApi(API_CONSTANTS.CART_ADD, completeBody(operation), headers),
       // A guest's first product opens their cart.
       onSuccess: (bags) => {
         if (bags?.[0]?.id_cart) dispatch(updateCartId(bags[0].id_cart));
       },
     }),
   );
+
+/** The same in the name of the brand on show. */
+export const getAddCart = (operation: CartOperationBody) => getCart(operation, {});

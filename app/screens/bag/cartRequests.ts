@@ -7,7 +7,7 @@ import { updateCartId } from "../../store/cartId";
 import { customerRequest } from "../../store/customerRequest";
 import { getState } from "../../store/holder";
 import type { LoaderLook } from "../../store/loaderSlice";
-import type { AppThunk } from "../../store/store";
+import type { AppThunk, RootState } from "../../store/store";
 import { toId } from "../../utils/ids";
 import { handlePaymentError } from "../payment/paymentSlice";
 import { takeTurn } from "./answers";
@@ -55,22 +55,36 @@ type Buyer = {
   longitude?: Id;
 };
 
-/** The bag as the checkout shows it, priced for the buyer's address. */
+/** Where a store or an express delivery goes. */
+export const deliveryPlace = (state: RootState) =>
+  inStoreChoice(state)
+    ? state.hyperlocalReducer.storeData
+    : state.CoreUserReducer.expressDeliveryAddress;
+
+const checkoutRequest = (buyer: Buyer, place: Pick<Buyer, "latitude" | "longitude">) => ({
+  page: CHECKOUT_PAYMENT,
+  customerId: toId(buyer.customerId),
+  cartId: toId(buyer.cartId),
+  postcode: toId(buyer.postcode),
+  latitude: buyer.latitude || place.latitude,
+  longitude: buyer.longitude || place.longitude,
+});
+
+/** The bag as the checkout shows it, priced for an address that the buyer has chosen. */
+export const setCardRequestData = (buyer: Buyer): CartRequest =>
+  checkoutRequest(buyer, getState().CoreUserReducer.expressDeliveryAddress);
+
+/** The same while less is known of the buyer. */
 export function setCardRequest(buyer: Buyer): CartRequest {
   const state = getState();
-  const { cartId, expressDeliveryAddress } = state.CoreUserReducer;
-  const place = inStoreChoice(state) ?? expressDeliveryAddress;
   const regionId = region(state);
-  return {
-    page: CHECKOUT_PAYMENT,
-    customerId: toId(buyer.customerId || buyer.id_customer),
-    cartId: toId(buyer.cartId || cartId),
-    postcode: toId(buyer.postcode || state.hyperlocalReducer.postcode) || getExpressPostCode(),
-    latitude: buyer.latitude || place.latitude,
-    longitude: buyer.longitude || place.longitude,
-    regionId,
-    rid: regionId,
+  const known = {
+    ...buyer,
+    customerId: buyer.customerId || buyer.id_customer,
+    cartId: buyer.cartId || state.CoreUserReducer.cartId,
+    postcode: buyer.postcode || toId(state.hyperlocalReducer.postcode) || getExpressPostCode(),
   };
+  return { ...checkoutRequest(known, deliveryPlace(state)), regionId, rid: regionId };
 }
 
 export type Reading = {

@@ -3,8 +3,16 @@ import { getCartCountAPI } from "../../store/cart";
 import { SessionApi } from "../../store/session";
 import type { AppThunk, RootState } from "../../store/store";
 import { parseErrorMsg } from "../../utils/messages";
+import type { SavedAddress } from "../account/addressSlice";
 import type { CartResponse } from "./cartRecords";
-import { type CartRequest, createCartRequest, type Reading, requestCart } from "./cartRequests";
+import {
+  type CartRequest,
+  createCartRequest,
+  type Reading,
+  requestCart,
+  setCardRequest,
+} from "./cartRequests";
+import { setCartData } from "./cartSlice";
 
 type Load = AppThunk<Promise<CartResponse | null>>;
 type Loader = Reading["loader"];
@@ -20,6 +28,15 @@ export const updateCartData =
     if (lostCart(answer)) SessionApi();
     return answer;
   };
+
+/** For who shows a waiting sign of their own. */
+export const updateCartDataForBuyNow = (request: CartRequest) => updateCartData(request, false);
+
+/** Takes over an answer that a purchase past the bag already has. */
+export const updateCartDataFromBuyNow = (data: CartResponse) => setCartData({ data });
+
+export const getAddedCart = (owner: { customerId: number; cartId: number }) =>
+  updateCartData(setCardRequest(owner));
 
 /** Loads the bag for the bag screen, and the count that the toolbar shows of it. */
 export const getMainCartDetail =
@@ -38,24 +55,25 @@ export const getMainCartDetail =
     return answer;
   };
 
+/** Of the address to which the customer's orders usually go. */
+export const getPincode = (addresses: readonly SavedAddress[]) =>
+  addresses.find(({ default_address }) => Number(default_address) === 1)?.postcode;
+
 /** The pincode for which the bag is priced; an empty text while none is known. */
 export function bagPostcode(state: RootState) {
   const { expressDeliveryAddress, isLoggedIn } = state.CoreUserReducer;
   const choice = inStoreChoice(state);
   if (choice) return choice.postcode;
-  const ownAddress = state.AddressReducer.addressList.find(
-    ({ default_address }) => Number(default_address) === 1,
-  );
   return (
     expressDeliveryAddress.postcode ||
     state.CartReducers.cartPinCode ||
-    (isLoggedIn && ownAddress?.postcode) ||
+    (isLoggedIn && getPincode(state.AddressReducer.addressList)) ||
     ""
   );
 }
 
 /** The bag as the bag screen shows it. */
-export const loadMainBag =
+export const loadBag =
   (loader?: Loader): Load =>
   (dispatch, getState) =>
     dispatch(getMainCartDetail(createCartRequest(bagPostcode(getState())), loader));

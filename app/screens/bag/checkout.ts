@@ -21,13 +21,14 @@ import {
 } from "../account/addressSlice";
 import { getUserInfo } from "../account/profileCalls";
 import { isMapHidden } from "../location/mapPin";
-import { groupRows, hasStore, isExpress, type SoldOut } from "./bagGroups";
+import { groupRows, hasStore, isExpress, isFast, type SoldOut } from "./bagGroups";
 import { bagSettled } from "./bagQueue";
-import { clickInBag, reportPress } from "./bagReports";
+import { analyticsPress, clickInBag } from "./bagReports";
 import type { CartItem, CartRecord } from "./cartRecords";
+import { deliveryPlace } from "./cartRequests";
 
 type Start = {
-  soldOut?: readonly SoldOut[];
+  outOfStockProducts?: readonly SoldOut[];
   /** Run after the sign-in of a guest. */
   onLogin: () => void;
   /** Asks what is to become of the unavailable rows. */
@@ -63,14 +64,10 @@ async function isProfileReady() {
   return isReady;
 }
 
-export const isFast = (row: CartItem) => hasStore(row) || isExpress(row);
-
 /** Only for a fast delivery it matters where the shopper is. */
-export async function savedAddresses(state: RootState, rows: readonly CartItem[]) {
-  const { customerId, expressDeliveryAddress } = state.CoreUserReducer;
-  const { latitude, longitude } = inStoreChoice(state)
-    ? state.hyperlocalReducer.storeData
-    : expressDeliveryAddress;
+export async function getStoredAdrress(state: RootState, rows: readonly CartItem[]) {
+  const { customerId } = state.CoreUserReducer;
+  const { latitude, longitude } = deliveryPlace(state);
   const place = rows.some(isFast) ? { latitude, longitude } : {};
   return getSavedAddress({ customerId, ...place });
 }
@@ -131,7 +128,7 @@ export async function isAddressWrong(address: SavedAddress) {
 
 async function openCheckout(bag: CartRecord, rows: readonly CartItem[]) {
   const state = getState();
-  const addresses = (await savedAddresses(state, rows))?.results?.[0]?.addresses ?? [];
+  const addresses = (await getStoredAdrress(state, rows))?.results?.[0]?.addresses ?? [];
   const matched = matchAddress(state, addresses);
   const isPinNeeded = needsPin(state, rows);
   dispatch(setShowMapAtAddressChange(isPinNeeded));
@@ -181,7 +178,7 @@ async function openCheckout(bag: CartRecord, rows: readonly CartItem[]) {
   open(ROUTE_NAMES.CHECKOUT, { ...params, showGoogleMap: isPinMissing });
 }
 
-async function handOff({ soldOut, onLogin, askToMove }: Start) {
+async function handOff({ outOfStockProducts, onLogin, askToMove }: Start) {
   if (!getState().CoreUserReducer.isLoggedIn) {
     dispatch(showLoginModal({ page: "checkout page", doAction: onLogin }));
     return;
@@ -193,12 +190,12 @@ async function handOff({ soldOut, onLogin, askToMove }: Start) {
   const [bag] = getState().CartReducers.mainCartData;
   const rows = bag?.products ?? [];
   if (!bag || rows.length === 0) return;
-  reportPress("checkout cta", rows, "checkout");
+  analyticsPress("checkout cta", rows, "checkout");
   clickInBag(ADOBE_LINK_NAME.CHECKOUT);
-  const { unavailable } = groupRows(rows, soldOut);
-  if (unavailable.length > 0) {
+  const { unavailableRows } = groupRows(rows, outOfStockProducts);
+  if (unavailableRows.length > 0) {
     askToMove();
-    abobeClickUnavailable(unavailable);
+    abobeClickUnavailable(unavailableRows);
     return;
   }
   if (await isProfileReady()) await openCheckout(bag, rows);

@@ -1,25 +1,28 @@
 import { API_CONSTANTS } from "../../api/constants";
 import { recommendationDataEngineApi } from "../../api/engine";
-import { getDataApi, postDataApi } from "../../api/requests";
+import type { Fields } from "../../api/httpClient";
+import { aemDataApi, getDataApi, postDataApi } from "../../api/requests";
 import { BrandConstants } from "../../config/brandConstants";
 import { customerRequest } from "../../store/customerRequest";
-import { runRequest } from "../../store/request";
+import type { Request } from "../../store/request";
 import type { AppThunk } from "../../store/store";
-import { toId } from "../../utils/ids";
+import { type AemPageModel, componentAemMapping } from "../../utils/cms";
 import { shopOf } from "../../utils/product";
 import {
   createCartObj,
   createWidgetObject,
   getCombinedRecommendations,
+  getPlacementvalue,
   getRecommendationData,
+  type RecomWidget,
 } from "../../utils/recommendations";
 import type { CartItem, CartRecord, CouponData } from "./cartRecords";
 import {
   setCouponData,
   setProductLoyalty,
+  setRecentAndTopPickPlacement,
   setRecentlyViewed,
   setTopPicks,
-  setTopSellers,
 } from "./cartSlice";
 
 // What comes with a bag: coupons, points and products that may please as well. Failures leave what is there.
@@ -56,13 +59,29 @@ export const getCoupons =
     if (!answer) dispatch(setCouponData({}));
   };
 
+/** The coupons that hold for the bag. */
+const getCouponList =
+  ({ id_cart, products }: CartRecord): Load =>
+  (dispatch, getState) => {
+    const shops = [...new Set(products?.map(shopOf))];
+    return dispatch(
+      getCoupons({
+        cartId: id_cart,
+        customerId: getState().CoreUserReducer.customerId,
+        buyNow: false,
+        brandId: shops.join(),
+        brand: shops.map((shop) => BRAND_ID_MAPPING[shop] ?? "").join(),
+      }),
+    );
+  };
+
 /** What the bag would earn. */
-export const getBagPoints = (): Load => async (dispatch, getState) => {
+const fetchCartProductLoyality = (): Load => async (dispatch, getState) => {
   const { customerId, cartId } = getState().CoreUserReducer;
   await dispatch(
     customerRequest<Parameters<typeof setProductLoyalty>[0][]>({
       slice,
-      thunk: "getBagPoints",
+      thunk: "fetchCartProductLoyality",
       call: () => postDataApi(API_CONSTANTS.CART_PRODUCT_LOYALITY, { customerId, cartId }),
       onSuccess: (results) => {
         if (results?.[0]) dispatch(setProductLoyalty(results[0]));
@@ -70,6 +89,25 @@ export const getBagPoints = (): Load => async (dispatch, getState) => {
     }),
   );
 };
+
+type Rails = { products?: RecomWidget[] };
+
+/** Asks the engine for rails of products. */
+const askForRails = (
+  thunk: string,
+  payload: Fields,
+  then?: Pick<Request<Rails>, "onSuccess" | "onRefusal">,
+) =>
+  customerRequest<Rails>({
+    slice,
+    thunk,
+    call: () => recommendationDataEngineApi(payload, HEADERS),
+    ...then,
+  });
+
+/** One rail out of those that each shop has for a placement. */
+const combined = (results: Rails | undefined, placement: string) =>
+  getCombinedRecommendations(createCartObj(results?.products ?? []), placement);
 
 type BrandStores = Record<string, { productIds: string; storeId?: string }>;
 
@@ -87,28 +125,20 @@ export function brandStoresOf(rows: readonly CartItem[]) {
   return stores;
 }
 
-export const getTopPicks =
+const getTopPicks =
   (rows: readonly CartItem[]): Load =>
   async (dispatch) => {
-    const brandStoreIds = brandStoresOf(rows);
+    const payload = {
+      pageName: API_CONSTANTS.CART_PAGE_NAME,
+      brand: BRAND_KEY_ULMORA,
+      shopid: BRAND_ID_ULMORA,
+      ...(rows.length > 0 && { brandStoreIds: brandStoresOf(rows) }),
+    };
     await dispatch(
-      customerRequest({
-        slice,
-        thunk: "getTopPicks",
-        call: () =>
-          recommendationDataEngineApi(
-            {
-              pageName: API_CONSTANTS.CART_PAGE_NAME,
-              brand: BRAND_KEY_ULMORA,
-              shopid: BRAND_ID_ULMORA,
-              ...(rows.length > 0 && { brandStoreIds }),
-            },
-            HEADERS,
-          ),
+      askForRails("getTopPicks", payload, {
         onSuccess: (results) => {
-          const groups = createCartObj(results?.products ?? []);
-          dispatch(setTopPicks(getCombinedRecommendations(groups, "recs_2_app")));
-          dispatch(setRecentlyViewed(getCombinedRecommendations(groups, "recs_1_app")));
+          dispatch(setTopPicks(combined(results, "recs_2_app")));
+          dispatch(setRecentlyViewed(combined(results, "recs_1_app")));
         },
       }),
     );
@@ -116,86 +146,45 @@ export const getTopPicks =
 
 /** What may fill an empty bag. */
 export const getEmptyCartProducts = (): Load => async (dispatch) => {
+  const payload = {
+    pageName: API_CONSTANTS.EMPTY_CART,
+    brandIds: BRAND_ID_CART,
+    brandStoreIds: BRAND_ID_CART,
+  };
   await dispatch(
-    customerRequest({
-      slice,
-      thunk: "getEmptyCartProducts",
-      call: () =>
-        recommendationDataEngineApi(
-          {
-            pageName: API_CONSTANTS.EMPTY_CART,
-            brandIds: BRAND_ID_CART,
-            brandStoreIds: BRAND_ID_CART,
-          },
-          HEADERS,
-        ),
-      onSuccess: (results) => {
-        const groups = createCartObj(results?.products ?? []);
-        dispatch(setRecentlyViewed(getCombinedRecommendations(groups, "recs_2_empty_cart_app")));
-      },
+    askForRails("getEmptyCartProducts", payload, {
+      onSuccess: (results) =>
+        dispatch(setRecentlyViewed(combined(results, "recs_2_empty_cart_app"))),
       onRefusal: () => dispatch(setRecentlyViewed({})),
     }),
   );
 };
 
-/** What may please where a list found nothing. */
-export const getTopSellers =
-  (categoryId?: number | string): Load =>
+/** The rail of one placement; nothing is stored. */
+export const getRecentlyViewedProducts =
+  (placement: string, storeId?: number | string): AppThunk<Promise<RecomWidget | null>> =>
   async (dispatch) => {
-    await dispatch(
-      runRequest({
-        slice,
-        thunk: "getTopSellers",
-        call: () =>
-          recommendationDataEngineApi({ pageName: API_CONSTANTS.EMPTY_PLP_PAGE, categoryId }),
-        onSuccess: (results) =>
-          dispatch(setTopSellers(getRecommendationData(createWidgetObject(results)))),
-        onRefusal: () => dispatch(setTopSellers({})),
-      }),
-    );
+    if (!placement) return null;
+    const ofStore = storeId && { rfm: `StoreIds:${storeId}`, rfb: false };
+    const payload = { placements: placement, pageName: API_CONSTANTS.CART_PAGE_NAME, ...ofStore };
+    const answer = await dispatch(askForRails("getRecentlyViewedProducts", payload));
+    const rails = createWidgetObject(answer?.success ? answer.results : null);
+    return getRecommendationData(rails, getPlacementvalue(placement));
   };
 
-type Timelines = { postcode?: { timelines?: { estimated_delivery?: number | string } } };
-
-/** Days until the warehouse delivers to a pincode; null when nobody said. */
-export const getDeliveryDays =
-  (pincode?: number | string): AppThunk<Promise<number | null>> =>
+/** Where the bag's rails stand, as a page of the CMS has it. */
+export const getRecentAndTopPicksPlacement =
+  ({ uri }: { uri: string }): Load =>
   async (dispatch) => {
-    const answer = await dispatch(
-      runRequest<Timelines>({
-        slice,
-        thunk: "getDeliveryDays",
-        call: () =>
-          postDataApi(API_CONSTANTS.SERVICE, {
-            postcode: toId(pincode),
-            storeId: "",
-            storeCode: "",
-          }),
-      }),
-    );
-    if (!answer?.success) return null;
-    const days = Number.parseInt(
-      String(answer.results?.postcode?.timelines?.estimated_delivery),
-      10,
-    );
-    return Number.isNaN(days) ? null : days;
+    const page = await aemDataApi<AemPageModel>(uri).catch(() => null);
+    if (page) dispatch(setRecentAndTopPickPlacement(componentAemMapping(page.data) ?? {}));
   };
 
 /** All that the bag screen shows beside the rows. */
 export const loadCompanions =
   (bag: CartRecord): AppThunk =>
-  (dispatch, getState) => {
-    const rows = bag.products ?? [];
-    const shops = [...new Set(rows.map(shopOf))];
-    dispatch(
-      getCoupons({
-        cartId: bag.id_cart,
-        customerId: getState().CoreUserReducer.customerId,
-        buyNow: false,
-        brandId: shops.join(),
-        brand: shops.map((shop) => BRAND_ID_MAPPING[shop] ?? "").join(),
-      }),
-    );
-    dispatch(getBagPoints());
-    dispatch(getTopPicks(rows));
+  (dispatch) => {
+    dispatch(getCouponList(bag));
+    dispatch(fetchCartProductLoyality());
+    dispatch(getTopPicks(bag.products ?? []));
   };

@@ -18,9 +18,9 @@ import { shopOf } from "../../utils/product";
 import { showToast } from "../../utils/toast";
 import { addCartToWishlistApi, addWishlistApi } from "../wishlist/wishlistCalls";
 import { changeBag } from "./bagQueue";
-import { reportUpdate } from "./bagReports";
+import { adobeCall, adobeQuanityChanged } from "./bagReports";
 import { type Choice, choose, offerRow, withdrawRow } from "./cartActionsSlice";
-import { type CartOperation, getCart, monogramOf } from "./cartOperation";
+import { type CartOperationBody, getCart, monogramOf } from "./cartOperation";
 import type { CartItem, CartResponse } from "./cartRecords";
 
 // What shoppers do with the rows of the bag. Customer and cart are those at the time when a request goes out.
@@ -38,7 +38,7 @@ const told = <Answer extends ApiResponse>(answer: Answer | null) => {
   return answer;
 };
 
-const operationOf = (row: CartItem): Omit<CartOperation, "cartOperation"> => ({
+const operationOf = (row: CartItem): Omit<CartOperationBody, "cartOperation"> => ({
   productId: row.id_product,
   productAttributeId: row.id_product_attribute,
   chi: row.default_categoryId,
@@ -58,10 +58,10 @@ export const wantedOf = (row: CartItem, chosen: Choice | undefined): Required<Ch
 
 const wanted = (row: CartItem) => wantedOf(row, getState().CartActionsReducer.chosen[rowKey(row)]);
 
-function updateRow(row: CartItem, choice: Required<Choice>, storeId: CartItem["id_store"]) {
+function updateCart(row: CartItem, choice: Required<Choice>, storeId: CartItem["id_store"]) {
   dispatch(choose({ row: rowKey(row), choice }));
   const isOtherSize = !isSameId(choice.sizeId, row.id_product_attribute);
-  const operation: CartOperation = {
+  const operation: CartOperationBody = {
     ...operationOf(row),
     cartOperation: "update",
     productAttributeId: choice.sizeId,
@@ -72,19 +72,26 @@ function updateRow(row: CartItem, choice: Required<Choice>, storeId: CartItem["i
   };
   return changeBag(async () => {
     const answer = told(await getCart(operation));
-    if (answer?.success) reportUpdate(row, choice.quantity, isOtherSize);
+    if (!answer?.success) return answer;
+    const { quantity = 0 } = row;
+    if (choice.quantity !== quantity) adobeQuanityChanged(choice.quantity > quantity);
+    if (isOtherSize) adobeCall(row);
     return answer;
   }, rowKey(row));
 }
 
 /** `storeId`: the store of a row that doesn't come from the warehouse. */
-export function changeQuantity(row: CartItem, quantity: number, storeId?: CartItem["id_store"]) {
+export function handleChangeQuantity(
+  row: CartItem,
+  quantity: number,
+  storeId?: CartItem["id_store"],
+) {
   const now = wanted(row);
-  if (quantity !== now.quantity) updateRow(row, { ...now, quantity }, storeId);
+  if (quantity !== now.quantity) updateCart(row, { ...now, quantity }, storeId);
 }
 
 /** The other size starts with one piece, or with one more where a row of `rows` has it already. */
-export function changeSize(
+export function handleChangeSize(
   row: CartItem,
   size: { ID?: number | string; Name?: string },
   rows: readonly CartItem[],
@@ -99,7 +106,7 @@ export function changeSize(
       other.personalisation === row.personalisation,
   );
   const quantity = (joined ? wanted(joined).quantity : 0) + 1;
-  updateRow(row, { quantity, size: Name, sizeId }, storeId);
+  updateCart(row, { quantity, size: Name, sizeId }, storeId);
 }
 
 const takeOut = (row: CartItem, how: { isFromCart?: boolean } = {}) =>
@@ -116,17 +123,19 @@ const takeOut = (row: CartItem, how: { isFromCart?: boolean } = {}) =>
 const isOffered = (row: CartItem) =>
   getState().CartActionsReducer.offered.some((other) => rowKey(other) === rowKey(row));
 
-/** `isMoved`: it went to the wishlist, which was said already. */
-export async function removeRow(row: CartItem, isMoved = false) {
+/** `fromWishlist`: it went to the wishlist, which was said already. */
+export async function deleteCartAPI(row: CartItem, fromWishlist = false) {
   if (isOffered(row)) return dispatch(withdrawRow(row));
   dispatch(choose({ row: rowKey(row), choice: { quantity: 0 } }));
-  const answer = told(await changeBag(() => takeOut(row, { isFromCart: isMoved }), rowKey(row)));
+  const answer = told(
+    await changeBag(() => takeOut(row, { isFromCart: fromWishlist }), rowKey(row)),
+  );
   if (!answer?.success) return;
-  if (!isMoved) showToast(UIStrings.MSG_REMOVED_FROM_BAG);
-  abobeClickDeleteCart(isMoved, row);
+  if (!fromWishlist) showToast(UIStrings.MSG_REMOVED_FROM_BAG);
+  abobeClickDeleteCart(fromWishlist, row);
 }
 
-async function moveToWishlist(row: CartItem) {
+async function updateWishlist(row: CartItem) {
   const answer = told(
     await dispatch(
       addWishlistApi({
@@ -146,10 +155,10 @@ async function moveToWishlist(row: CartItem) {
   if (!answer?.success) return;
   const route = { name: getState().CoreReducers.currentRouteName };
   adobeClickWishlist(true, row, route, ADOBE_LINK_NAME.MOVE_TO_WISHLIST);
-  await removeRow(row, true);
+  await deleteCartAPI(row, true);
 }
 
-const LOGIN_DELAY = 500; // until the sheet with the question has closed
+const SHEET_CLOSES = 500;
 
 /** Runs for customers only: guests are asked to sign in first. */
 function asCustomer(action: () => unknown, page?: string, delay = 0) {
@@ -159,15 +168,17 @@ function asCustomer(action: () => unknown, page?: string, delay = 0) {
   else ask();
 }
 
-export const wishRow = (row: CartItem) =>
-  asCustomer(() => moveToWishlist(row), "checkout", LOGIN_DELAY);
-export const wishUnavailableRow = (row: CartItem) => asCustomer(() => moveToWishlist(row));
+/** `isFromSheet`: the shopper was asked first, and that sheet is still closing. */
+export const onWishlistClick = (row: CartItem, isFromSheet = false) =>
+  isFromSheet
+    ? asCustomer(() => updateWishlist(row), "checkout", SHEET_CLOSES)
+    : asCustomer(() => updateWishlist(row));
 
 /**
  * Puts a row that is back in stock into the bag afresh. What was taken out and could not be put back stays on
  * offer.
  */
-export async function putBack(row: CartItem) {
+export async function addBack(row: CartItem) {
   dispatch(showLoader({ common: true }));
   const answer = await changeBag<ApiResponse>(async () => {
     if (!isOffered(row)) {
@@ -200,14 +211,14 @@ const idsOf = ({ id_product, id_product_attribute }: CartItem) => ({
   productAttributeId: id_product_attribute,
 });
 
-export async function removeRows(rows: readonly CartItem[]) {
+export async function deleteAllProducts(rows: readonly CartItem[]) {
   if (rows.length === 0) return;
   const productAndAttributeId = rows
     .map((row) => `${row.id_product ?? ""}_${row.id_product_attribute ?? ""},`)
     .join(" ");
   const answer = told(
     await changeBag(() =>
-      post("removeRows", API_CONSTANTS.CART_DELETE_ALL, { productAndAttributeId }),
+      post("deleteAllProducts", API_CONSTANTS.CART_DELETE_ALL, { productAndAttributeId }),
     ),
   );
   if (!answer?.success) return;
@@ -217,7 +228,7 @@ export async function removeRows(rows: readonly CartItem[]) {
 const isForWomen = ({ gender }: CartItem) =>
   ["girl", "women"].includes((gender ?? "").toLowerCase());
 
-async function moveRowsToWishlist(rows: readonly CartItem[]) {
+async function handleMoveBulkWishlist(rows: readonly CartItem[]) {
   const products = rows.map((row) => ({
     ...idsOf(row),
     categoryId: row.categoryid ?? "",
@@ -230,19 +241,19 @@ async function moveRowsToWishlist(rows: readonly CartItem[]) {
       addCartToWishlistApi(owner().customerId, products, rows, AppConstants.CART_SUMMARY),
     ),
   );
-  if (answer?.success) await removeRows(rows);
+  if (answer?.success) await deleteAllProducts(rows);
 }
 
-export const wishRows = (rows: readonly CartItem[]) =>
-  rows.length > 0 && asCustomer(() => moveRowsToWishlist(rows), "checkout page");
+export const onBulkWishlistClick = (rows: readonly CartItem[]) =>
+  rows.length > 0 && asCustomer(() => handleMoveBulkWishlist(rows), "checkout page");
+
+const moveHyperlocalToStandard = (rows: readonly CartItem[]) =>
+  post<CartResponse["results"]>("moveHyperlocalToStandard", API_CONSTANTS.MOVE_TO_CART, {
+    products: rows.map(idsOf),
+    brand: BrandConstants.BRAND_KEY_ULMORA,
+  });
 
 /** Has the warehouse send what a store or an express delivery can't. */
-export const moveToStandard = async (rows: readonly CartItem[]) => {
-  if (rows.length === 0) return;
-  const move = { products: rows.map(idsOf), brand: BrandConstants.BRAND_KEY_ULMORA };
-  told(
-    await changeBag(() =>
-      post<CartResponse["results"]>("moveToStandard", API_CONSTANTS.MOVE_TO_CART, move),
-    ),
-  );
-};
+export async function handleMoveToGlobalCart(rows: readonly CartItem[]) {
+  if (rows.length > 0) told(await changeBag(() => moveHyperlocalToStandard(rows)));
+}

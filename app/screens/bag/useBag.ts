@@ -20,7 +20,7 @@ import { groupRows, type SoldOut } from "./bagGroups";
 import { reportBag } from "./bagReports";
 import type { CartItem } from "./cartRecords";
 import { setCouponData, setTopPicks } from "./cartSlice";
-import { loadMainBag } from "./cartThunks";
+import { loadBag } from "./cartThunks";
 import { loadCompanions } from "./companions";
 import { rowKey } from "./rowChanges";
 
@@ -45,7 +45,7 @@ function useTrace(isShown: boolean) {
 }
 
 /** Keeps the bag on show up to date, with all that is shown beside it. */
-export function useBag(soldOut?: readonly SoldOut[]) {
+export function useBag(outOfStockProducts?: readonly SoldOut[]) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const { mainCartData, mainCompleteCartData: answer, isLoading } = useCartState();
@@ -53,22 +53,22 @@ export function useBag(soldOut?: readonly SoldOut[]) {
   const { cartCount } = useHomeState();
   const [bag] = mainCartData;
   const rows = bag?.products ?? NO_ROWS;
-  const groups = groupRows(rows, soldOut);
+  const groups = groupRows(rows, outOfStockProducts);
   const stillOffered = offered.filter(
-    (row) => !groups.backInStock.some((other) => rowKey(other) === rowKey(row)),
+    (row) => !groups.backInStockRows.some((other) => rowKey(other) === rowKey(row)),
   );
-  const backInStock = [...groups.backInStock, ...stillOffered];
+  const backInStockRows = [...groups.backInStockRows, ...stillOffered];
   useTrace(mainCartData.length > 0);
 
-  const refresh = async () => {
+  const refreshBagScreen = async () => {
     dispatch(showLoader({ common: true }));
     dispatch(resetLoyaltyData());
     await SessionApi();
-    await dispatch(loadMainBag());
+    await dispatch(loadBag());
     dispatch(clearUpdateAddress());
     dispatch(hideLoader());
   };
-  const refreshNow = useEffectEvent(refresh);
+  const refreshNow = useEffectEvent(refreshBagScreen);
   useEffect(() => {
     if (isFocused) refreshNow();
   }, [isFocused]);
@@ -76,7 +76,7 @@ export function useBag(soldOut?: readonly SoldOut[]) {
   useEffect(
     () =>
       onConnectionChange((isOnline) => {
-        if (isOnline && getState().CartActionsReducer.isOutdated) dispatch(loadMainBag(false));
+        if (isOnline && getState().CartActionsReducer.isOutdated) dispatch(loadBag(false));
       }),
     [dispatch],
   );
@@ -99,7 +99,7 @@ export function useBag(soldOut?: readonly SoldOut[]) {
 
   useEffect(() => reportBag(rows, previousPage()), [rows]);
   const tellBackInStock = useEffectEvent(() => {
-    for (const row of groups.backInStock) CTBackInStock(row);
+    for (const row of groups.backInStockRows) CTBackInStock(row);
   });
   useEffect(() => {
     if (rows.length > 0) tellBackInStock();
@@ -118,13 +118,13 @@ export function useBag(soldOut?: readonly SoldOut[]) {
     bag,
     rows,
     ...groups,
-    backInStock,
+    backInStockRows,
     isFocused,
     count: cartCount.cartMetaInfo?.productCount ?? 0,
     hasRows,
     /** Nothing is known of the bag, and asking for it failed. */
     isUnknown: !hasRows && isOutdated && !isLoading,
-    isEmpty: !hasRows && !isOutdated && answer.success !== undefined,
-    refresh,
+    showEmptyBag: !hasRows && !isOutdated && answer.success !== undefined,
+    refreshBagScreen,
   };
 }

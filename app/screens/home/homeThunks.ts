@@ -8,6 +8,7 @@ import type { AppThunk, RootState } from "../../store/store";
 import { type AemComponentMap, type AemPageModel, componentAemMapping } from "../../utils/cms";
 import { logError } from "../../utils/log";
 import { createEngageObj, createWidgetObject } from "../../utils/recommendations";
+import { GameInfoSlice, setGameInfo } from "./gameInfoSlice";
 import {
   HomeSlice,
   referralCode,
@@ -102,3 +103,19 @@ export const referralCodeApi =
           dispatch(referralCode({ data })),
       }),
     );
+
+/** Asks how many shoppers stand on each of two sides, which go by their colours. */
+export const getGameInfo =
+  (color1: string, color2: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const data = await dispatch(
+      runRequest<Record<string, number>>({
+        slice: "GameInfoSlice",
+        thunk: "getGameInfo",
+        actions: GameInfoSlice.actions,
+        call: () =>
+          postDataApi(API_CONSTANTS.GAMES_INFO, { leaguewinpredictor: true, color1, color2 }),
+      }),
+    );
+    if (data) dispatch(setGameInfo({ data }));
+  };

@@ -19,13 +19,23 @@ export type StoreData = {
   longitude?: number | string;
 };
 
+/** Where the shopper was last found to be. */
+export type LocationPlace = {
+  post_code?: string;
+  address?: string;
+  latitude?: number;
+  longitude?: number;
+};
+
 type HyperlocalState = {
+  locationPlaces: LocationPlace;
   postcode: number | string;
   storeData: StoreData;
   brandStoreData: Partial<Record<BrandKey, BrandStoreSelection>>;
 };
 
 const initialState: HyperlocalState = {
+  locationPlaces: {},
   postcode: "",
   storeData: {},
   brandStoreData: Object.fromEntries(BRANDS.map((key) => [key, { enabled: false }])),
@@ -35,6 +45,9 @@ export const HyperlocalSlice = createFeatureSlice({
   storeKey: "hyperlocalReducer",
   initialState,
   reducers: {
+    setLocationPlaces: (state, { payload }: PayloadAction<LocationPlace>) => {
+      state.locationPlaces = payload;
+    },
     setBrandStoreData: (state, { payload }: PayloadAction<HyperlocalState["brandStoreData"]>) => {
       state.brandStoreData = payload;
     },
@@ -56,5 +69,6 @@ export const HyperlocalSlice = createFeatureSlice({
 export const {
   setBrandStoreData,
   setBrandStoreToggle,
+  setLocationPlaces,
   clearAll: resetHyperlocalStore,
 } = HyperlocalSlice.actions;

@@ -1,22 +1,25 @@
 import { useEffect, useRef, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { DatePicker } from "../../components/DatePicker";
 import { Icon } from "../../components/Icon";
 import { Touch } from "../../components/Touch";
 import { UIStrings } from "../../config/uiStrings";
-import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
-import { knownDay, latestBirthday } from "../../utils/birthday";
-import { LoginTextInput } from "./LoginTextInput";
+import { knownDay, latestBirthday, renderDobFormat } from "../../utils/birthday";
+import { profileVerifystyle } from "./profileStyles";
+import { ReadOnlyBox } from "./ReadOnlyBox";
 
 const NOTICE = 3000;
 
-export const EditMark = ({ color = themeColors.black }: { color?: string }) => (
-  <View style={styles.mark}>
-    <Icon name="IC_EDIT" size={18} color={color} />
-    <Text style={[styles.markText, { color }]}>EDIT</Text>
-  </View>
-);
+export function EditMark({ color = themeColors.black }: { color?: string }) {
+  const styles = profileVerifystyle();
+  return (
+    <View style={styles.editContainer}>
+      <Icon name="IC_EDIT" size={35} color={color} />
+      <Text style={[styles.editText, { color }]}>EDIT</Text>
+    </View>
+  );
+}
 
 type Props = { value: string; isOpen: boolean; onChange: (day: string) => void };
 
@@ -25,7 +28,7 @@ export function BirthdayField({ value, isOpen, onChange }: Props) {
   const [isTold, setTold] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  const day = knownDay(value);
+  const styles = profileVerifystyle();
   const label = "Edit the date of birth";
   const tell = () => {
     clearTimeout(timer.current);
@@ -34,14 +37,21 @@ export function BirthdayField({ value, isOpen, onChange }: Props) {
   };
   return (
     <View>
-      <LoginTextInput
-        label={UIStrings.DOB}
-        placeholder={UIStrings.DOB_PLACEHOLDER}
-        readOnly
-        value={day.split("-").reverse().join("/")}
-      />
+      <Text style={styles.inputLabel}>{UIStrings.DOB}</Text>
+      <View style={styles.dateContainer}>
+        <ReadOnlyBox
+          value={renderDobFormat(value)}
+          placeholder={UIStrings.DOB_PLACEHOLDER}
+          style={styles.textInput}
+        />
+      </View>
       {isOpen ? (
-        <DatePicker label={label} value={day} maximum={latestBirthday()} onChange={onChange}>
+        <DatePicker
+          label={label}
+          value={knownDay(value)}
+          maximum={latestBirthday()}
+          onChange={onChange}
+        >
           <EditMark />
         </DatePicker>
       ) : (
@@ -50,24 +60,10 @@ export function BirthdayField({ value, isOpen, onChange }: Props) {
         </Touch>
       )}
       {isTold && (
-        <Text role="alert" style={styles.notice}>
+        <Text role="alert" style={styles.datewarn1}>
           {UIStrings.DOB_RESTRICTION}
         </Text>
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  mark: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 6, marginTop: -8 },
-  markText: { fontFamily: themeFonts.babasNeueRegular, fontSize: 14 },
-  notice: {
-    marginBottom: 8,
-    padding: 8,
-    borderRadius: 5,
-    backgroundColor: themeColors.semitransparentblack2,
-    color: themeColors.white,
-    fontFamily: themeFonts.heebo,
-    fontSize: 12,
-  },
-});

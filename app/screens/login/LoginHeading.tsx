@@ -1,10 +1,9 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text, type TextStyle, View } from "react-native";
 import { Icon } from "../../components/Icon";
 import { UIStrings } from "../../config/uiStrings";
-import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { isNew } from "./askForOtp";
-import { styles } from "./styles";
+import { loginModalStyles, signupstyle } from "./styles";
 import type { SignIn } from "./useSignIn";
 
 const BENEFITS = [
@@ -13,33 +12,52 @@ const BENEFITS = [
   UIStrings.EXCLUSIVE_DEALS,
 ];
 
+type Line = [text: string, style: TextStyle];
+
 /** The title of the step, and what stands below it. */
-function wordsFor({ step, identity, record }: SignIn): [title: string, text?: string] {
-  if (step === "REGISTER") return [UIStrings.ALMOST_HERE, UIStrings.ADDREES_YOU];
-  if (step === "VERIFY_OTP") {
-    if (isNew(record)) return [`${UIStrings.WELCOME}!`, `${UIStrings.START_EARNING}!`];
-    const name = record?.firstname;
-    return [`${UIStrings.WELCOME_BACK}${name ? `, ${name}` : ""}!`];
+function linesOf({ currentStep, socialLoginData, userInfo }: SignIn): Line[] {
+  const styles = loginModalStyles(currentStep);
+  if (currentStep === "REGISTER") {
+    const { logInstyle, contentText } = signupstyle();
+    return [
+      [UIStrings.ALMOST_HERE, logInstyle],
+      [UIStrings.ADDREES_YOU, contentText],
+    ];
   }
-  return identity
+  if (currentStep === "VERIFY_OTP") {
+    if (isNew(userInfo)) {
+      return [
+        [`${UIStrings.WELCOME}!`, styles.logotpInstyle],
+        [`${UIStrings.START_EARNING}!`, styles.earning],
+      ];
+    }
+    const name = userInfo?.firstname;
+    return [[`${UIStrings.WELCOME_BACK}${name ? `, ${name}` : ""}!`, styles.logotpInstyle]];
+  }
+  const [title, text] = socialLoginData
     ? [UIStrings.MISSING_MOBILE_NUMBER, UIStrings.MOBILE_NUMBER_REGISTRATION]
     : [UIStrings.LOG_IN_SIGN_UP, UIStrings.LOG_IN_CONTENT];
+  return [
+    [title, styles.logInstyle],
+    [text, styles.contentText],
+  ];
 }
 
 export function LoginHeading({ signIn }: { signIn: SignIn }) {
-  const [title, text] = wordsFor(signIn);
+  const styles = loginModalStyles(signIn.currentStep);
   return (
-    <View style={own.block}>
-      <Text role="heading" style={styles.title}>
-        {title}
-      </Text>
-      {text && <Text style={styles.text}>{text}</Text>}
-      {signIn.step === "LOGIN" && (
-        <View style={own.benefits}>
+    <View style={styles.mobileNoInputContainer}>
+      {linesOf(signIn).map(([text, style], index) => (
+        <Text key={text} role={index === 0 ? "heading" : undefined} style={style}>
+          {text}
+        </Text>
+      ))}
+      {signIn.currentStep === "LOGIN" && (
+        <View style={styles.loginBenefitContainer}>
           {BENEFITS.map((benefit) => (
-            <View key={benefit} style={own.benefit}>
+            <View key={benefit} style={styles.loginBenefitItem}>
               <Icon name="IC_TICK" size={13} color={themeColors.gr_gold} />
-              <Text style={own.benefitText}>{benefit}</Text>
+              <Text style={styles.loginBenefitText}>{benefit}</Text>
             </View>
           ))}
         </View>
@@ -47,10 +65,3 @@ export function LoginHeading({ signIn }: { signIn: SignIn }) {
     </View>
   );
 }
-
-const own = StyleSheet.create({
-  block: { alignItems: "center", gap: 8, marginHorizontal: 38, marginBottom: 12 },
-  benefits: { marginTop: 6 },
-  benefit: { flexDirection: "row", alignItems: "center", gap: 7, paddingVertical: 3 },
-  benefitText: { fontFamily: themeFonts.heebo, fontSize: 14, color: themeColors.textBlack1 },
-});

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { IconButton } from "../../components/IconButton";
 import { Loader } from "../../components/Loader";
@@ -19,7 +19,6 @@ import { getMessages } from "../../store/contents";
 import { getState } from "../../store/holder";
 import { hideLoginModal } from "../../store/loginSlice";
 import { H } from "../../theme/metrics";
-import { themeColors } from "../../theme/palette";
 import { logDebug } from "../../utils/log";
 import { googleSignOut } from "./googleAccount";
 import { LoginHeading } from "./LoginHeading";
@@ -28,7 +27,14 @@ import { LoginViewMobileNo } from "./LoginViewMobileNo";
 import { LoginViewOtpVerify } from "./LoginViewOtpVerify";
 import { LoginViewSignup } from "./LoginViewSignup";
 import { LoginViewSocial } from "./LoginViewSocial";
-import { placeOf, reportLink, reportPress, reportStep, reportView } from "./reports";
+import {
+  adobeClick,
+  analyticsPress,
+  getAnalyticsData,
+  onLoadOtpAnalytics,
+  reportStep,
+} from "./reports";
+import { loginModalStyles } from "./styles";
 import { useSignIn } from "./useSignIn";
 
 const VIEWS = {
@@ -43,13 +49,13 @@ export function LoginModal() {
   useEffect(() => {
     const { isLoggedIn } = getState().CoreUserReducer;
     const login_status = isLoggedIn ? UIStrings.LOGGED_IN : UIStrings.GUEST;
-    reportView("login modal load", { login_status });
+    onLoadOtpAnalytics("login modal load", { login_status });
   }, []);
   // Each visit starts afresh, and an answer to the one before changes nothing any more.
-  return <LoginSheet key={visit} onLeave={() => setVisit((before) => before + 1)} />;
+  return <LoginSheet key={visit} onReset={() => setVisit((before) => before + 1)} />;
 }
 
-function LoginSheet({ onLeave }: { onLeave: () => void }) {
+function LoginSheet({ onReset }: { onReset: () => void }) {
   const dispatch = useAppDispatch();
   const { loginModalVisible, currentPage, isInitialLogin } = useLoginState();
   const { customerId } = useCoreUserState();
@@ -59,17 +65,17 @@ function LoginSheet({ onLeave }: { onLeave: () => void }) {
   const { bottom } = useSafeAreaInsets();
   const scroll = useRef<ScrollView>(null);
   const isVisible = !customerId && loginModalVisible && selectedApp !== "znr";
-  const place = placeOf(currentRouteName, currentPage);
+  const place = getAnalyticsData(currentRouteName, currentPage);
 
-  const leave = () => {
+  const resetModal = () => {
     googleSignOut();
-    onLeave();
+    onReset();
   };
-  const end = () => {
+  const handleCloseButton = () => {
     dispatch(hideLoginModal());
-    reportLink("close", signIn.step, place);
-    reportPress("login close cta");
-    leave();
+    adobeClick("close", currentStep, place);
+    analyticsPress("login close cta");
+    resetModal();
   };
   const signIn = useSignIn({
     place,
@@ -77,19 +83,20 @@ function LoginSheet({ onLeave }: { onLeave: () => void }) {
       const { doAction } = getState().LoginReducer;
       return () => {
         doAction?.();
-        end();
+        handleCloseButton();
       };
     },
-    close() {
+    onCloseModal() {
       const { denyAction } = getState().LoginReducer;
-      end();
+      handleCloseButton();
       denyAction?.();
     },
   });
+  const { currentStep } = signIn;
+  const styles = loginModalStyles(currentStep);
 
-  const { step } = signIn;
   const open = useEffectEvent(() => {
-    reportStep(step, place);
+    reportStep(currentStep, place);
     // They come with a brand, and the shopper may have chosen none yet.
     if (getState().CoreReducers.messagesList.length === 0) dispatch(getMessages());
   });
@@ -97,7 +104,7 @@ function LoginSheet({ onLeave }: { onLeave: () => void }) {
     if (loginModalVisible) open();
   }, [loginModalVisible]);
 
-  const StepView = VIEWS[step];
+  const StepView = VIEWS[currentStep];
   return (
     <Overlay
       visible={isVisible}
@@ -107,29 +114,29 @@ function LoginSheet({ onLeave }: { onLeave: () => void }) {
     >
       {isVisible && (
         <MovingView
-          style={[styles.sheet, { paddingBottom: bottom }, slideFrom([{ translateY: H }])]}
+          style={[styles.modalView, { paddingBottom: bottom }, slideFrom([{ translateY: H }])]}
         >
-          <View style={styles.header}>
-            {Boolean(isInitialLogin) && (
-              <IconButton icon="IC_CROSS" label="Close" area={36} onPress={signIn.close} />
-            )}
-          </View>
+          {Boolean(isInitialLogin) && (
+            <View style={styles.headerContainer}>
+              <IconButton icon="IC_CROSS" label="Close" area={40} onPress={signIn.onCloseModal} />
+            </View>
+          )}
           <ScrollView
-            key={step}
+            key={currentStep}
             ref={scroll}
             bounces={false}
             keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.content}
+            contentContainerStyle={styles.contentContainer}
           >
             <LoginHeading signIn={signIn} />
             <StepView
               signIn={signIn}
-              scrollTo={(y) => scroll.current?.scrollTo({ y, animated: true })}
+              scrollToTop={(y) => scroll.current?.scrollTo({ y, animated: true })}
             />
-            {!signIn.identity && (
+            {!signIn.socialLoginData && (
               <>
                 <LoginViewSocial signIn={signIn} />
-                <LoginViewBrands signIn={signIn} onLeave={leave} />
+                <LoginViewBrands signIn={signIn} resetModal={resetModal} />
               </>
             )}
           </ScrollView>
@@ -139,17 +146,3 @@ function LoginSheet({ onLeave }: { onLeave: () => void }) {
     </Overlay>
   );
 }
-
-const styles = StyleSheet.create({
-  sheet: {
-    width: "100%",
-    maxHeight: "85%",
-    paddingTop: 10,
-    borderTopLeftRadius: 15,
-    borderTopRightRadius: 15,
-    backgroundColor: themeColors.white,
-    overflow: "hidden",
-  },
-  header: { minHeight: 15, alignItems: "flex-end", paddingHorizontal: 10 },
-  content: { paddingBottom: 15 },
-});

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { Touch } from "../../components/Touch";
 import type { BrandKey } from "../../config/brandKeys";
 import { openHomeScreen } from "../../navigation/openers";
@@ -10,7 +10,8 @@ import { hideLoginModal } from "../../store/loginSlice";
 import { brandThemes } from "../../theme/brands";
 import { themeColors } from "../../theme/palette";
 import { getBrandNameByKey } from "../../utils/brands";
-import { reportLink, reportPress } from "./reports";
+import { adobeClick, analyticsPress } from "./reports";
+import { loginModalStyles } from "./styles";
 import type { SignIn } from "./useSignIn";
 
 /** The heights at which the wordmarks look alike. */
@@ -24,22 +25,23 @@ const LOGOS: [key: BrandKey, height: number][] = [
   ["gr", 50],
 ];
 
-type Props = { signIn: SignIn; onLeave: () => void };
+type Props = { signIn: SignIn; resetModal: () => void };
 
 /** The ways out of the sign-in to the home pages of the brands. */
-export function LoginViewBrands({ signIn, onLeave }: Props) {
+export function LoginViewBrands({ signIn, resetModal }: Props) {
   const dispatch = useAppDispatch();
+  const styles = loginModalStyles(signIn.currentStep);
   const visit = (key: BrandKey) => {
-    onLeave();
-    reportLink(key, signIn.step, signIn.place);
-    reportPress(`${key} brand cta`);
+    resetModal();
+    adobeClick(key, signIn.currentStep, signIn.place);
+    analyticsPress(`${key} brand cta`);
     dispatch(hideLoginModal());
     dispatch(changeAppBrand(key));
     dispatch(setFromUrlFlag(false));
     openHomeScreen(navigationRef);
   };
   return (
-    <View style={styles.row}>
+    <View style={styles.logoContainer}>
       {LOGOS.map(([key, height]) => {
         const Logo = brandThemes[key].logoToolbar;
         return (
@@ -47,7 +49,7 @@ export function LoginViewBrands({ signIn, onLeave }: Props) {
             key={key}
             label={getBrandNameByKey(key)}
             onPress={() => visit(key)}
-            style={styles.logo}
+            style={styles.logoTouch}
           >
             <Logo width="80%" height={height} fill={themeColors.black} />
           </Touch>
@@ -56,22 +58,3 @@ export function LoginViewBrands({ signIn, onLeave }: Props) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    justifyContent: "center",
-    marginTop: 10,
-    marginHorizontal: 10,
-    marginBottom: 20,
-  },
-  logo: {
-    width: "20%",
-    height: 50,
-    alignItems: "center",
-    justifyContent: "center",
-    marginHorizontal: 5,
-    borderRadius: 5,
-  },
-});

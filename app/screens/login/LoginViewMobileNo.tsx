@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { buttonClick } from "../../analytics/pages/clicks";
 import {
   ADOBE_LINK_NAME,
@@ -11,15 +11,13 @@ import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, navigationRef } from "../../navigation/service";
 import { useAppDispatch, useLoginState } from "../../store/accessors";
-import { themeFonts } from "../../theme/fonts";
-import { themeColors } from "../../theme/palette";
 import { isMobile, typedMobile } from "../../utils/inputs";
 import { showToast } from "../../utils/toast";
 import { askForOtp } from "./askForOtp";
 import { CaptchaField } from "./CaptchaField";
 import { LoginTextInputMobile } from "./LoginTextInput";
-import { reportPress } from "./reports";
-import { styles, unbroken } from "./styles";
+import { analyticsPress } from "./reports";
+import { loginModalStyles, unbroken } from "./styles";
 import { useCaptcha } from "./useCaptcha";
 import { useOnce } from "./useOnce";
 import type { SignIn } from "./useSignIn";
@@ -43,23 +41,24 @@ function reportGetOtp() {
   buttonClick(ADOBE_LINK_NAME.GET_OTP, LOGIN_SIGNUP_PAGE, ADOBE_PAGE_CHANNEL.LOGIN_SIGNUP);
 }
 
-type Props = { signIn: SignIn; scrollTo: (offset: number) => void };
+type Props = { signIn: SignIn; scrollToTop: (offset: number) => void };
 
 /** Asks for the number to sign in with, or for the one that an account from elsewhere lacks. */
-export function LoginViewMobileNo({ signIn, scrollTo }: Props) {
+export function LoginViewMobileNo({ signIn, scrollToTop }: Props) {
   const dispatch = useAppDispatch();
   const { prefillMobile, showCaptcha } = useLoginState();
   const [mobileNo, setMobileNo] = useState(typedMobile(prefillMobile || signIn.mobileNumber));
   const [error, setError] = useState("");
   const captcha = useCaptcha();
   const [once] = useOnce();
-  const joinsAccount = Boolean(signIn.identity);
+  const joinsAccount = Boolean(signIn.socialLoginData);
   const showsCaptcha = Boolean(showCaptcha);
+  const styles = loginModalStyles("LOGIN");
   const isTaken = error === MOBILE_ALREADY_REGISTERED_RES;
 
-  const openPage = (page: (typeof TERMS)[number]["page"] | typeof CONTACT_US) => {
+  const navigatePage = (page: (typeof TERMS)[number]["page"] | typeof CONTACT_US) => {
     NavigationService.navigate(navigationRef, page);
-    signIn.close();
+    signIn.onCloseModal();
   };
 
   /** Shows what is wrong and says whether the number can be sent. */
@@ -69,7 +68,7 @@ export function LoginViewMobileNo({ signIn, scrollTo }: Props) {
     const isHalfTyped = mobileNo.length > 0 && mobileNo.length < 10;
     const hasCaptcha = isHalfTyped || !showsCaptcha || joinsAccount || captcha.check();
     if (!mistake && hasCaptcha) return true;
-    scrollTo(90);
+    scrollToTop(90);
     if (!isHalfTyped) reportGetOtp();
     return false;
   };
@@ -94,22 +93,22 @@ export function LoginViewMobileNo({ signIn, scrollTo }: Props) {
         case "sent":
         case "exceeded": {
           const isExhausted = answer.kind === "exceeded";
-          const { record } = answer;
-          signIn.otpSent({ mobileNumber: mobileNo, record, isExhausted, requestId });
+          const { userInfo } = answer;
+          signIn.onGetOtpButtonPress({ mobileNumber: mobileNo, userInfo, isExhausted, requestId });
         }
       }
       reportGetOtp();
     });
 
-  const backToLogin = () => {
+  const toLogin = () => {
     setError("");
-    signIn.forgetAccount();
+    signIn.toLogin();
   };
 
   const label = joinsAccount ? UIStrings.CONTINUE : UIStrings.GET_OTP;
   const hint = UIStrings.OTP_SENT_TO_YOUR_NUMBER_FOR_VERIFICATION;
   return (
-    <View style={styles.step}>
+    <View style={styles.mobileNoInputContainer}>
       <LoginTextInputMobile
         value={mobileNo}
         onChangeText={(text) => {
@@ -118,21 +117,21 @@ export function LoginViewMobileNo({ signIn, scrollTo }: Props) {
         }}
         onSubmitEditing={getOtp}
         error={error}
-        onErrorLinkPress={() => openPage(CONTACT_US)}
-        description={joinsAccount && !error ? hint : undefined}
+        onErrorLinkPress={() => navigatePage(CONTACT_US)}
+        inputDesc={joinsAccount && !error ? hint : undefined}
       />
       {!joinsAccount && (
-        <Text style={own.terms}>
+        <Text style={styles.privacyStyle}>
           {UIStrings.TERMS_PRIVACY}
           {TERMS.map(({ text, page, report, before }) => (
             <Text key={page}>
               {before}
               <Text
                 role="link"
-                style={styles.link}
+                style={styles.privacyLinkStyle}
                 onPress={() => {
-                  reportPress(report);
-                  openPage(page);
+                  analyticsPress(report);
+                  navigatePage(page);
                 }}
               >
                 {unbroken(text)}
@@ -144,19 +143,10 @@ export function LoginViewMobileNo({ signIn, scrollTo }: Props) {
       {showsCaptcha && !joinsAccount && <CaptchaField captcha={captcha} onSubmit={getOtp} />}
       <ButtonHighlight
         label={isTaken ? UIStrings.LOGIN : label}
-        onPress={isTaken ? backToLogin : getOtp}
-        style={styles.button}
+        onPress={isTaken ? toLogin : getOtp}
+        style={styles.buttonView}
         textStyle={styles.buttonText}
       />
     </View>
   );
 }
-
-const own = StyleSheet.create({
-  terms: {
-    marginVertical: 7,
-    fontFamily: themeFonts.heebo,
-    fontSize: 14,
-    color: themeColors.textGray2,
-  },
-});

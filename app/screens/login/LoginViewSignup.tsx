@@ -1,15 +1,15 @@
 import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { ButtonHighlight } from "../../components/ButtonHighlight";
-import { DateField } from "../../components/DateField";
+import { DatePicker } from "../../components/DatePicker";
+import { Icon } from "../../components/Icon";
 import { genderList } from "../../config/selectionLists";
 import { UIStrings } from "../../config/uiStrings";
 import { useAppDispatch } from "../../store/accessors";
 import { NOBODY_SIGNED_IN, userRegister } from "../../store/signInRequests";
 import { underLoader } from "../../store/underLoader";
-import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
-import { knownDay, latestBirthday } from "../../utils/birthday";
+import { knownDay, latestBirthday, renderDobFormat } from "../../utils/birthday";
 import { toId } from "../../utils/ids";
 import { parseErrfromList, parseErrorMsg } from "../../utils/messages";
 import { showToast } from "../../utils/toast";
@@ -17,8 +17,9 @@ import { GenderChoice } from "./GenderChoice";
 import { LoginTextInput } from "./LoginTextInput";
 import { NameFields } from "./NameFields";
 import { usePersonForm } from "./personForm";
-import { reportPress, reportRegistration } from "./reports";
-import { styles } from "./styles";
+import { ReadOnlyBox } from "./ReadOnlyBox";
+import { adobeBtnEventSignUp, analyticsPress } from "./reports";
+import { signupstyle } from "./styles";
 import { useOnce } from "./useOnce";
 import type { SignIn } from "./useSignIn";
 
@@ -31,27 +32,27 @@ const REFUSALS: Record<string, string> = {
   [UIStrings.VALID_REGISTRATION]: UIStrings.VALID_REGISTRATION_MSG,
 };
 
-const genderOf = (name?: string) =>
+const getGender = (name?: string) =>
   name ? (genderList.find((gender) => gender.name === name)?.id ?? 0) : OTHERS;
 
-type Props = { signIn: SignIn; scrollTo: (offset: number) => void };
+type Props = { signIn: SignIn; scrollToTop: (offset: number) => void };
 
 /** Makes a customer of whom a new number belongs to. What is known from elsewhere is filled in. */
-export function LoginViewSignup({ signIn, scrollTo }: Props) {
-  const { mobileNumber: mobileNo, record, identity, place } = signIn;
+export function LoginViewSignup({ signIn, scrollToTop }: Props) {
+  const { mobileNumber: mobileNo, userInfo, socialLoginData, place } = signIn;
   const dispatch = useAppDispatch();
   const form = usePersonForm({
-    firstName: identity?.firstName || record?.firstname || "",
-    lastName: identity?.lastName || record?.lastname || "",
-    email: identity?.email || record?.email || "",
+    firstName: socialLoginData?.firstName || userInfo?.firstname || "",
+    lastName: socialLoginData?.lastName || userInfo?.lastname || "",
+    email: socialLoginData?.email || userInfo?.email || "",
   });
-  const [dob, setDob] = useState(knownDay(record?.dob));
-  const [genderKey, setGenderKey] = useState<number>(genderOf(record?.gender));
+  const [dob, setDob] = useState(knownDay(userInfo?.dob));
+  const [genderKey, setGenderKey] = useState<number>(getGender(userInfo?.gender));
   const [once] = useOnce();
 
-  const register = async () => {
+  const saveBtnClick = async () => {
     const { wrong } = await form.check({ mobileNo });
-    if (wrong) return scrollTo(OFFSETS[wrong]);
+    if (wrong) return scrollToTop(OFFSETS[wrong]);
     const finish = signIn.whenSignedIn();
     const { firstName, lastName, email } = form.person;
     const answer = await dispatch(
@@ -62,15 +63,15 @@ export function LoginViewSignup({ signIn, scrollTo }: Props) {
         emailId: email,
         dob,
         genderKey,
-        socialLoginData: identity,
-        svoId: toId(record?.svo_customer_id),
+        socialLoginData,
+        svoId: toId(userInfo?.svo_customer_id),
         profileVerified: 1,
       }),
     );
     if (!answer) return showToast();
-    reportRegistration(place, { isDone: answer.success === true });
+    adobeBtnEventSignUp(place, { isDone: answer.success === true });
     if (answer.success) {
-      reportPress("register cta");
+      analyticsPress("register cta");
       finish();
       return showToast(UIStrings.REGISTER_COMPLETE);
     }
@@ -80,12 +81,13 @@ export function LoginViewSignup({ signIn, scrollTo }: Props) {
       return signIn.startAgain();
     }
     form.setMistakes({ email: REFUSALS[code] ?? parseErrfromList(code) });
-    scrollTo(OFFSETS.email);
+    scrollToTop(OFFSETS.email);
   };
-  const save = () => once(() => dispatch(underLoader(register)));
+  const save = () => once(() => dispatch(underLoader(saveBtnClick)));
 
+  const styles = signupstyle();
   return (
-    <View style={styles.step}>
+    <View style={styles.mainContainer}>
       <NameFields form={form} mark=" *" />
       <LoginTextInput
         label={`${UIStrings.EMAIL_ID_LABEL} *`}
@@ -94,51 +96,39 @@ export function LoginViewSignup({ signIn, scrollTo }: Props) {
         autoComplete="email"
         autoCapitalize="none"
         maxLength={200}
-        editable={!record?.email}
+        editable={!userInfo?.email}
         value={form.person.email}
         onChangeText={form.type("email")}
         onSubmitEditing={save}
         error={form.mistakes.email}
       />
-      {record?.email && <Text style={own.note}>{UIStrings.SIGNUP_EDIT_EMAIL_TXT}</Text>}
-      <Text style={own.note}>{UIStrings.SIGNUP_TEXT}</Text>
-      <Text style={own.label}>{UIStrings.DOB}</Text>
-      <DateField
+      {userInfo?.email && <Text style={styles.signuptext}>{UIStrings.SIGNUP_EDIT_EMAIL_TXT}</Text>}
+      <Text style={styles.signuptext}>{UIStrings.SIGNUP_TEXT}</Text>
+      <Text style={styles.inputLabel}>{UIStrings.DOB}</Text>
+      <DatePicker
         label={UIStrings.DOB}
         value={dob}
         maximum={latestBirthday()}
         onChange={setDob}
-        style={own.date}
-      />
-      <Text style={own.note}>{UIStrings.DOB_RESTRICTION}</Text>
-      <Text style={own.label}>{UIStrings.GENDER}</Text>
+        style={styles.dateContainer}
+      >
+        <ReadOnlyBox
+          value={renderDobFormat(dob)}
+          placeholder={UIStrings.DOB_PLACEHOLDER}
+          style={styles.textInput}
+        />
+        <Icon name="IC_CALENDAR" size={40} />
+      </DatePicker>
+      <Text style={styles.signuptext}>{UIStrings.DOB_RESTRICTION}</Text>
+      <Text style={styles.inputLabel}>{UIStrings.GENDER}</Text>
       <GenderChoice value={genderKey} onChange={setGenderKey} />
       <ButtonHighlight
         label={UIStrings.SAVE}
         onPress={save}
-        style={styles.button}
+        style={styles.buttonView}
         textStyle={styles.buttonText}
         underlayColor={themeColors.black1}
       />
     </View>
   );
 }
-
-const own = StyleSheet.create({
-  date: { paddingHorizontal: 15, borderColor: themeColors.black, borderRadius: 5 },
-  label: {
-    marginTop: 8,
-    marginBottom: 8,
-    fontFamily: themeFonts.heebo,
-    fontSize: 12,
-    color: themeColors.textGray2,
-    textTransform: "uppercase",
-  },
-  note: {
-    marginTop: 3,
-    marginBottom: 8,
-    fontFamily: themeFonts.heebo,
-    fontSize: 13,
-    color: themeColors.textGray2,
-  },
-});

@@ -1,3 +1,4 @@
+import type { StyleProp, TextStyle } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
 import { LoginTextInput } from "./LoginTextInput";
 import type { usePersonForm } from "./personForm";
@@ -12,13 +13,15 @@ type Props = {
   form: ReturnType<typeof usePersonForm>;
   /** Stands behind the labels. */
   mark?: string;
+  labelStyle?: StyleProp<TextStyle>;
 };
 
-export const NameFields = ({ form, mark = "" }: Props) =>
+export const NameFields = ({ form, mark = "", labelStyle }: Props) =>
   FIELDS.map(([field, label, placeholder, autoComplete]) => (
     <LoginTextInput
       key={field}
       label={label + mark}
+      labelStyle={labelStyle}
       placeholder={placeholder}
       autoComplete={autoComplete}
       value={form.person[field]}

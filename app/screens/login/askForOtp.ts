@@ -29,7 +29,7 @@ type Request = {
 };
 
 export type OtpAnswer =
-  | { kind: "sent" | "exceeded"; record?: UserExistRecord }
+  | { kind: "sent" | "exceeded"; userInfo?: UserExistRecord }
   | { kind: "taken" | "unanswered" }
   | { kind: "inactive" | "refused"; message: string }
   /** The store holds what is wrong with it. */
@@ -49,7 +49,7 @@ export const askForOtp =
         if (reason === MOBILE_NUMBER_INACTIVE) {
           return { kind: "inactive", message: parseErrfromList(found.msg) };
         }
-        const record = found.results?.[0];
+        const userInfo = found.results?.[0];
         const answer = await dispatch(
           getLoginOTP({
             mobileNo,
@@ -59,13 +59,13 @@ export const askForOtp =
             // Whoever comes from another service has shown there to be no machine.
             resendOtp: joinsAccount,
             captchaValidation: showsCaptcha,
-            isRegister: isNew(record),
+            isRegister: isNew(userInfo),
           }),
         );
         if (!answer) return { kind: "unanswered" };
-        if (answer.success) return { kind: "sent", record };
+        if (answer.success) return { kind: "sent", userInfo };
         const refusal = parseErrorMsg(answer.msg);
-        if (refusal === OTP_EXCEED) return { kind: "exceeded", record };
+        if (refusal === OTP_EXCEED) return { kind: "exceeded", userInfo };
         if (refusal === "INVALID_CAPTCHA") return { kind: "wrongCaptcha" };
         return { kind: "refused", message: parseErrfromList(answer.msg) };
       }),

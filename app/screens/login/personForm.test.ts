@@ -1,5 +1,5 @@
 import { UIStrings } from "../../config/uiStrings";
-import { mistakesIn, type Person } from "./personForm";
+import { checkValidaion, type Person } from "./personForm";
 
 const ravi = { firstName: "Ravi", lastName: "Iyer", email: "ravi@mail.example" };
 
@@ -19,5 +19,5 @@ test.each<[Partial<Person>, Partial<Record<keyof Person, keyof typeof UIStrings>
   ],
 ])("of %p is said: %p", (change, expected) => {
   const texts = Object.entries(expected).map(([field, key]) => [field, UIStrings[key]]);
-  expect(mistakesIn({ ...ravi, ...change })).toEqual(Object.fromEntries(texts));
+  expect(checkValidaion({ ...ravi, ...change })).toEqual(Object.fromEntries(texts));
 });

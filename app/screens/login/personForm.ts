@@ -20,7 +20,7 @@ const emailMistake = (email: string) => {
   return isEmail(email) ? undefined : UIStrings.EMAIL_ERROR;
 };
 
-export function mistakesIn({ firstName, lastName, email }: Person): Mistakes {
+export function checkValidaion({ firstName, lastName, email }: Person): Mistakes {
   const { ENTER_FIRST_NAME, FIRST_NAME_ERROR_MIN_CHAR } = UIStrings;
   const { ENTER_LAST_NAME, LAST_NAME_ERROR_MIN_CHAR } = UIStrings;
   return {
@@ -86,7 +86,7 @@ export function usePersonForm(initial: Person) {
     },
     /** Asks the back end only about what looks right here. */
     async check(owner: Owner, judged = person): Promise<Verdict> {
-      const found = mistakesIn(judged);
+      const found = checkValidaion(judged);
       setMistakes(found);
       const wrong = firstOf(found);
       return wrong ? { wrong, isKnown: true } : ask(owner, judged);

@@ -31,7 +31,7 @@ export type Place = {
 };
 
 /** `opener` is the page word of whoever asked for the sign-in. */
-export function placeOf(route: string, opener = ""): Place {
+export function getAnalyticsData(route: string, opener = ""): Place {
   const { TAB_HOME, TAB_PROFILE, CART_SCREEN } = ROUTE_NAMES;
   const { LOGIN_SIGNUP, CHECKOUT } = ADOBE_PAGE_CHANNEL;
   const channels: Record<string, string> = {
@@ -55,9 +55,9 @@ export function placeOf(route: string, opener = ""): Place {
 // Also what is told after a sign-in counts as a guest's.
 const guest = { login_status: UIStrings.GUEST, customer_id: "", dob: "" };
 
-export const reportPress = (name: string) => reportClick("profile", name, guest);
+export const analyticsPress = (name: string) => reportClick("profile", name, guest);
 
-export const reportView = (click_name: string, more: object = {}) =>
+export const onLoadOtpAnalytics = (click_name: string, more: object = {}) =>
   screenViewAnalytics({
     page_name: "login",
     click_name,
@@ -70,7 +70,7 @@ export const reportView = (click_name: string, more: object = {}) =>
 export const reportStep = (step: Step, { channel, parentPage }: Place) =>
   adobeLoadCommon(PAGES[step], channel, step === "VERIFY_OTP" ? {} : { parentPage });
 
-export const reportLink = (linkName: string, step: Step, { channel }: Place, loginMethod = "") =>
+export const adobeClick = (linkName: string, step: Step, { channel }: Place, loginMethod = "") =>
   buttonClick(linkName, PAGES[step], channel, loginMethod ? { loginMethod } : {});
 
 const { EVENTS_AMP, EVENT_45, EVENT_46, EVENT_47, EVENT_48 } = EVENT_NAME;
@@ -90,13 +90,13 @@ const answerReport =
       ...(loginMethod && { loginMethod }),
     });
   };
-export const reportOtpAnswer = answerReport(
+export const adobeBtnEvent = answerReport(
   ADOBE_LINK_NAME.OTP_VERIFY,
   "VERIFY_OTP",
   EVENT_45,
   EVENT_46,
 );
-export const reportRegistration = answerReport("save", "REGISTER", EVENT_47, EVENT_48);
+export const adobeBtnEventSignUp = answerReport("save", "REGISTER", EVENT_47, EVENT_48);
 
-export const reportResend = ({ answerChannel }: Place) =>
+export const adobeClickResendOtp = ({ answerChannel }: Place) =>
   buttonClick(ADOBE_LINK_NAME.RESEND_OTP, PAGES.VERIFY_OTP, answerChannel);

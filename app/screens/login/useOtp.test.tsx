@@ -2,12 +2,10 @@ import { act, renderHook } from "@testing-library/react-native";
 import { onSms } from "../../platform/smsCodes";
 import { type OtpOutcome, useOtp } from "./useOtp";
 
-const texts = { incomplete: "Six digits, please", noneLeft: "No more" };
-
 function start(options: Partial<Parameters<typeof useOtp>[0]> = {}) {
   const send = jest.fn(async (): Promise<OtpOutcome> => "done");
   const verify = jest.fn(async (_: string): Promise<OtpOutcome> => "done");
-  const given = { sentAt: Date.now(), texts, send, verify, ...options };
+  const given = { sentAt: Date.now(), incomplete: "Six digits, please", send, verify, ...options };
   const { result } = renderHook(() => useOtp(given));
   return {
     send,
@@ -64,22 +62,17 @@ test("the code is read from the message", async () => {
 });
 
 test.each([
-  ["refused", {}, { refusal: "No more" }, 1],
-  ["refused", { sendsLeft: 0 }, "done", 0],
-  ["open", {}, "unanswered", 1],
-] as const)(
-  "asking again leads to %p with %p and the answer %p",
-  async (state, options, outcome, sent) => {
-    const { otp, resend, send, type, verify } = start(options);
-    send.mockResolvedValue(outcome);
-    await pass(61);
-    await resend();
-    expect(send).toHaveBeenCalledTimes(sent);
-    expect(otp().state).toBe(state);
-    type("123456");
-    await pass(1);
-    // A refusal also ends the checking.
-    expect(verify).toHaveBeenCalledTimes(state === "open" ? 1 : 0);
-    expect(otp().error).toBe(state === "open" ? "" : "No more");
-  },
-);
+  ["refused", { refusal: "No more" }],
+  ["open", "unanswered"],
+] as const)("asking again leads to %p with the answer %p", async (state, outcome) => {
+  const { otp, resend, send, type, verify } = start();
+  send.mockResolvedValue(outcome);
+  await pass(61);
+  await resend();
+  expect(otp().state).toBe(state);
+  type("123456");
+  await pass(1);
+  // A refusal also ends the checking.
+  expect(verify).toHaveBeenCalledTimes(state === "open" ? 1 : 0);
+  expect(otp().error).toBe(state === "open" ? "" : "No more");
+});

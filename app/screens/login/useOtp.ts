@@ -17,10 +17,9 @@ type Options = {
   sentAt: number;
   /** Why not even a first code was sent. */
   exhausted?: string;
-  /** Codes that may still be sent; without a number the back end alone decides. */
-  sendsLeft?: number;
   isSms?: boolean;
-  texts: { incomplete: string; noneLeft: string };
+  /** Said of a code that lacks digits. */
+  incomplete: string;
   send: () => Promise<OtpOutcome>;
   verify: (otp: string) => Promise<OtpOutcome>;
 };
@@ -45,7 +44,7 @@ function useSecondsUntil(time: number) {
  * Once another one is refused, none can be checked any more.
  */
 export function useOtp(options: Options) {
-  const { sentAt, exhausted, sendsLeft, isSms = true, texts, send, verify } = options;
+  const { sentAt, exhausted, isSms = true, incomplete, send, verify } = options;
   const [otp, setOtp] = useState("");
   const [error, setError] = useState(exhausted ?? "");
   const [isRefused, setRefused] = useState(false);
@@ -64,14 +63,14 @@ export function useOtp(options: Options) {
     once(async () => {
       if (isLocked) return;
       checked.current = otp;
-      if (otp.length !== LENGTH) return setError(texts.incomplete);
+      if (otp.length !== LENGTH) return setError(incomplete);
       const outcome = await verify(otp);
       if (typeof outcome === "object") setError(outcome.refusal);
     });
 
   const resend = () =>
     once(async () => {
-      const outcome = sendsLeft === 0 ? { refusal: texts.noneLeft } : await send();
+      const outcome = await send();
       if (outcome === "done") {
         setLastSent(Date.now());
         checked.current = "";

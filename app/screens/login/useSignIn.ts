@@ -1,6 +1,13 @@
 import { useState } from "react";
 import type { UserExistRecord } from "../../store/signInRequests";
-import { type Place, reportLink, reportPress, reportStep, reportView, type Step } from "./reports";
+import {
+  adobeClick,
+  analyticsPress,
+  onLoadOtpAnalytics,
+  type Place,
+  reportStep,
+  type Step,
+} from "./reports";
 
 /** An account at Google or Apple that no customer has yet. */
 export type SocialIdentity = {
@@ -13,7 +20,7 @@ export type SocialIdentity = {
 type SentOtp = {
   mobileNumber: string;
   /** Whom the back end knows by the number. */
-  record?: UserExistRecord;
+  userInfo?: UserExistRecord;
   /** No password was sent: there were too many. */
   isExhausted: boolean;
   /** The captcha that was solved for it. */
@@ -21,14 +28,14 @@ type SentOtp = {
 };
 
 type Progress = SentOtp & {
-  step: Step;
+  currentStep: Step;
   sentAt: number;
   /** It waits for the mobile number that an account needs. */
-  identity?: SocialIdentity;
+  socialLoginData?: SocialIdentity;
 };
 
 const START: Progress = {
-  step: "LOGIN",
+  currentStep: "LOGIN",
   mobileNumber: "",
   isExhausted: false,
   requestId: "",
@@ -43,7 +50,8 @@ export type Shell = {
    * store has forgotten why the sign-in was asked for.
    */
   whenSignedIn: () => () => void;
-  close: () => void;
+  /** The shopper leaves without having signed in. */
+  onCloseModal: () => void;
 };
 
 export type SignIn = ReturnType<typeof useSignIn>;
@@ -51,33 +59,34 @@ export type SignIn = ReturnType<typeof useSignIn>;
 /** The way through a sign-in: number, one-time password and, for newcomers, registration. */
 export function useSignIn(shell: Shell) {
   const [progress, setProgress] = useState(START);
-  const { step } = progress;
+  const { currentStep } = progress;
   const { place } = shell;
   const go = (change: Partial<Progress>) => setProgress((before) => ({ ...before, ...change }));
 
   return {
     ...progress,
     ...shell,
-    otpSent(sent: SentOtp) {
-      go({ ...sent, step: "VERIFY_OTP", sentAt: Date.now() });
-      reportView("otp verify load");
-      reportPress("get otp cta");
+    onGetOtpButtonPress(sent: SentOtp) {
+      go({ ...sent, currentStep: "VERIFY_OTP", sentAt: Date.now() });
+      onLoadOtpAnalytics("otp verify load");
+      analyticsPress("get otp cta");
       reportStep("VERIFY_OTP", place);
     },
-    changeNumber() {
-      reportLink("change mobile number", step, place);
-      go({ step: "LOGIN" });
+    onMobileNumberChangePress() {
+      adobeClick("change mobile number", currentStep, place);
+      go({ currentStep: "LOGIN" });
     },
+    /** The number is the shopper's, and nobody's account yet. */
     register() {
-      go({ step: "REGISTER" });
-      reportPress("register page load");
+      go({ currentStep: "REGISTER" });
+      analyticsPress("register page load");
       reportStep("REGISTER", place);
     },
-    startAgain: () => go({ step: "LOGIN" }),
-    join(identity: SocialIdentity) {
-      reportPress("social login cta");
-      go({ identity });
+    startAgain: () => go({ currentStep: "LOGIN" }),
+    onSocialLoginRegister(socialLoginData: SocialIdentity) {
+      analyticsPress("social login cta");
+      go({ socialLoginData });
     },
-    forgetAccount: () => go({ identity: undefined }),
+    toLogin: () => go({ socialLoginData: undefined }),
   };
 }

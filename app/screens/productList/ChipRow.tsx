@@ -38,7 +38,7 @@ type Props = {
 };
 
 /** A facet's values above the products. A press filters at once. */
-export function ChipRow({ facet, heading, named }: Props) {
+function ChipRow({ facet, heading, named }: Props) {
   const { list } = useListPage();
   const { colors, fonts, selectedApp } = useBrandTheme();
   const filters = useList((state) => state.query.filters);

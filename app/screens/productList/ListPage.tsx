@@ -15,8 +15,9 @@ import type { ListAbout } from "./reports";
 /** The store from which the selected brand's orders come, when the shopper has chosen one. */
 export function useStoreChoice() {
   const { selectedApp } = useBrandState();
-  const choice = useHyperlocalState().brandStoreData[selectedApp ?? "bn"];
-  return selectedApp && choice?.enabled ? choice.store?.storeId : undefined;
+  const { brandStoreData } = useHyperlocalState();
+  const choice = selectedApp && brandStoreData[selectedApp];
+  return choice?.enabled ? choice.store?.storeId : undefined;
 }
 
 type Props = {

@@ -2,14 +2,13 @@ import { ScrollView, StyleSheet, Text } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
-import { countFilters } from "./filters";
 import { useList } from "./listContext";
 import { TopSellersForYou } from "./TopSellersForYou";
 
 /** In place of a list without products. */
 export function NothingFound() {
   const { fonts, selectedApp } = useBrandTheme();
-  const { categoryId, filters } = useList((state) => state.query);
+  const categoryId = useList((state) => state.query.categoryId);
   const [title, text] =
     selectedApp === "tlm"
       ? [UIStrings.SORRY_TLM_TITLE, UIStrings.SORRY_TLM_CONTENT]
@@ -20,7 +19,7 @@ export function NothingFound() {
         {title}
       </Text>
       <Text style={[styles.text, { fontFamily: fonts.font2 }]}>{text}</Text>
-      {(!!categoryId || countFilters(filters) > 0) && <TopSellersForYou categoryId={categoryId} />}
+      <TopSellersForYou categoryId={categoryId} />
     </ScrollView>
   );
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import {
   addRemoveWishlistAnalytics,
   clickAnalytics,
@@ -18,7 +18,7 @@ import { useBrandState } from "../../store/accessors";
 import { getState } from "../../store/holder";
 import { W } from "../../theme/metrics";
 import { getSfoMonogramProductImage, getSfoProductImage } from "../../utils/images";
-import { getClickUrl, type ProductHit, shopOf } from "../../utils/product";
+import { getClickUrl, isMonogramProduct, type ProductHit, shopOf } from "../../utils/product";
 import { keepForPage } from "../productPage/preview";
 import { useList, useListPage } from "./listContext";
 
@@ -37,7 +37,7 @@ export function ProductCard({ hit, index }: Props) {
   const product = hit._source ?? {};
   const { ProductID = 0 } = product;
   const about = useList((state) => state.labels[String(ProductID)]);
-  const isMonogram = !!about?.monogramFlag;
+  const isMonogram = useList((state) => isMonogramProduct(hit, state.labels));
   const image = isMonogram ? getSfoMonogramProductImage(product) : getSfoProductImage(product);
   const report = (click: string) => analyticPressHorizontal(product, PAGE, click);
 
@@ -58,30 +58,26 @@ export function ProductCard({ hit, index }: Props) {
     if (getState().CoreUserReducer.isLoggedIn) parseTrackingData(product);
   };
   return (
-    <View>
-      <ProductTile
-        product={product}
-        image={image}
-        badge={about ?? {}}
-        isEven
-        width={W / 2 - GAP}
-        imageHeight={W / 1.35}
-        onPress={open}
-        showCategory={selectedApp !== "znr"}
-        detailStyle={styles.details}
-        heart={<ProductHeart product={product} size={40} onPress={heartPressed} />}
-        swatches={
-          <ProductItemRenderColor
-            productData={product}
-            index={index}
-            analyticsPress={(click) => clickAnalytics(report(click))}
-          />
-        }
-      />
-      <View style={[styles.similar, { top: W / 1.35 - 48 }]}>
-        <SimilarIcon showIcon={!isMonogram} productID={ProductID} source={product} />
-      </View>
-    </View>
+    <ProductTile
+      product={product}
+      image={image}
+      badge={about ?? {}}
+      isEven
+      width={W / 2 - GAP}
+      imageHeight={W / 1.35}
+      onPress={open}
+      showCategory={selectedApp !== "znr"}
+      detailStyle={styles.details}
+      heart={<ProductHeart product={product} size={40} onPress={heartPressed} />}
+      similar={<SimilarIcon showIcon={!isMonogram} productID={ProductID} source={product} />}
+      swatches={
+        <ProductItemRenderColor
+          productData={product}
+          index={index}
+          analyticsPress={(click) => clickAnalytics(report(click))}
+        />
+      }
+    />
   );
 }
 
@@ -90,5 +86,4 @@ export const GAP = 1.5;
 
 const styles = StyleSheet.create({
   details: { marginHorizontal: 10 },
-  similar: { position: "absolute", end: 0 },
 });

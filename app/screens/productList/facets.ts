@@ -61,7 +61,7 @@ export const showSizeText = (key = "") =>
     .replaceAll("_", "-");
 
 /** The ranges of the engine begin above their first number: "10-20" is "11-20%". */
-export function showDiscountText(key: string) {
+function showDiscountText(key: string) {
   const [from = 0, to = 0] = key.split("-").map((part) => Number.parseInt(part, 10));
   if (Number.isNaN(to)) return `${from}% +`;
   return from > 0 || to !== 0 ? `${from + 1}-${to}%` : `${from}%`;

@@ -59,7 +59,7 @@ const pricesUp = [popular, latest, cheapest, dearest, bestSelling, discount];
 const dearestFirst = [popular, latest, dearest, bestSelling, cheapest, discount];
 
 /** The menus of brands that have their own. */
-export const SORT_ORDER: Partial<Record<string, readonly SortOption[]>> = {
+const SORT_ORDER: Partial<Record<string, readonly SortOption[]>> = {
   bn: [popular, dearest, latest, discount, cheapest, bestSelling],
   dv: [popular, latest, bestSelling, cheapest, dearest, discount],
   nq: dearestFirst,

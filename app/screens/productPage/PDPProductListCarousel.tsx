@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { FlatList, type LayoutChangeEvent, StyleSheet, Text, View } from "react-native";
+import { FlatList, type LayoutChangeEvent, type LayoutRectangle, Text, View } from "react-native";
 import { screenViewAnalytics } from "../../analytics/appAnalytics";
 import { ProductItemHorizontal } from "../../components/product/ProductItemHorizontal";
 import { BrandConstants } from "../../config/brandConstants";
@@ -7,22 +7,21 @@ import { UIStrings } from "../../config/uiStrings";
 import { whenIdle } from "../../platform/idle";
 import { usePDPState } from "../../store/accessors";
 import { usePdpTheme } from "../../theme/brandTheme";
-import { themeColors } from "../../theme/palette";
 import { getProductLabelData } from "../../utils/product";
 import type { RecomWidget } from "../../utils/recommendations";
 import { shopperFields } from "./reports";
+import { pdpProductListCarouselStyle as styles } from "./styles/offers";
 
 type Props = {
   productData: RecomWidget;
-  onLayout?: (event: LayoutChangeEvent) => void;
+  /** Told where the rail of similar products lies, and no other. */
+  setViewSimilarPosition?: (layout: LayoutRectangle) => void;
 };
 
 const SIMILAR = [UIStrings.SIMILAR, UIStrings.MORE_LIKE].map((text) => text.toLowerCase());
-export const isSimilarRail = ({ strategyMessage = "" }: RecomWidget) =>
-  SIMILAR.some((text) => strategyMessage.toLowerCase().includes(text));
 
 /** A rail of products that the engine proposes. One product alone is none. */
-export function PDPProductListCarousel({ productData, onLayout }: Props) {
+export function PDPProductListCarousel({ productData, setViewSimilarPosition }: Props) {
   const { hits = [], strategyMessage = "", productsClickAndLabelData } = productData;
   const { selectedPdpApp } = usePDPState();
   const { pdp } = usePdpTheme().pdp_style;
@@ -39,39 +38,37 @@ export function PDPProductListCarousel({ productData, onLayout }: Props) {
     };
   }, []);
   if (hits.length < 2) return null;
+
+  const locate = ({ nativeEvent }: LayoutChangeEvent) => {
+    const title = strategyMessage.toLowerCase();
+    if (SIMILAR.some((text) => title.includes(text))) setViewSimilarPosition?.(nativeEvent.layout);
+  };
   return (
-    <View onLayout={onLayout} style={styles.rail}>
-      <Text role="heading" style={[pdp.suggestionSectionHeading, styles.heading]}>
-        {strategyMessage}
-      </Text>
-      <FlatList
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        data={hits}
-        keyExtractor={({ _id, _source }) => String(_id ?? _source?.ProductID)}
-        initialNumToRender={3}
-        maxToRenderPerBatch={3}
-        removeClippedSubviews
-        renderItem={({ item, index }) => (
-          <ProductItemHorizontal
-            data={item}
-            productsClickAndLabelData={getProductLabelData(item, productsClickAndLabelData)}
-            index={index}
-            sectionName={strategyMessage}
-            showColor={selectedPdpApp !== BrandConstants.BRAND_KEY_KELVO}
-          />
-        )}
-      />
+    <View onLayout={locate}>
+      <View style={styles.separater} />
+      <View style={styles.container}>
+        <Text role="heading" style={[pdp.suggestionSectionHeading, styles.sectionHeading]}>
+          {strategyMessage}
+        </Text>
+        <FlatList
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          data={hits}
+          keyExtractor={({ _id, _source }) => String(_id ?? _source?.ProductID)}
+          initialNumToRender={3}
+          maxToRenderPerBatch={3}
+          removeClippedSubviews
+          renderItem={({ item, index }) => (
+            <ProductItemHorizontal
+              data={item}
+              productsClickAndLabelData={getProductLabelData(item, productsClickAndLabelData)}
+              index={index}
+              sectionName={strategyMessage}
+              showColor={selectedPdpApp !== BrandConstants.BRAND_KEY_KELVO}
+            />
+          )}
+        />
+      </View>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  rail: {
-    borderTopWidth: 8,
-    borderTopColor: themeColors.screenBgGray,
-    paddingVertical: 8,
-    backgroundColor: themeColors.white,
-  },
-  heading: { marginHorizontal: 20, lineHeight: 26 },
-});

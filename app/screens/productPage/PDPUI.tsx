@@ -12,8 +12,6 @@ import { useAppDispatch, usePDPState, useRootLoaderState } from "../../store/acc
 import { usePdpTheme } from "../../theme/brandTheme";
 import { themeStyles } from "../../theme/themeStyles";
 import { getBrandKeyById } from "../../utils/brands";
-import { getProductImagePath } from "../../utils/images";
-import type { ProductRecord } from "../../utils/product";
 import { showCricketItems } from "../../utils/screens";
 import { PromotionHeadline } from "../home/PromotionHeadline";
 import { AddToBagPopUp } from "./buy/AddToBagPopUp";
@@ -25,26 +23,26 @@ import { ORDINARY, PageContext, type ProductPage } from "./page";
 import { getRecommendationApi, productCouponEligibileApi } from "./productCalls";
 import { useProductReports } from "./reports";
 import { type PageVariant, PDPProvider } from "./sections";
-import { usePlaces } from "./usePlaces";
+import { usePositions } from "./usePositions";
 
 type Id = number | string;
 
 const { cdn, audioSubPath } = CdnPaths;
 const CHEERS = `${cdn}${audioSubPath}NQ_Cricket/cheers_sound.wav`;
 
-type Later = { shopId: number; storeId?: Id; visit: number; isWanted: boolean };
+type Later = { brandShopId: number; storeId?: Id; visit: number; isWanted: boolean };
 
 /** What lies far down is loaded when the shopper begins to scroll, or at once when they came for it. */
-function useLaterParts({ shopId, storeId, visit, isWanted }: Later) {
+function useLaterParts({ brandShopId, storeId, visit, isWanted }: Later) {
   const dispatch = useAppDispatch();
   const { ProductID: productId } = usePDPState().pdpData;
   const asked = useRef(0);
   const ask = () => {
     if (asked.current === visit || !productId) return;
     asked.current = visit;
-    const brandName = getBrandKeyById(shopId);
-    dispatch(productCouponEligibileApi({ productId, brandId: shopId, brandName }));
-    dispatch(getRecommendationApi({ productId, storeId, brandShopId: shopId }));
+    const brandName = getBrandKeyById(brandShopId);
+    dispatch(productCouponEligibileApi({ productId, brandId: brandShopId, brandName }));
+    dispatch(getRecommendationApi({ productId, storeId, brandShopId }));
   };
   const askAtOnce = useEffectEvent(ask);
   useEffect(() => {
@@ -63,61 +61,56 @@ function DeliverySheet() {
   return <DragDownModal visible title={title} context={context} />;
 }
 
-/** What the pop-up shows of a product. */
-function pictureOf({ ProductID, Name, Media }: ProductRecord, brandKey?: string) {
-  const image = Media?.Images?.[0];
-  const imageUri = image && getProductImagePath(ProductID, image.ID, image.Extension, brandKey);
-  return { imageUri, Name };
-}
-
 type Props = {
   params: ParamsOf<typeof ROUTE_NAMES.PDP>;
-  shopId: number;
+  brandShopId: number;
   storeId: Id | undefined;
   visit: number;
   refresh: () => void;
 };
 
 /** The product on show, around one scroll view. It begins anew for each product. */
-export function PDPUI({ params, shopId, storeId, visit, refresh }: Props) {
-  const { urlParams, isQrProduct: isScanned = false, isScrollToSimilar = false } = params;
+export function PDPUI({ params, brandShopId, storeId, visit, refresh }: Props) {
+  const { urlParams, isQrProduct = false, isScrollToSimilar = false } = params;
   const { pdpData, pdpError, errorMessage, productSize, isLoading, openingBuyNow, selectedPdpApp } =
     usePDPState();
   const { colors } = usePdpTheme();
-  const { scroller, places, measure, scrollTo } = usePlaces();
-  const [postcode, setPostcode] = useState<Id>();
-  const { add, isBusy, added, forget } = useAddToBag({ product: pdpData, storeId, postcode });
+  const { scrollViewRef, positions, measure, scrollTo } = usePositions();
+  const [pdpPostCode, setPostCode] = useState<Id>();
+  const bag = useAddToBag({ pdpData, storeId, pdpPostCode });
   const sound = useRef<ComponentRef<typeof AudioPlayer>>(null);
   const hasSound =
-    showCricketItems && !isScanned && selectedPdpApp === BrandConstants.BRAND_KEY_NORQUAY;
-  const loadLaterParts = useLaterParts({ shopId, storeId, visit, isWanted: isScrollToSimilar });
-  useProductReports({ urlParams, isScanned });
+    showCricketItems && !isQrProduct && selectedPdpApp === BrandConstants.BRAND_KEY_NORQUAY;
+  const isWanted = isScrollToSimilar;
+  const loadLaterParts = useLaterParts({ brandShopId, storeId, visit, isWanted });
+  useProductReports({ urlParams, isQrProduct });
 
-  const scrollToSimilar = useEffectEvent(() => scrollTo("similar"));
+  const { viewSimilarPosition } = positions;
+  const scrollToSimilar = useEffectEvent(() => scrollTo("viewSimilarPosition"));
   useEffect(() => {
-    if (isScrollToSimilar && places.similar) scrollToSimilar();
-  }, [isScrollToSimilar, places.similar]);
+    if (isScrollToSimilar && viewSimilarPosition) scrollToSimilar();
+  }, [isScrollToSimilar, viewSimilarPosition]);
 
-  const cheer = () => sound.current?.onPlay();
+  const setplayBackgroundAudio = () => sound.current?.onPlay();
   const page: ProductPage = {
-    product: pdpData,
-    shopId,
+    pdpData,
+    brandShopId,
     storeId,
-    isScanned,
+    isQrProduct,
     options: ORDINARY,
     visit,
-    addToBag: (size) => {
-      cheer();
-      add(size);
+    _onAddtoBag: (size) => {
+      setplayBackgroundAudio();
+      bag.add(size);
     },
-    setPostcode,
-    cheer,
-    places,
+    _onChangePostCode: setPostCode,
+    setplayBackgroundAudio,
+    positions,
     measure,
     scrollTo,
   };
-  const variant: PageVariant = isScanned ? (pdpError ? "unknown" : "scanned") : "ordinary";
-  const hasFailed = !!errorMessage && !isScanned && productSize.length === 0;
+  const variant: PageVariant = isQrProduct ? (pdpError ? "unknown" : "scanned") : "ordinary";
+  const hasFailed = !!errorMessage && !isQrProduct && productSize.length === 0;
   const isThere = !!pdpData.ProductID || variant === "unknown";
   return (
     <PageContext value={page}>
@@ -127,7 +120,7 @@ export function PDPUI({ params, shopId, storeId, visit, refresh }: Props) {
       >
         <PromotionHeadline />
         <ScrollView
-          ref={scroller}
+          ref={scrollViewRef}
           nestedScrollEnabled
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={400}
@@ -142,17 +135,13 @@ export function PDPUI({ params, shopId, storeId, visit, refresh }: Props) {
             <PageSkeleton />
           )}
         </ScrollView>
-        {!hasFailed && !isScanned && (
+        {!hasFailed && !isQrProduct && (
           <>
-            <StickyFooter isBusy={isBusy} />
+            <StickyFooter isBusy={bag.isBusy} />
             {!isLoading && <PDPHlOutOfStockToast isHyperlocalMode={storeId !== undefined} />}
           </>
         )}
-        <AddToBagPopUp
-          isvisible={!!added}
-          productImage={added && pictureOf(added, selectedPdpApp)}
-          onClose={forget}
-        />
+        <AddToBagPopUp {...bag.bnPopUp} />
         <DeliverySheet />
         {hasSound && (
           <AudioPlayer

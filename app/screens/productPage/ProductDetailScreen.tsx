@@ -14,7 +14,7 @@ export function ProductDetailScreen({ route: { params } }: ScreenProps<typeof RO
   return (
     <View style={themeStyles.flex}>
       <HomeTitle
-        shopId={page.shopId}
+        shopId={page.brandShopId}
         showSearch={!isQrProduct}
         showWishlist={!isQrProduct}
         showCart={!isQrProduct}

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Shimmer } from "../../components/Shimmer";
 import { usePDPState } from "../../store/accessors";
 import { Block } from "./Block";
-import { isSimilarRail, PDPProductListCarousel } from "./PDPProductListCarousel";
+import { PDPProductListCarousel } from "./PDPProductListCarousel";
 import { usePage } from "./page";
 
 /** The rails of the engine. Until they were asked for, their place is held. */
@@ -26,9 +26,7 @@ export function Recommendations() {
     <PDPProductListCarousel
       key={name}
       productData={rail}
-      onLayout={({ nativeEvent }) => {
-        if (isSimilarRail(rail)) measure("similar", nativeEvent.layout);
-      }}
+      setViewSimilarPosition={(layout) => measure("viewSimilarPosition", layout)}
     />
   ));
 }

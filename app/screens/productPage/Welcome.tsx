@@ -7,7 +7,7 @@ import { usePage } from "./page";
 /** Greets who scanned a code in a store that no product has. */
 export function Welcome() {
   const { pdp } = usePdpTheme().pdp_style;
-  const Logo = useBrandTheme(usePage().shopId).selectedBrand?.logoToolbar;
+  const Logo = useBrandTheme(usePage().brandShopId).selectedBrand?.logoToolbar;
   return (
     <View style={styles.welcome}>
       <Text style={pdp.suggestionSectionHeading}>{UIStrings.WELCOME_TO}</Text>

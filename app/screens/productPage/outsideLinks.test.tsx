@@ -22,7 +22,7 @@ test("a description's links open pages, and nothing else", () => {
   const Description =
     `<p>Linen<script>steal()</script></p><a href="javascript:alert(1)">Run</a> ` +
     `<a href="file:///data/app">Start</a> <a href="https://care.example/">Care</a>`;
-  const page = { product: { Description }, options: ORDINARY } as Partial<ProductPage>;
+  const page = { pdpData: { Description }, options: ORDINARY } as Partial<ProductPage>;
   show(
     <PageContext value={page as ProductPage}>
       <PDPDescription />

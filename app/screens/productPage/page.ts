@@ -5,8 +5,9 @@ import type { ProductRecord, ProductSize } from "../../utils/product";
 
 type Id = number | string;
 
-/** What other parts of the page lead to. */
-export type Place = "similar" | "ratings" | "details" | "social";
+/** Where on the page other parts of it lead. */
+export type Position =
+  "viewSimilarPosition" | "ratingPosition" | "pdpDetailsPosition" | "viewSocialMediaPosition";
 
 /** In what product pages differ. */
 export type PageOptions = {
@@ -39,25 +40,25 @@ export const ORDINARY: PageOptions = {
 
 /** The page as its sections see it. What was loaded for the product lies in `PDPReducers`. */
 export type ProductPage = {
-  product: ProductRecord;
+  pdpData: ProductRecord;
   /** Of the product's brand, whatever is selected. */
-  shopId: number;
+  brandShopId: number;
   /** The store that delivers, in store mode. */
   storeId: Id | undefined;
   /** Opened by a scan in a store. */
-  isScanned: boolean;
+  isQrProduct: boolean;
   options: PageOptions;
   /** Counts how often the page came into view with a product to load. */
   visit: number;
-  addToBag: (size: ProductSize) => void;
-  /** The pincode for which the shopper saw a delivery date. */
-  setPostcode: (postcode: Id | undefined) => void;
+  _onAddtoBag: (size: ProductSize) => void;
+  /** Takes the pincode for which the shopper saw a delivery date. */
+  _onChangePostCode: (postcode: Id | undefined) => void;
   /** Plays the brand's sound, if it has one just now. */
-  cheer: () => void;
-  /** The places that are there. */
-  places: Partial<Record<Place, boolean>>;
-  scrollTo: (place: Place) => void;
-  measure: (place: Place, layout: LayoutRectangle) => void;
+  setplayBackgroundAudio: () => void;
+  /** The positions at which there is something. */
+  positions: Partial<Record<Position, boolean>>;
+  scrollTo: (position: Position) => void;
+  measure: (position: Position, layout: LayoutRectangle) => void;
 };
 
 export const PageContext = createContext<ProductPage | undefined>(undefined);

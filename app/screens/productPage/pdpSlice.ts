@@ -75,6 +75,8 @@ type PageBrand = {
 export type ProductData = {
   /** An empty record while there is none. */
   pdpData: ProductRecord;
+  /** Empty while none is chosen; size advice may name one that the product lacks. */
+  selectedUserSize: Partial<ProductSize>;
   /** As the stock service gave them last. */
   productSize: ProductSize[];
   productChartSize: SizeGuide;
@@ -92,8 +94,6 @@ type PDPState = PageBrand &
   ProductData & {
     /** Counts the pages so far: the last one to show its product owns this state, and answers for others are dropped. */
     page: number;
-    /** Empty while none is chosen; size advice may name one that the product lacks. */
-    selectedUserSize: Partial<ProductSize>;
     /** The page takes no touches until the buy-now sheet is there. */
     openingBuyNow: boolean;
     // Of a product that was scanned in a store
@@ -111,6 +111,7 @@ const ownBrand: PageBrand = {
 
 const noProduct: ProductData = {
   pdpData: {},
+  selectedUserSize: {},
   productSize: [],
   productChartSize: {},
   productRatingsData: {},
@@ -126,7 +127,6 @@ const initialState: PDPState = {
   ...ownBrand,
   ...noProduct,
   page: 0,
-  selectedUserSize: {},
   openingBuyNow: false,
   surveyurl: "",
   pdpError: false,
@@ -147,20 +147,12 @@ export const PDPSlice = createFeatureSlice({
   reducers: {
     /** The page closed. */
     resetPDPData: (state) => {
-      Object.assign(state, ownBrand, noProduct, {
-        isLoading: false,
-        errorMessage: "",
-        selectedUserSize: {},
-      });
+      Object.assign(state, ownBrand, noProduct, { isLoading: false, errorMessage: "" });
       state.page += 1;
     },
     /** A page takes over, with what is known of its product already. */
-    resetPDPDataChange: (
-      state,
-      { payload }: PayloadAction<{ known?: Partial<ProductData>; resetSize?: boolean } | undefined>,
-    ) => {
-      Object.assign(state, noProduct, payload?.known, { isLoading: false, errorMessage: "" });
-      if (payload?.resetSize ?? true) state.selectedUserSize = {};
+    resetPDPDataChange: (state, { payload }: PayloadAction<Partial<ProductData> | undefined>) => {
+      Object.assign(state, noProduct, payload, { isLoading: false, errorMessage: "" });
       state.page += 1;
     },
     setSelectedPdpShopId: (state, { payload }: PayloadAction<Id | undefined>) => {

@@ -6,11 +6,13 @@ import { getDataApi, postDataApi } from "../../api/requests";
 import { BrandConstants } from "../../config/brandConstants";
 import { GET_APP_CONFIG } from "../../config/environment";
 import { UIStrings } from "../../config/uiStrings";
+import { getNotifyEmail } from "../../store/commonCalls";
 import { runRequest } from "../../store/request";
 import { SessionApi } from "../../store/session";
 import type { AppThunk } from "../../store/store";
 import { getBrandKeyById } from "../../utils/brands";
 import { toId } from "../../utils/ids";
+import { parseErrfromList } from "../../utils/messages";
 import {
   isInStock,
   type ProductAnswer,
@@ -321,6 +323,27 @@ export async function getSizeChartDetails(brandKey = "") {
   );
   return reply?.data ?? null;
 }
+
+type Notice = {
+  /** Nothing is sent without a product and its size. */
+  productId?: Id;
+  productAttributeId?: Id;
+  emailId: string;
+  mobile: string;
+  productShopId: number;
+};
+
+/** Has the shopper told when a size is back. Says whether that was noted; if not, the shopper learns why. */
+export const notifyEmailAPI =
+  ({ productId, productAttributeId, ...notice }: Notice): AppThunk<Promise<boolean>> =>
+  async () => {
+    const answer =
+      productId && productAttributeId
+        ? await getNotifyEmail({ ...notice, productId, productAttributeId })
+        : null;
+    if (!answer?.success) showToast(parseErrfromList(answer?.msg), "error");
+    return answer?.success ?? false;
+  };
 
 type Purchase = {
   customerId: number;

@@ -112,9 +112,9 @@ test("only a real size gets into the bag, and a refusal is told", async () => {
   const app = await start();
   await app.open(first.id);
   await app.settled();
-  const { pdpData: product, productSize } = app.page();
+  const { pdpData, productSize } = app.page();
   const size = productSize.find(isInStock) ?? {};
-  const add = (chosen: ProductSize) => app.store.dispatch(addToBag({ product, size: chosen }));
+  const add = (chosen: ProductSize) => app.store.dispatch(addToBag({ pdpData, size: chosen }));
 
   expect(await add({ Name: "M" })).toBe(false);
   expect(app.sent.some(({ path }) => path === "/cart/add")).toBe(false);

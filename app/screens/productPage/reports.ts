@@ -66,10 +66,10 @@ export function shopperFields() {
   };
 }
 
-type Opened = { urlParams?: UrlParams; isScanned: boolean };
+type Opened = { urlParams?: UrlParams; isQrProduct: boolean };
 
 /** Reports the product once it is there, and how long that took. */
-export function useProductReports({ urlParams, isScanned }: Opened) {
+export function useProductReports({ urlParams, isQrProduct }: Opened) {
   const { pdpData, productSize, isLoading, selectedPdpApp } = usePDPState();
   const trace = useRef<ReturnType<typeof startTrace>>(undefined);
   useEffect(() => {
@@ -85,7 +85,7 @@ export function useProductReports({ urlParams, isScanned }: Opened) {
       page_type: "PDP",
       items: analyticPressHorizontal(pdpData, "", "").items,
     });
-    if (!isScanned) CTProductViewed(pdpData, selectedPdpApp);
+    if (!isQrProduct) CTProductViewed(pdpData, selectedPdpApp);
   });
   const id = isLoading ? undefined : pdpData.ProductID;
   useEffect(() => {
@@ -98,7 +98,7 @@ export function useProductReports({ urlParams, isScanned }: Opened) {
     isReported.current = true;
     const { selectedUserSize } = getState().PDPReducers;
     const deliveryMode = deliveryModeOf(productSize, selectedUserSize);
-    adobeLoadPdp({ ...pdpData, deliveryMode }, urlParams ?? "", isScanned);
+    adobeLoadPdp({ ...pdpData, deliveryMode }, urlParams ?? "", isQrProduct);
   });
   const isComplete = productSize.length > 0 && pdpData.DefaultCategoryName !== undefined;
   useEffect(() => {

@@ -20,8 +20,18 @@ const { BRAND_ID_GRAVELL, BRAND_ID_GRAVELL_INNERWEAR } = BrandConstants;
 
 type Params = ParamsOf<typeof ROUTE_NAMES.PDP>;
 
+/** What a page had shown before another one lay on it. */
+const shownBefore = ({ PDPReducers }: RootState) => ({
+  pdpData: PDPReducers.pdpData,
+  selectedUserSize: PDPReducers.selectedUserSize,
+  productSize: PDPReducers.productSize,
+  productRatingsData: PDPReducers.productRatingsData,
+  productCouponList: PDPReducers.productCouponList,
+  recomProductsData: PDPReducers.recomProductsData,
+});
+
 /** Brings the product of a route into the state of the product page, and keeps it there while the page is in view. */
-export function useProductPage({ productId, brandShopId, urlParams }: Params) {
+export function useProductPage({ productId, brandShopId: ofRoute, urlParams }: Params) {
   const dispatch = useAppDispatch();
   const store = useStore() as AppStore;
   const [view] = useState(() => pageView(store));
@@ -30,30 +40,27 @@ export function useProductPage({ productId, brandShopId, urlParams }: Params) {
   const { customerId, expressDeliveryAddress } = useCoreUserState();
   const { selectedStoreId } = useBrandState();
 
-  const ofProduct = toId(brandShopId || selectedStoreId);
-  const shopId = ofProduct === BRAND_ID_GRAVELL_INNERWEAR ? BRAND_ID_GRAVELL : ofProduct;
+  const ofProduct = toId(ofRoute || selectedStoreId);
+  const brandShopId = ofProduct === BRAND_ID_GRAVELL_INNERWEAR ? BRAND_ID_GRAVELL : ofProduct;
   const storeId = useSelector(
-    (state: RootState) => inStoreChoice(state, getBrandKeyById(shopId))?.store?.storeId,
+    (state: RootState) => inStoreChoice(state, getBrandKeyById(brandShopId))?.store?.storeId,
   );
   const { ean, code, size: linkedSize } = urlParams || {};
   const id = ean || productId;
-  const query = { productId, ean, code, storeId, brandShopId: shopId };
+  const query = { productId, ean, code, storeId, brandShopId };
 
-  const takeOver = (isBack: boolean) => {
-    const { pdpData, productSize, productRatingsData, productCouponList, recomProductsData } =
-      view.store.getState().PDPReducers;
-    const known = isBack
-      ? { pdpData, productSize, productRatingsData, productCouponList, recomProductsData }
-      : { pdpData: keptProduct(productId) ?? {} };
-    dispatch(resetPDPDataChange({ known }));
-    dispatch(resetPrimeAiData());
-    view.takeOver();
-    setShown(({ visit }) => ({ id, visit: visit + 1 }));
-  };
   const show = useEffectEvent(() => {
     const isBack = shown.id === id;
-    if (!isBack || !view.isOwner()) takeOver(isBack);
-    dispatch(setSelectedPdpShopId(shopId));
+    if (!isBack || !view.isOwner()) {
+      const known = isBack
+        ? shownBefore(view.store.getState())
+        : { pdpData: keptProduct(productId) ?? {} };
+      dispatch(resetPDPDataChange(known));
+      dispatch(resetPrimeAiData());
+      view.takeOver();
+      setShown(({ visit }) => ({ id, visit: visit + 1 }));
+    }
+    dispatch(setSelectedPdpShopId(brandShopId));
     const proposedSize = isBack ? undefined : linkedSize;
     dispatch(productDetailAPI({ ...query, proposedSize }));
   });
@@ -61,7 +68,7 @@ export function useProductPage({ productId, brandShopId, urlParams }: Params) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: prices and hearts depend on the customer
   useLayoutEffect(() => {
     if (isFocused && id) show();
-  }, [isFocused, id, shopId, storeId, customerId]);
+  }, [isFocused, id, brandShopId, storeId, customerId]);
 
   // What can be delivered depends on the place.
   const { postcode, latitude, longitude } = expressDeliveryAddress;
@@ -87,7 +94,7 @@ export function useProductPage({ productId, brandShopId, urlParams }: Params) {
 
   return {
     store: view.store,
-    shopId,
+    brandShopId,
     storeId,
     /** 0 until the product of the route has the state. */
     visit: shown.id === id ? shown.visit : 0,

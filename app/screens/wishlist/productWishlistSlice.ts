@@ -38,9 +38,6 @@ export const ProductWishlistSlice = createFeatureSlice({
   initialState,
   ofCustomer: true,
   reducers: {
-    clearAllWishlistData: (state) => {
-      Object.assign(state, initialState);
-    },
     setWishListData: (
       state,
       { payload }: PayloadAction<{ wishListData: WishlistItem[]; totalwishlistitems: number }>,
@@ -78,7 +75,6 @@ export const ProductWishlistSlice = createFeatureSlice({
 });
 
 export const {
-  clearAllWishlistData,
   setWishListData,
   setAddToWishlist,
   setUpdateWishlist,

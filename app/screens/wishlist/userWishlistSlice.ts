@@ -3,7 +3,7 @@ import { createFeatureSlice, setter } from "../../store/featureSlice";
 import type { Id, WishlistItem } from "./productWishlistSlice";
 
 /** Which list was asked for last; it is asked for again once a product was added. */
-export type WishlistParams = { customerId: number; brandShopId: number };
+type WishlistParams = { customerId: number; brandShopId: number };
 
 type UserWishlistState = {
   totalWishlistItems: number;
@@ -39,7 +39,6 @@ export const UserWishlistSlice = createFeatureSlice({
 });
 
 export const {
-  clearAll,
   errorMessage,
   setTotalWishlistItems,
   setRecentListParams,

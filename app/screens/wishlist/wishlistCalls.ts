@@ -91,7 +91,7 @@ export const getWishlistApi =
     );
   };
 
-export const reloadWishList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+const reloadWishList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { recentListParams } = getState().UserWishlistReducer;
   if (!recentListParams) return;
   await dispatch(getWishlistApi(recentListParams.customerId, 1, recentListParams.brandShopId));

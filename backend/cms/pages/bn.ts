@@ -49,7 +49,7 @@ export const bn = {
     ]),
     c.promises(
       ["Delivered in two days", "Returns from your desk", "Pay as you like"],
-      ["plain", "men", 0],
+      ["cloth", "men", 1],
     ),
     c.pair(
       [
@@ -164,9 +164,9 @@ export const bn = {
       "Join now",
       ["rail", "men", 1],
     ),
-    c.storeFinder("Right around the corner", "Try it on at lunch, wear it by three."),
     c.referral(["hero", "men", 1]),
     c.button("View all products", "/c/allproducts"),
+    c.storeFinder("Right around the corner", "Try it on at lunch, wear it by three."),
   ],
   header: () => [
     c.headline(

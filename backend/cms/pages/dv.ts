@@ -131,7 +131,7 @@ export const dv = {
     ),
     c.promises(
       ["Delivered in a garment bag", "Alterations for a year", "Gift wrapped by hand"],
-      ["plain", "men", 1],
+      ["cloth", "men", 0],
     ),
     c.videos("The salon", "Conversations on dress.", [
       ["How to tie a bow tie, at last", ["hanger", "tuxedo", 6]],
@@ -145,10 +145,10 @@ export const dv = {
       "Request an invitation",
       ["rail", "men", 4],
     ),
-    c.storeFinder("Visit a salon", "A chair by the window is waiting."),
     c.sisterBrands("Also of the house", ["gr", "tlm", "bn", "nq"]),
     c.referral(["hero", "men", 18]),
     c.button("View the full collection", "/c/allproducts"),
+    c.storeFinder("Visit a salon", "A chair by the window is waiting."),
   ],
   header: () => [
     c.headline("<p>Complimentary alterations on all tailoring, for a year</p>"),

@@ -133,7 +133,7 @@ export const gr = {
     ]),
     c.promises(
       ["Delivered by name", "Returned without a word", "Paid as agreed"],
-      ["plain", "men", 0],
+      ["cloth", "men", 2],
     ),
     c.videos("The reading room", "A minute well spent.", [
       ["A knot for every collar", ["hanger", "tie", 0]],
@@ -147,10 +147,10 @@ export const gr = {
       "Sign the book",
       ["rail", "men", 9],
     ),
-    c.storeFinder("Visit us", "Ask for the good chair."),
     c.sisterBrands("Good company", ["dv", "bn", "nq", "tlm"]),
     c.referral(["hero", "men", 18]),
     c.button("View all products", "/c/allproducts"),
+    c.storeFinder("Visit us", "Ask for the good chair."),
   ],
   header: () => [
     c.headline("<p>Free alterations on every suit</p>", {

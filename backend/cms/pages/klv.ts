@@ -141,7 +141,7 @@ export const klv = {
       ["Inside the sail loft", ["stack", "men", 1]],
     ]),
     c.poll("Navy or red?", ["#0c2340", "#c40c2f"]),
-    c.promises(["Ships in a day", "Comes back free", "Pays like a breeze"], ["plain", "men", 1]),
+    c.promises(["Ships in a day", "Comes back free", "Pays like a breeze"], ["cloth", "men", 3]),
     c.signUp(
       "Sign on",
       "The Kelvo crew",
@@ -149,10 +149,10 @@ export const klv = {
       "Join the crew",
       ["rail", "men", 10],
     ),
-    c.storeFinder("Find a harbour", "We are nearer than you think."),
     c.sisterBrands("Friendly fleet", ["nq", "ql", "tlm", "bn"]),
     c.referral(["hero", "men", 16]),
     c.button("View all products", "/c/allproducts"),
+    c.storeFinder("Find a harbour", "We are nearer than you think."),
   ],
   header: () => [
     c.headline("<p>New crew? <b>15% off</b> your first order</p>", {

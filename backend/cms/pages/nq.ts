@@ -149,9 +149,8 @@ export const nq = {
     ]),
     c.promises(
       ["Home by the weekend", "Thirty days to decide", "Mended for life"],
-      ["plain", "men", 1],
+      ["cloth", "men", 0],
     ),
-    c.storeFinder("The nearest clubhouse", "Dogs welcome, boots too."),
     c.signUp(
       "Become a member",
       "Norquay Club",
@@ -162,6 +161,7 @@ export const nq = {
     c.sisterBrands("Friends of the club", ["klv", "gr", "bn", "tlm"]),
     c.referral(["hero", "men", 18]),
     c.button("View all products", "/c/allproducts"),
+    c.storeFinder("The nearest clubhouse", "Dogs welcome, boots too."),
   ],
   header: () => [
     c.headline("<p>Match day: a <b>free cap</b> with every polo</p>", {

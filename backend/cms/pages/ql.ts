@@ -52,12 +52,16 @@ export const ql = {
         ["Quiet", list("men-shirts")],
       ],
     ),
-    c.looks("Street files", [
-      ["Line 4, 6:12 am", ["hero", "men", 9]],
-      ["Corner shop", ["hero", "men", 12]],
-      ["Rooftop", ["flatlay", "men", 1]],
-      ["Last train", ["hero", "men", 15]],
-    ]),
+    c.looks(
+      "Street files",
+      [
+        ["Line 4, 6:12 am", ["hero", "men", 9]],
+        ["Corner shop", ["hero", "men", 12]],
+        ["Rooftop", ["flatlay", "men", 1]],
+        ["Last train", ["hero", "men", 15]],
+      ],
+      [["Shot on the block", ["rail", "men", 8]]],
+    ),
     c.recommended("Your algorithm has taste"),
     c.poll("Baggy or slim?", ["#d65f34", "#322f30"]),
     c.monthlyColour(
@@ -146,9 +150,8 @@ export const ql = {
     ]),
     c.promises(
       ["Fast. Like, fast.", "No-drama returns", "UPI, card, cash, whatever"],
-      ["plain", "men", 2],
+      ["cloth", "men", 0],
     ),
-    c.storeFinder("Pull up", "There's one on your block."),
     c.signUp(
       "Get on the list",
       "Drops before they drop",
@@ -159,6 +162,7 @@ export const ql = {
     c.sisterBrands("Same house, other floor", ["klv", "nq", "bn", "gr"]),
     c.referral(["hero", "men", 21]),
     c.button("View all products", "/c/allproducts"),
+    c.storeFinder("Pull up", "There's one on your block."),
   ],
   header: () => [
     c.headline("<p>Drop 07 is live. <b>Run.</b></p>", {

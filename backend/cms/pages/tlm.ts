@@ -67,12 +67,19 @@ export const tlm = {
         ["Knits", list("men-knitwear")],
       ],
     ),
-    c.looks("Looks for the weekend", [
-      ["Harbour breakfast", ["hero", "men", 1]],
-      ["The last ferry", ["hero", "women", 4]],
-      ["Market morning", ["flatlay", "women", 1]],
-      ["A table outside", ["hero", "men", 6]],
-    ]),
+    c.looks(
+      "Looks for the weekend",
+      [
+        ["Harbour breakfast", ["hero", "men", 1]],
+        ["Market morning", ["flatlay", "women", 1]],
+        ["The last ferry", ["hero", "women", 4]],
+        ["A table outside", ["hero", "men", 6]],
+      ],
+      [
+        ["By the water", ["rail", "women", 5]],
+        ["In town", ["shelf", "men", 3]],
+      ],
+    ),
     c.film(
       "A workshop by the sea",
       "How a shirt gets from the loom to your shoulders in nineteen steps.",
@@ -152,10 +159,9 @@ export const tlm = {
     c.poll("Sea or mountains?", ["#182c52", "#6e8f76"]),
     c.promises(
       ["Free delivery above ₹999", "15 days to change your mind", "Safe payment, every way"],
-      ["plain", "men", 2],
+      ["cloth", "men", 3],
     ),
     c.sisterBrands("More from our house", ["dv", "nq", "klv", "ql"]),
-    c.storeFinder("Come by", "Coffee is on, and so is the tailor."),
     c.signUp(
       "Members first",
       "See new drops a day early",
@@ -165,6 +171,7 @@ export const tlm = {
     ),
     c.referral(["hero", "women", 2]),
     c.button("View all products", "/c/allproducts"),
+    c.storeFinder("Come by", "Coffee is on, and so is the tailor."),
   ],
   header: () => [
     c.headline("<p>Free delivery on your first order with the code <b>HELLO</b></p>"),

@@ -1,16 +1,14 @@
 import { StyleSheet } from "react-native";
 import { ImageBackgroundView } from "../../../components/ImageView";
-import { Picture } from "../../../components/Picture";
 import { useBrandState } from "../../../store/accessors";
 import type { AemComponent } from "../../../utils/cms";
-import { getCDNImage } from "../../../utils/images";
 import { getClickUrl } from "../../../utils/product";
 import type { RecomWidget } from "../../../utils/recommendations";
-import { showCricketItems } from "../../../utils/screens";
 import { AemConstants } from "../../aemConstants";
 import { buttonPressed, HOME, onAnalyticsPress, open, press, track } from "../../press";
 import { usable } from "../../sections";
 import { BannerText } from "../BannerText";
+import { CricketBall } from "../CricketBall";
 import { DealCountdown } from "../DealCountdown";
 import { ProductRail } from "../ProductRail";
 import { SectionGate } from "../SectionGate";
@@ -24,8 +22,6 @@ type Props = {
   /** All rails of the page, for the tabs. */
   productsRawData?: RecomWidget[];
 };
-
-const BALL = "/NQ_Cricket/ball.png";
 
 /** Products that the engine chose for a component, in the look of a brand. */
 function RecomRail({
@@ -61,9 +57,6 @@ function RecomRail({
     const name = label.toLowerCase();
     press(onAnalyticsPress(`${name} cta`), buttonPressed(name, { on: HOME }));
   };
-  const ball = look.hasBalls && showCricketItems && (
-    <Picture source={getCDNImage(BALL)} fit="contain" style={styles.ball} />
-  );
   return (
     <SectionGate of={carouselData} dated={look.isDated}>
       <ImageBackgroundView
@@ -78,11 +71,11 @@ function RecomRail({
           onCtaPress={openAll}
           onTabPress={tabPressed}
         >
-          {ball}
+          {look.hasBalls && <CricketBall />}
           <BannerText isHeading style={look.headingStyle}>
             {heading}
           </BannerText>
-          {ball}
+          {look.hasBalls && <CricketBall />}
           {kind === "gr" && selectedApp !== "gr" && <DealCountdown of={carouselData} size={40} />}
         </ProductRail>
       </ImageBackgroundView>
@@ -109,6 +102,5 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  ball: { width: 20, height: 20 },
   viewMore: { marginHorizontal: 20, marginTop: 20 },
 });

@@ -13,7 +13,7 @@ const PAUSE = 5000;
 
 /** The product as its brand's magazine would show it. */
 export function APlusContent() {
-  const { AplusContentMobileImages = "" } = usePage().product.Features ?? {};
+  const { AplusContentMobileImages = "" } = usePage().pdpData.Features ?? {};
   const { selectedPdpApp } = usePDPState();
   const { pdp } = usePdpTheme().pdp_style;
   const { colors } = useAppTheme();

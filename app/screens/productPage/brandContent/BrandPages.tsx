@@ -9,7 +9,7 @@ export function BrandPages() {
   const { measure } = usePage();
   const { selectedPdpApp } = usePDPState();
   return (
-    <View onLayout={({ nativeEvent }) => measure("social", nativeEvent.layout)}>
+    <View onLayout={({ nativeEvent }) => measure("viewSocialMediaPosition", nativeEvent.layout)}>
       <Block>
         <SocialMediaView selectedApp={selectedPdpApp} />
       </Block>

@@ -22,16 +22,22 @@ export function SocialMediaView({ selectedApp }: { selectedApp?: string }) {
   const storefront = useBrandState().selectedApp;
   const { socialMedia } = brandConfigData(getBrandIdByKey(selectedApp ?? storefront));
   return (
-    <View style={styles.block}>
-      <Text role="heading" style={styles.title}>
+    <View style={socialMediaStyles.container}>
+      <Text role="heading" style={socialMediaStyles.socialText}>
         {UIStrings.FIND_US}
       </Text>
-      <View style={styles.row}>
+      <View style={socialMediaStyles.socialContainer}>
         {NETWORKS.map(({ key, name, ...look }) => {
           const link = socialMedia?.[key];
           return (
             !!link && (
-              <IconButton key={key} {...look} label={name} onPress={() => openWebPage(link)} />
+              <IconButton
+                key={key}
+                {...look}
+                label={name}
+                area={40}
+                onPress={() => openWebPage(link)}
+              />
             )
           );
         })}
@@ -40,13 +46,14 @@ export function SocialMediaView({ selectedApp }: { selectedApp?: string }) {
   );
 }
 
-const styles = StyleSheet.create({
-  block: { alignItems: "center", gap: 10, paddingVertical: 10 },
-  title: {
+const socialMediaStyles = StyleSheet.create({
+  container: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  socialText: {
+    flexShrink: 1,
     fontFamily: themeFonts.heebo_medium,
     fontSize: 14,
     color: themeColors.black,
     textTransform: "uppercase",
   },
-  row: { flexDirection: "row", gap: 8 },
+  socialContainer: { flexDirection: "row", alignItems: "center" },
 });

@@ -1,50 +1,90 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { ButtonHighlight } from "../../../components/ButtonHighlight";
+import { Gradient } from "../../../components/Gradient";
 import { IconButton } from "../../../components/IconButton";
 import { BottomSheet } from "../../../components/Sheet";
+import { Touch } from "../../../components/Touch";
+import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
+import { usePdpTheme } from "../../../theme/brandTheme";
+import { themeColors } from "../../../theme/palette";
+import { usePage } from "../page";
 import { PDPSizeSelector } from "../sizes/PDPSizeSelector";
-import { BuyButton } from "./BuyButton";
+import { sizeSelectorModalStyle as styles } from "../styles/sizes";
+
+type ConfirmProps = { label: string; isChosen: boolean; onPress: () => void };
+
+function ConfirmButton({ label, isChosen, onPress }: ConfirmProps) {
+  const { selectedPdpApp } = usePDPState();
+  const { colors, pdp_style } = usePdpTheme();
+  const { btnBuyNow, btnBuyNowText } = pdp_style.stickyFooter;
+  const dim = styles.buttonDisable(isChosen);
+  return selectedPdpApp === BrandConstants.BRAND_KEY_NORQUAY ? (
+    <ButtonHighlight
+      label={label}
+      onPress={onPress}
+      style={[styles.btnBuyNow, styles.nqBtnBgColor]}
+      textStyle={[btnBuyNowText, styles.btnTxt, dim]}
+      underlayColor={themeColors.nq_red}
+      underlayTextColor={themeColors.textWhite}
+    />
+  ) : (
+    <Touch onPress={onPress} style={[btnBuyNow as ViewStyle, styles.btnBuyNow, dim]}>
+      <Gradient colors={colors.pdpBuyNowGradient} angle={285} style={StyleSheet.absoluteFill} />
+      <Text style={[btnBuyNowText, styles.btnTxt]}>{label}</Text>
+    </Touch>
+  );
+}
 
 type Props = {
   isVisible: boolean;
   onClose: () => void;
-  label: string;
+  /** The chosen size is in the bag already. */
+  isCartAddded: boolean;
   /** Only called with a size chosen. */
   onConfirm: () => void;
 };
 
 /** Asks for the size without which nothing can be bought. */
-export function SizeSelectorModal({ isVisible, onClose, label, onConfirm }: Props) {
-  const { selectedUserSize } = usePDPState();
-  const isChosen = !!selectedUserSize.ID;
-  const confirm = () => {
+export function SizeSelectorModal({ isVisible, onClose, isCartAddded, onConfirm }: Props) {
+  const { _onAddtoBag } = usePage();
+  const isChosen = !!usePDPState().selectedUserSize.ID;
+  const handleAddAndBuy = () => {
     if (!isChosen) return; // the prompt above the sizes says what is missing
     onClose();
     onConfirm();
   };
   const header = (
-    <View aria-label={UIStrings.SIZE_SELECT} style={styles.header}>
-      <IconButton icon="IC_CROSS" label="Close" onPress={onClose} />
+    <View aria-label={UIStrings.SIZE_SELECT} style={styles.closeContainer}>
+      <IconButton icon="IC_CROSS" label="Close" area={50} onPress={onClose} />
     </View>
   );
   return (
-    <BottomSheet visible={isVisible} onClose={onClose} header={header}>
+    <BottomSheet
+      visible={isVisible}
+      onClose={onClose}
+      header={header}
+      dim={0.7}
+      style={styles.customeModalContent}
+    >
       <ScrollView>
-        <PDPSizeSelector isInSheet />
+        <PDPSizeSelector
+          isShowSizeError
+          isShowPrice
+          _onAddtoBag={(size) => {
+            onClose();
+            _onAddtoBag(size);
+          }}
+        />
       </ScrollView>
-      <BuyButton
-        label={label}
-        isFilled
-        onPress={confirm}
-        style={[styles.button, !isChosen && styles.waiting]}
-      />
+      <View style={styles.buttonContainer}>
+        <ConfirmButton
+          label={isCartAddded ? UIStrings.GO_TO_BAG : UIStrings.ADD_TO_BAG}
+          isChosen={isChosen}
+          onPress={handleAddAndBuy}
+        />
+      </View>
     </BottomSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  header: { alignItems: "flex-end" },
-  button: { marginHorizontal: 20, marginVertical: 14 },
-  waiting: { opacity: 0.5 },
-});

@@ -7,13 +7,14 @@ import { navigationRef } from "../../../navigation/service";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { isSoldOut, type ProductSize, shopOf } from "../../../utils/product";
+import { isSoldOut, type ProductSize } from "../../../utils/product";
 import { NotifySizeModal } from "../notify/NotifySizeModal";
 import { usePage } from "../page";
 import { setSelectedUserSize } from "../pdpSlice";
 import { addToCartAnalytic } from "../reports";
 import { sizeNamed, sizeText } from "../sizes/sizeRules";
-import { BuyButton } from "./BuyButton";
+import { stickyFooterStyles as styles } from "../styles/buying";
+import { AddToBagButton } from "./AddToBagButton";
 import { SizeSelectorModal } from "./SizeSelectorModal";
 import { useIsInBag } from "./useIsInBag";
 
@@ -30,7 +31,11 @@ function SizePicker() {
   const look = pdp_style.stickyFooter;
   if (productSize.length < 2 && !pdpSizeLoading) {
     const name = sizeText(productSize[0]?.Name ?? selectedUserSize.Name);
-    return <Text style={[look.dropDownPlaceholder, styles.only]}>{name || UIStrings.SIZE}</Text>;
+    return (
+      <View style={styles.freeSizeContainer}>
+        <Text style={look.dropDownPlaceholder}>{name || UIStrings.SIZE}</Text>
+      </View>
+    );
   }
   const options = productSize
     .filter((size) => size.Name && !isSoldOut(size))
@@ -46,9 +51,10 @@ function SizePicker() {
         const size = sizeNamed(productSize, name);
         if (size) dispatch(setSelectedUserSize(size));
       }}
-      style={[look.sizePickerContainer as ViewStyle, styles.picker]}
+      style={[look.sizePickerContainer as ViewStyle, styles.sizePickerContainer]}
       textStyle={look.dropDownPlaceholder}
       placeholderStyle={look.dropDownPlaceholder}
+      listStyle={styles.pickerContainerStyle}
       activeColor={colors.pdpSizeDropDownActiveColor}
       iconColor={colors.pdpAddToBagTextColor}
     />
@@ -57,80 +63,63 @@ function SizePicker() {
 
 /** The bar from which the product is bought. */
 export function StickyFooter({ isBusy }: { isBusy: boolean }) {
-  const { product, addToBag } = usePage();
+  const { pdpData, _onAddtoBag } = usePage();
   const { productSize, selectedUserSize } = usePDPState();
   const [open, setOpen] = useState<"sizes" | "notify">();
   // What is in the bag counts until the shopper has looked there.
   const [seen, setSeen] = useState<string>();
-  const isInBag =
-    useIsInBag(product.ProductID, selectedUserSize.Name) && seen !== selectedUserSize.Name;
+  const isCartAddded =
+    useIsInBag(pdpData.ProductID, selectedUserSize.Name) && seen !== selectedUserSize.Name;
   const last = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const buy = () => {
+  const handleAddClick = () => {
     if (Date.now() - last.current < BURST) return;
     last.current = Date.now();
-    if (isInBag) {
+    if (isCartAddded) {
       openCartScreen(navigationRef);
       timer.current = setTimeout(() => setSeen(selectedUserSize.Name), SEEN);
     } else {
-      addToBag(selectedUserSize as ProductSize);
+      _onAddtoBag(selectedUserSize as ProductSize);
     }
   };
   const isChosen = !!selectedUserSize.ID;
   const isOut =
     productSize.length > 0 && (isChosen ? [selectedUserSize] : productSize).every(isSoldOut);
-  const press = () => {
-    addToCartAnalytic(product);
+  const handleAddToBagClick = () => {
+    addToCartAnalytic(pdpData);
     if (!isChosen) setOpen("sizes");
     else if (isOut) setOpen("notify");
-    else buy();
+    else handleAddClick();
   };
-  const label = isInBag ? UIStrings.GO_TO_BAG : isOut ? UIStrings.NOTIFY_ME : UIStrings.ADD_TO_BAG;
+  const offer = isOut ? UIStrings.NOTIFY_ME : UIStrings.ADD_TO_BAG;
+  const close = () => setOpen(undefined);
   return (
-    <View style={styles.bar}>
+    <View style={styles.footerContainer}>
       <SizePicker />
-      <View style={styles.buttons}>
-        <BuyButton
-          label={label}
-          isFilled={isInBag}
+      <View style={styles.buttonContainer1}>
+        <AddToBagButton
+          label={isCartAddded ? UIStrings.GO_TO_BAG : offer}
+          isCartAddded={isCartAddded}
           disabled={isBusy || productSize.length === 0}
-          onPress={press}
+          onPress={handleAddToBagClick}
         />
         {isBusy && <ActivityIndicator style={StyleSheet.absoluteFill} color={themeColors.black} />}
       </View>
       <SizeSelectorModal
         isVisible={open === "sizes"}
-        onClose={() => setOpen(undefined)}
-        label={label}
-        onConfirm={buy}
+        onClose={close}
+        isCartAddded={isCartAddded}
+        onConfirm={handleAddClick}
       />
       <NotifySizeModal
         visibility={open === "notify"}
-        onChangeVisibility={() => setOpen(undefined)}
-        productId={product.ProductID}
-        attributeId={selectedUserSize.ID}
-        shopId={shopOf(product)}
+        onChangeVisibility={close}
+        productDetail={pdpData}
+        outOfStockAttrId={selectedUserSize.ID}
         size={selectedUserSize.Name}
       />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  bar: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 10,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderTopWidth: 1,
-    borderTopColor: themeColors.lightGray2,
-    backgroundColor: themeColors.white,
-    boxShadow: "0px -2px 6px rgba(0, 0, 0, 0.08)",
-  },
-  picker: { flex: 0.4, borderWidth: 1 },
-  only: { flex: 0.4, textAlign: "center" },
-  buttons: { flex: 1 },
-});

@@ -12,9 +12,9 @@ import {
   setlatLongVerified,
   setShowMapAtAddressChange,
 } from "../../account/addressSlice";
-import { isExpress } from "../../bag/bagGroups";
+import { isExpress, isFast } from "../../bag/bagGroups";
 import type { CartResponse } from "../../bag/cartRecords";
-import { isAddressWrong, isFast, matchAddress, needsPin, savedAddresses } from "../../bag/checkout";
+import { getStoredAdrress, isAddressWrong, matchAddress, needsPin } from "../../bag/checkout";
 
 type Id = number | string;
 
@@ -63,7 +63,7 @@ export async function getInitData(start: Start) {
     underLoader(async () => {
       const cart = await loadCart();
       const rows = cart?.results?.[0]?.products ?? [];
-      return { rows, answer: await savedAddresses(getState(), rows) };
+      return { rows, answer: await getStoredAdrress(getState(), rows) };
     }),
   );
   const addresses = answer?.results?.[0]?.addresses ?? [];

@@ -5,28 +5,30 @@ import { ROUTE_NAMES } from "../../../navigation/routes";
 import { useAppDispatch } from "../../../store/accessors";
 import { SessionApi } from "../../../store/session";
 import type { AppThunk } from "../../../store/store";
+import { getBrandKeyById } from "../../../utils/brands";
+import { getProductImagePath } from "../../../utils/images";
 import { parseErrfromList } from "../../../utils/messages";
-import type { ProductRecord, ProductSize } from "../../../utils/product";
+import { type ProductRecord, type ProductSize, shopOf } from "../../../utils/product";
 import { showToast } from "../../../utils/toast";
 import { addToCartApi } from "../../bag/addToCart";
 import { setCartPinCode } from "../../bag/cartSlice";
 
 type Id = number | string;
-type Purchase = { product: ProductRecord; size: ProductSize; storeId?: Id; postcode?: Id };
+type Purchase = { pdpData: ProductRecord; size: ProductSize; storeId?: Id; pdpPostCode?: Id };
 
 /** Puts the product into the bag, in that size. Says whether it is there; if not, the shopper is told why. */
 export const addToBag =
-  ({ product, size, storeId, postcode }: Purchase): AppThunk<Promise<boolean>> =>
+  ({ pdpData, size, storeId, pdpPostCode }: Purchase): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     await SessionApi();
-    dispatch(setCartPinCode(postcode ?? 0));
+    dispatch(setCartPinCode(pdpPostCode ?? 0));
     const answer = await dispatch(
       addToCartApi({
-        productData: product,
+        productData: pdpData,
         sizeData: size,
         // What the store lacks comes from the warehouse.
         storeId: getState().PDPReducers.isHyperlocalProductOutOfStock ? 0 : storeId,
-        chi: product.DefaultCategoryID,
+        chi: pdpData.DefaultCategoryID,
         page: API_CONSTANTS.CART_SUMMARY,
         currentScreen: ROUTE_NAMES.PDP,
         wishlistDelete: false,
@@ -36,11 +38,20 @@ export const addToBag =
       showToast(parseErrfromList(answer?.msg), "error");
       return false;
     }
-    adobeClickAddCart(false, size, product);
+    adobeClickAddCart(false, size, pdpData);
     return true;
   };
 
-/** The one way from the page into the bag. `added` is what the shopper is to be told of. */
+/** How the pop-up shows a product. */
+function productImage(product: ProductRecord) {
+  const { ProductID, Name, Media } = product;
+  const image = Media?.Images?.[0];
+  const brandKey = getBrandKeyById(shopOf(product));
+  const imageUri = image && getProductImagePath(ProductID, image.ID, image.Extension, brandKey);
+  return { imageUri, Name };
+}
+
+/** The one way from the page into the bag. `bnPopUp` is what the shopper is to be told then. */
 export function useAddToBag(purchase: Omit<Purchase, "size">) {
   const dispatch = useAppDispatch();
   const isAdding = useRef(false);
@@ -50,9 +61,14 @@ export function useAddToBag(purchase: Omit<Purchase, "size">) {
     if (isAdding.current) return;
     isAdding.current = true;
     setBusy(true);
-    if (await dispatch(addToBag({ ...purchase, size }))) setAdded(purchase.product);
+    if (await dispatch(addToBag({ ...purchase, size }))) setAdded(purchase.pdpData);
     isAdding.current = false;
     setBusy(false);
   };
-  return { add, isBusy, added, forget: () => setAdded(undefined) };
+  const bnPopUp = {
+    isvisible: !!added,
+    productImage: added && productImage(added),
+    onClose: () => setAdded(undefined),
+  };
+  return { add, isBusy, bnPopUp };
 }

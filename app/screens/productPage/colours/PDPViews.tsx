@@ -1,41 +1,31 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { Icon } from "../../../components/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { usePage } from "../page";
+import { pdpViewsStyles as styles } from "../styles/offers";
 
 /** Fewer speak for nothing. */
 const MANY = 25;
 
 /** How many others look at the product. */
 export function PDPViews() {
-  const { Hour1View = 0, Hour24View = 0 } = usePage().product;
+  const { Hour1View = 0, Hour24View = 0 } = usePage().pdpData;
   const { pdp } = usePdpTheme().pdp_style;
   const isNow = Hour1View >= MANY;
   if (!isNow && Hour24View < MANY) return null;
   return (
-    <View style={styles.notice}>
-      <Icon name="IC_VIEWS" size={30} color={themeColors.lightGray} />
-      <Text style={[styles.text, pdp.viewsText]}>
-        {isNow
-          ? `${Hour1View} ${UIStrings.PEOPLE_VIEW_PAST_HOUR}`
-          : `${Hour24View} ${UIStrings.PEOPLE_VIEW_PAST_24_HOUR}`}
-      </Text>
+    <View style={styles.container}>
+      <View style={styles.divider} />
+      <View style={styles.textContainer}>
+        <Icon name="IC_VIEWS" size={30} color={themeColors.lightGray} />
+        <Text style={[styles.text, pdp.viewsText]}>
+          {isNow
+            ? `${Hour1View} ${UIStrings.PEOPLE_VIEW_PAST_HOUR}`
+            : `${Hour24View} ${UIStrings.PEOPLE_VIEW_PAST_24_HOUR}`}
+        </Text>
+      </View>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  notice: {
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 10,
-    paddingVertical: 8,
-    borderTopWidth: 1,
-    borderTopColor: themeColors.lightGray2,
-    backgroundColor: themeColors.white,
-  },
-  text: { fontSize: 12, lineHeight: 18, textAlign: "center", color: themeColors.lightGray },
-});

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { adobeClickPopUp } from "../../../analytics/pages/clicks";
 import { getCurrentPage } from "../../../analytics/pages/core";
 import { ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
@@ -14,13 +14,13 @@ import { navigationRef } from "../../../navigation/service";
 import { useBrandState, usePDPState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { themeColors } from "../../../theme/palette";
 import { copyTextToClipboard } from "../../../utils/contact";
 import { toIndianCurrency } from "../../../utils/prices";
 import type { ProductRecord } from "../../../utils/product";
 import { usePage } from "../page";
 import type { EligiblePromotion } from "../pdpSlice";
 import { commonAnalytics } from "../reports";
+import { pdpCouponsStyles } from "../styles/offers";
 import { collectionLink } from "./collectionLink";
 
 const { COPY_COUPON_CODE, ELLIGIBLE_PRODUCT, INR, SAVE, TERM_CONDITION } = UIStrings;
@@ -43,15 +43,13 @@ type Props = {
 export function PDPCouponsItem({ couponData, pdpData = {}, setModalVisibility }: Props) {
   const { options } = usePage();
   const { selectedApp } = useBrandState();
-  const { brandName, shop_id, host_url } = usePDPState().selectedPdpBrandConfig;
+  const { selectedPdpBrandConfig } = usePDPState();
+  const { brandName, shop_id, host_url } = selectedPdpBrandConfig;
   const { colors, pdp_style } = usePdpTheme();
   const look = pdp_style.pdpCoupons;
+  const styles = pdpCouponsStyles(colors, selectedPdpBrandConfig);
   const { coupon_code = "", offer_description, product_price, product_offer_savings } = couponData;
   const collection = collectionLink(host_url, couponData.collection_url);
-  // One brand's cards are too dark for black.
-  const isDark = shop_id === BrandConstants.BRAND_ID_NORQUAY;
-  const ink = isDark ? themeColors.textWhite : themeColors.textBlack1;
-  const amount = { fontSize: 14, color: colors.pdpCouponSaveAmount };
 
   const copy = () => {
     commonAnalytics(pdpData, "coupon copy cta");
@@ -69,39 +67,35 @@ export function PDPCouponsItem({ couponData, pdpData = {}, setModalVisibility }:
     couponClick(ELLIGIBLE_PRODUCT, ADOBE_PAGE_NAME.COUPONS_PROMOTION);
   };
   return (
-    <Gradient colors={colors.pdpCouponBg} angle={colors.pdpCouponBgAngle} style={styles.card}>
-      <View style={styles.row}>
-        <Text style={[styles.grow, styles.text, { color: ink }, look.buyNow]}>
+    <Gradient
+      colors={colors.pdpCouponBg}
+      angle={colors.pdpCouponBgAngle}
+      style={[styles.cardView, look.cardView]}
+    >
+      <View style={styles.saveContainer}>
+        <Text style={[styles.buyNow, look.buyNow]}>
           {couponData[options.couponTitle]}
           {!!product_price && (
-            <Text style={[amount, look.price]}>
+            <Text style={[styles.price, look.price]}>
               {` ${INR} ${toIndianCurrency(product_price, 2)}`}
             </Text>
           )}
         </Text>
         {!!product_offer_savings && (
-          <Text style={[amount, look.saveAmount]}>
+          <Text style={[styles.saveAmount, look.saveAmount]}>
             {`${SAVE} ${INR} ${toIndianCurrency(product_offer_savings, -1)}`}
           </Text>
         )}
       </View>
-      <Text style={[styles.text, { color: ink }, look.couponDesc]}>
+      <Text style={[styles.couponDesc, look.couponDesc]}>
         {`${offer_description ?? ""} `}
-        <Text role="link" onPress={openTerms} style={[look.tcLink, styles.link]}>
+        <Text role="link" onPress={openTerms} style={[styles.tcLink, look.tcLink]}>
           {TERM_CONDITION}
         </Text>
       </Text>
-      <View style={styles.row}>
-        <View
-          style={[
-            styles.code,
-            { borderColor: colors.pdpCouponCodeCopyBg, backgroundColor: colors.pdpCouponCodeBg },
-          ]}
-        >
-          <Text
-            numberOfLines={1}
-            style={[styles.codeText, { color: colors.pdpCouponCode }, look.couponCodeText]}
-          >
+      <View style={styles.bottomContainer}>
+        <View style={styles.couponContainer}>
+          <Text numberOfLines={1} style={[styles.couponCodeText, look.couponCodeText]}>
             {coupon_code}
           </Text>
           <IconButton
@@ -115,34 +109,18 @@ export function PDPCouponsItem({ couponData, pdpData = {}, setModalVisibility }:
                 : colors.pdpCouponCodeCopyIcon
             }
             onPress={copy}
-            style={{ backgroundColor: colors.pdpCouponCodeCopyBg }}
+            style={styles.couponCopyIcon}
           />
         </View>
         {!!collection && (
-          <Touch role="link" onPress={openCollection} style={styles.collection}>
-            <Text style={[styles.eligible, { color: ink }, look.eligibileProducts]}>
+          <Touch role="link" onPress={openCollection} style={styles.eligibleWrapper}>
+            <Text style={[styles.eligibileProducts, look.eligibileProducts]}>
               {ELLIGIBLE_PRODUCT}
             </Text>
-            <Icon
-              name="IC_NEXT_LARGE"
-              size={16}
-              color={isDark ? ink : colors.pdpCouponCodeEligibleArrow}
-            />
+            <Icon name="IC_NEXT_LARGE" size={16} color={styles.eligibleArrow.color} />
           </Touch>
         )}
       </View>
     </Gradient>
   );
 }
-
-const styles = StyleSheet.create({
-  card: { gap: 10, padding: 14, borderRadius: 4 },
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 10 },
-  grow: { flex: 1 },
-  text: { fontSize: 14 },
-  link: { textDecorationLine: "underline" },
-  code: { flexDirection: "row", alignItems: "center", borderWidth: 1, borderRadius: 4 },
-  codeText: { width: 90, fontSize: 12, textAlign: "center" },
-  collection: { flexDirection: "row", alignItems: "center", gap: 4, minHeight: 35 },
-  eligible: { fontSize: 12 },
-});

@@ -36,6 +36,68 @@ const {
   YOUR_LOCATION,
 } = UIStrings;
 
+type PartProps = { delivery: ReturnType<typeof useDelivery>; onChange: () => void };
+
+function PincodeLine({ delivery, onChange }: PartProps) {
+  const { deliveryPincode: look } = usePdpTheme().pdp_style;
+  const { estimate, pincode, isFixed, hasStore } = delivery;
+  const place = estimate?.pincode || pincode;
+  return (
+    <View style={styles.row}>
+      <Text style={look.deliveryPincode}>
+        {place ? DELIVERY_PINCODE : SELECT_AVAILABILITY}
+        <Text
+          role="button"
+          onPress={isFixed ? undefined : onChange}
+          style={[look.pincodeSelect, !isFixed && styles.underlined]}
+        >
+          {place || YOUR_LOCATION}
+        </Text>
+      </Text>
+      {!hasStore && (
+        <IconButton
+          icon="IC_EDIT"
+          label={CHANGE_DELIVERY_LOCATION}
+          size={12}
+          area={32}
+          onPress={onChange}
+        />
+      )}
+    </View>
+  );
+}
+
+/** When the product comes; while nobody knows where to, how to say that. */
+function RenderTimeLine({ delivery, onChange }: PartProps) {
+  const dispatch = useAppDispatch();
+  const { isLoggedIn } = useCoreUserState();
+  const { deliveryPincode: look } = usePdpTheme().pdp_style;
+  const { estimate, pincode, when } = delivery;
+  if (!pincode) {
+    return (
+      <Text style={look.deliveryPincode}>
+        <Text
+          role="button"
+          onPress={() => (isLoggedIn ? onChange() : dispatch(showLoginModal()))}
+          style={[look.pincodeSelect, styles.underlined]}
+        >
+          {isLoggedIn ? ADD_DEL_ADDRESS : LOGIN}
+        </Text>
+        {` ${isLoggedIn ? ADD_ADDRESS_AVAIL : TO_SEE_AVAIL}`}
+      </Text>
+    );
+  }
+  if (!when) return null;
+  const [before, day] = splitAtDay(when, estimate?.timelines?.estimated_delivery);
+  const strong = [look.pincodeSelect, { color: look.deliveryPincode.color }];
+  return (
+    <Text style={look.deliveryPincode}>
+      {before}
+      <Text style={strong}>{day}</Text>
+    </Text>
+  );
+}
+
 function Note({ icon, text, about }: { icon: IconName; text: string; about: string }) {
   const dispatch = useAppDispatch();
   const { colors, pdp_style } = usePdpTheme();
@@ -49,7 +111,7 @@ function Note({ icon, text, about }: { icon: IconName; text: string; about: stri
 
 /** What holds for every delivery of the product. */
 function Notes() {
-  const { IsReturnable, IsExchange = true } = usePage().product;
+  const { IsReturnable, IsExchange = true } = usePage().pdpData;
   const { pdp_style } = usePdpTheme();
   const isReturnable = IsReturnable === 1;
   const isExchangeable = isReturnable && !!Number(IsExchange);
@@ -79,46 +141,22 @@ function Notes() {
 
 /** Where the product would be delivered, how and when. */
 export function PDPDeliveryPincode() {
-  const dispatch = useAppDispatch();
-  const { isLoggedIn } = useCoreUserState();
   const { pdp, deliveryPincode: look } = usePdpTheme().pdp_style;
-  const { pincode, estimate, isExpress, text, when, hasStore, isFixed } = useDelivery();
+  const delivery = useDelivery();
+  const { isExpress, text } = delivery;
   const [isAsking, setAsking] = useState(false);
-  const strong = [look.pincodeSelect, { color: look.deliveryPincode.color }];
-  const place = estimate?.pincode || pincode;
-  const [before, day] = splitAtDay(when, estimate?.timelines?.estimated_delivery);
-
   const change = () => {
     setAsking(true);
     const { DELIVERY_LOCATION, PDP } = ADOBE_PAGE_NAME;
     adobeLoadPopUp(DELIVERY_LOCATION, PDP, ADOBE_PAGE_CHANNEL.PRODUCT);
   };
+  const color = isExpress ? themeColors.darkGreen_2 : look.deliveryPincode.color;
   return (
     <Block style={styles.block}>
       <Text role="heading" style={pdp.couponSectionHeading}>
         {DELIVERY_OPTION}
       </Text>
-      <View style={styles.row}>
-        <Text style={look.deliveryPincode}>
-          {place ? DELIVERY_PINCODE : SELECT_AVAILABILITY}
-          <Text
-            role="button"
-            onPress={isFixed ? undefined : change}
-            style={[look.pincodeSelect, !isFixed && styles.underlined]}
-          >
-            {place || YOUR_LOCATION}
-          </Text>
-        </Text>
-        {!hasStore && (
-          <IconButton
-            icon="IC_EDIT"
-            label={CHANGE_DELIVERY_LOCATION}
-            size={14}
-            area={32}
-            onPress={change}
-          />
-        )}
-      </View>
+      <PincodeLine delivery={delivery} onChange={change} />
       <View style={[styles.row, styles.promise]}>
         <Icon
           name={isExpress ? "IC_EXPRESS" : "IC_PDP_DELIVERY"}
@@ -126,26 +164,8 @@ export function PDPDeliveryPincode() {
           color={isExpress ? themeColors.darkGreen_2 : themeColors.black}
         />
         <View style={styles.shrink}>
-          <Text style={[strong, isExpress && styles.express]}>{text}</Text>
-          {pincode ? (
-            !!when && (
-              <Text style={look.deliveryPincode}>
-                {before}
-                <Text style={strong}>{day}</Text>
-              </Text>
-            )
-          ) : (
-            <Text style={look.deliveryPincode}>
-              <Text
-                role="button"
-                onPress={() => (isLoggedIn ? setAsking(true) : dispatch(showLoginModal()))}
-                style={[look.pincodeSelect, styles.underlined]}
-              >
-                {isLoggedIn ? ADD_DEL_ADDRESS : LOGIN}
-              </Text>
-              {` ${isLoggedIn ? ADD_ADDRESS_AVAIL : TO_SEE_AVAIL}`}
-            </Text>
-          )}
+          <Text style={[look.pincodeSelect, { color }]}>{text}</Text>
+          <RenderTimeLine delivery={delivery} onChange={() => setAsking(true)} />
         </View>
       </View>
       <Notes />
@@ -159,7 +179,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   promise: { gap: 12, paddingVertical: 6 },
   shrink: { flexShrink: 1 },
-  express: { color: themeColors.darkGreen_2 },
   underlined: { textDecorationLine: "underline" },
   notes: { flexDirection: "row", gap: 16, paddingVertical: 4 },
   note: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 8, minHeight: 40 },

@@ -1,7 +1,7 @@
 import { startWithBackEnd } from "../../../../test/backEnd";
 import { resetPDPDataChange } from "../pdpSlice";
 import { deliveryPromise, splitAtDay } from "./promise";
-import { deliveryEstimates } from "./useDelivery";
+import { onCallService } from "./useDelivery";
 
 const usual = { pincode: 302001, timelines: { timeline: "Delivery by Wed, Dec 30" } };
 const fast = { pincode: 560038, timelines: { timeline: "Next Day Delivery" } };
@@ -53,11 +53,11 @@ test.each(["pincode", "product"])("a late estimate for another %s is dropped", a
     release = resolve;
   });
   answer("/service", () => gate);
-  const late = store.dispatch(deliveryEstimates({ pincode: 302001 }));
+  const late = store.dispatch(onCallService({ pincode: 302001 }));
   await new Promise((resolve) => setTimeout(resolve, 20));
   passOn();
   if (other === "product") store.dispatch(resetPDPDataChange());
-  const estimates = await store.dispatch(deliveryEstimates({ pincode: 560038 }));
+  const estimates = await store.dispatch(onCallService({ pincode: 560038 }));
   release();
   expect(estimates?.expressTimeline?.pincode).toBe(560038);
   expect(await late).toBeUndefined();

@@ -1,5 +1,6 @@
 import { UIStrings } from "../../../config/uiStrings";
-import { type DeliveryMode, isExpress, isFast } from "../../../utils/product";
+import { getExpressDeliveryPilotText } from "../../../utils/deliveryText";
+import { type DeliveryMode, isFast } from "../../../utils/product";
 
 type Id = number | string;
 
@@ -14,16 +15,6 @@ export type Estimates = {
   expressTimeline?: DeliveryEstimate;
   monogramTimeline?: DeliveryEstimate;
 };
-
-const { SAME_DAY_AVAILABLE, NEXT_DAY_AVAILABLE, TWO_DAY_AVAILABLE } = UIStrings;
-
-/** What a fast way promises; an empty text for the usual one. */
-function getExpressDeliveryPilotText(mode: DeliveryMode = {}) {
-  if (mode.deliveryTypeTag) return mode.deliveryTypeTag;
-  if (!isFast(mode)) return "";
-  if (!isExpress(mode)) return TWO_DAY_AVAILABLE;
-  return Number(mode.estimated_delivery) ? NEXT_DAY_AVAILABLE : SAME_DAY_AVAILABLE;
-}
 
 type Question = {
   /** 0 while nobody knows where it should go. */

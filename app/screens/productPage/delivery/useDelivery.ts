@@ -18,13 +18,13 @@ import { deliveryPromise, type Estimates } from "./promise";
 type Query = { pincode: number; storeId?: number | string };
 
 /** When the product reaches a pincode. Nothing when nobody said, or another pincode was asked for meanwhile. */
-export const deliveryEstimates =
+export const onCallService =
   ({ pincode, storeId }: Query): AppThunk<Promise<Estimates | undefined>> =>
   async (dispatch) => {
     const answer = await dispatch(
       pageRequest<Estimates>({
         slice: "PDPDeliveryPincode",
-        thunk: "deliveryEstimates",
+        thunk: "onCallService",
         call: () =>
           postDataApi(API_CONSTANTS.SERVICE, {
             postcode: pincode,
@@ -37,24 +37,32 @@ export const deliveryEstimates =
     return answer?.success ? (answer.results ?? {}) : undefined;
   };
 
+/** In store mode the store's pincode counts. */
+function usePostCode() {
+  const { expressDeliveryAddress } = useCoreUserState();
+  const { brandStoreData } = useHyperlocalState();
+  const { selectedPdpApp } = usePDPState();
+  const store = brandStoreData[selectedPdpApp as BrandKey];
+  const hasStore = store?.enabled ?? false;
+  return {
+    hasStore,
+    pincode: toId((hasStore && store?.postcode) || expressDeliveryAddress.postcode),
+  };
+}
+
 /** Where the product would go, and what is promised for that. */
 export function useDelivery() {
   const dispatch = useAppDispatch();
-  const { storeId, visit, setPostcode, options } = usePage();
-  const { expressDeliveryAddress } = useCoreUserState();
-  const { brandStoreData } = useHyperlocalState();
-  const { productSize, selectedUserSize, selectedPdpApp, isHyperlocalProductOutOfStock } =
-    usePDPState();
-  const store = brandStoreData[selectedPdpApp as BrandKey];
-  const hasStore = store?.enabled ?? false;
-  const pincode = toId((hasStore && store?.postcode) || expressDeliveryAddress.postcode);
+  const { storeId, visit, _onChangePostCode, options } = usePage();
+  const { productSize, selectedUserSize, isHyperlocalProductOutOfStock } = usePDPState();
+  const { hasStore, pincode } = usePostCode();
 
   const [known, setKnown] = useState<{ pincode: number; estimates: Estimates }>();
   // biome-ignore lint/correctness/useExhaustiveDependencies: what was asked before the page was left may have been dropped
   useEffect(() => {
     if (!pincode) return;
     let isOutdated = false;
-    dispatch(deliveryEstimates({ pincode, storeId })).then((estimates) => {
+    dispatch(onCallService({ pincode, storeId })).then((estimates) => {
       if (estimates && !isOutdated) setKnown({ pincode, estimates });
     });
     return () => {
@@ -71,13 +79,13 @@ export function useDelivery() {
     timeline: options.timeline,
   });
   const served = promise.estimate?.pincode;
-  const tell = useEffectEvent(setPostcode);
+  const tell = useEffectEvent(_onChangePostCode);
   useEffect(() => tell(served), [served]);
   return {
     ...promise,
     pincode,
-    /** In store mode the store's pincode counts; it may be left only when the store has nothing. */
     hasStore,
+    /** The store may be left only when it has nothing. */
     isFixed: hasStore && !isHyperlocalProductOutOfStock,
   };
 }

@@ -1,10 +1,11 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { LinkedText } from "../../../components/LinkedText";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import type { ProductRecord } from "../../../utils/product";
 import { htmlToPlainText } from "../../../utils/texts";
 import { usePage } from "../page";
+import { pdpDeclarationstyle as styles } from "../styles/description";
 import { ProductDetailCollapsable } from "./ProductDetailCollapsable";
 
 /** What the law wants told of a product that brings no declaration of its own. */
@@ -17,33 +18,30 @@ const FIELDS = [
   ["CustomerCareDetails", UIStrings.CUSTOMER_DETAIL],
 ] as const;
 
-function declaration(product: ProductRecord): [title: string, text: string][] {
-  const own = Object.entries(product.productDeclaration ?? {});
+function declaration(pdpData: ProductRecord): [title: string, text: string][] {
+  const own = Object.entries(pdpData.productDeclaration ?? {});
   if (own.length > 0) return own;
   return FIELDS.flatMap(([field, title]) => {
-    const text = product[field];
+    const text = pdpData[field];
     return text ? [[title, String(text)]] : [];
   });
 }
 
 export function PDPDeclaration() {
   const { declarationItemTitle, declarationItemDesc } = usePdpTheme().pdp_style.pdp;
-  const rows = declaration(usePage().product);
+  const rows = declaration(usePage().pdpData);
   if (rows.length === 0) return null;
   return (
     <ProductDetailCollapsable title={UIStrings.PRODUCT_DECLARATION}>
       {rows.map(([title, text]) => (
-        <View key={title} style={styles.row}>
-          <Text style={[declarationItemTitle, styles.title]}>{`${title} :`}</Text>
-          <LinkedText text={htmlToPlainText(text)} style={[declarationItemDesc, styles.text]} />
+        <View key={title} style={styles.declarationItemContainer}>
+          <Text style={[declarationItemTitle, styles.declarationItemTitle]}>{`${title} :`}</Text>
+          <LinkedText
+            text={htmlToPlainText(text)}
+            style={[declarationItemDesc, styles.declarationItemDesc]}
+          />
         </View>
       ))}
     </ProductDetailCollapsable>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 12, paddingBottom: 6 },
-  title: { width: "29%" },
-  text: { flex: 1 },
-});

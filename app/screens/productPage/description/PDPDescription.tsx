@@ -1,6 +1,6 @@
-import { StyleSheet, Text, View } from "react-native";
-import { HtmlText } from "../../../components/HtmlText";
+import { Text, View } from "react-native";
 import { SvgUriView } from "../../../components/SvgUriView";
+import { TnCHtmlText } from "../../../components/TnCHtmlText";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { useBrandState, usePDPState } from "../../../store/accessors";
@@ -9,7 +9,11 @@ import { htmlDecode } from "../../../utils/texts";
 import { Block } from "../Block";
 import { usePage } from "../page";
 import { sellingPoints } from "../sellingPoints";
-import { Part } from "./Part";
+import {
+  pdpDescriptionStyles,
+  productDetailCollapsableStyle,
+  productDetailListstyle,
+} from "../styles/description";
 import { PDPDeclaration } from "./PDPDeclaration";
 import { ProductDeliveryReturn } from "./ProductDeliveryReturn";
 import { ProductDetailList } from "./ProductDetailList";
@@ -20,11 +24,15 @@ const { CARE_INSTRUCTIONS, PRODUCT_DESC } = UIStrings;
 function Description({ html }: { html: string }) {
   const { selectedApp } = useBrandState();
   const { descriptionText } = usePdpTheme().pdp_style.pdp;
+  const { fontFamily, color } = descriptionText;
   return selectedApp === BrandConstants.BRAND_KEY_KELVO ? (
-    <HtmlText
+    <TnCHtmlText
       html={html}
-      baseStyle={[descriptionText, styles.html]}
-      tagsStyles={{ h1: { fontFamily: descriptionText.fontFamily } }}
+      fontFamily={fontFamily}
+      textColor={color}
+      fontSize={14}
+      lineHeight={22}
+      from="pdp"
     />
   ) : (
     <Text style={descriptionText}>{htmlDecode(html)}</Text>
@@ -34,12 +42,13 @@ function Description({ html }: { html: string }) {
 function SellingPoints() {
   const { selectedPdpBrandConfig } = usePDPState();
   const { pdp } = usePdpTheme().pdp_style;
+  const styles = pdpDescriptionStyles;
   return (
-    <View style={styles.points}>
-      {sellingPoints(usePage().product, selectedPdpBrandConfig.aem_key).map(({ text, icon }) => (
-        <View key={text} style={styles.point}>
-          <SvgUriView uri={icon} width={40} height={40} />
-          <Text style={[pdp.uspItemName, styles.shrink]}>{text}</Text>
+    <View style={styles.flatList}>
+      {sellingPoints(usePage().pdpData, selectedPdpBrandConfig.aem_key).map(({ text, icon }) => (
+        <View key={text} style={styles.uspItemContainer}>
+          <SvgUriView uri={icon} {...styles.uspItemImage} />
+          <Text style={[pdp.uspItemName, { flexShrink: 1 }]}>{text}</Text>
         </View>
       ))}
     </View>
@@ -47,32 +56,36 @@ function SellingPoints() {
 }
 
 function ProductCareInstruction() {
-  const { WashCare } = usePage().product.Features ?? {};
+  const { WashCare } = usePage().pdpData.Features ?? {};
   const { pdp } = usePdpTheme().pdp_style;
+  const styles = productDetailCollapsableStyle();
   if (!WashCare) return null;
   return (
-    <Part>
-      <Text role="heading" style={pdp.collapseSectionHeading}>
-        {CARE_INSTRUCTIONS}
-      </Text>
-      <Text style={[pdp.featureItemValue, styles.care]}>{WashCare}</Text>
-    </Part>
+    <>
+      <View style={productDetailListstyle().divider} />
+      <View style={styles.container}>
+        <Text role="heading" style={pdp.collapseSectionHeading}>
+          {CARE_INSTRUCTIONS}
+        </Text>
+        <Text style={[pdp.featureItemValue, styles.body]}>{WashCare}</Text>
+      </View>
+    </>
   );
 }
 
 /** Everything that is told about the product, in parts that lie side by side on the page. */
 export function PDPDescription() {
-  const { product, isScanned } = usePage();
+  const { pdpData, isQrProduct } = usePage();
   const { pdp } = usePdpTheme().pdp_style;
   return (
     <>
-      <Block>
-        {!!product.Description && (
+      <Block style={pdpDescriptionStyles.container}>
+        {!!pdpData.Description && (
           <>
             <Text role="heading" style={pdp.collapseSectionHeading}>
               {PRODUCT_DESC}
             </Text>
-            <Description html={product.Description} />
+            <Description html={pdpData.Description} />
           </>
         )}
         <SellingPoints />
@@ -80,15 +93,7 @@ export function PDPDescription() {
       <ProductCareInstruction />
       <ProductDetailList />
       <PDPDeclaration />
-      {!isScanned && <ProductDeliveryReturn />}
+      {!isQrProduct && <ProductDeliveryReturn />}
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  html: { fontSize: 14, lineHeight: 22 },
-  points: { flexDirection: "row", flexWrap: "wrap", rowGap: 10, paddingTop: 10 },
-  point: { width: "50%", flexDirection: "row", alignItems: "center", gap: 10, paddingEnd: 10 },
-  shrink: { flexShrink: 1 },
-  care: { paddingBottom: 14 },
-});

@@ -1,17 +1,17 @@
 import { type ReactNode, useState } from "react";
-import { type LayoutChangeEvent, StyleSheet, Text, View } from "react-native";
+import { type LayoutChangeEvent, Text, View } from "react-native";
 import { Icon } from "../../../components/Icon";
 import { Touch } from "../../../components/Touch";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { setPdpVisibility } from "../pdpSlice";
-import { Part } from "./Part";
+import { productDetailCollapsableStyle, productDetailListstyle } from "../styles/description";
 
 type Props = {
   title: string;
   defaultVisibility?: boolean;
-  /** Others can open it, too: whether it is open lies in the page's state. */
-  isShared?: boolean;
+  /** Then others can open it, too: whether it is open lies in the page's state. */
+  isQrProduct?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
   children: ReactNode;
 };
@@ -20,7 +20,7 @@ type Props = {
 export function ProductDetailCollapsable({
   title,
   defaultVisibility = false,
-  isShared = false,
+  isQrProduct = false,
   onLayout,
   children,
 }: Props) {
@@ -28,20 +28,19 @@ export function ProductDetailCollapsable({
   const { pdpDetailsVisibility } = usePDPState();
   const { pdp } = usePdpTheme().pdp_style;
   const [isOwnOpen, setOwnOpen] = useState(defaultVisibility);
-  const isOpen = isShared ? pdpDetailsVisibility : isOwnOpen;
-  const toggle = () => (isShared ? dispatch(setPdpVisibility(!isOpen)) : setOwnOpen(!isOpen));
+  const isOpen = isQrProduct ? pdpDetailsVisibility : isOwnOpen;
+  const toggle = () => (isQrProduct ? dispatch(setPdpVisibility(!isOpen)) : setOwnOpen(!isOpen));
+  const styles = productDetailCollapsableStyle();
   return (
-    <Part onLayout={onLayout}>
-      <Touch aria-expanded={isOpen} onPress={toggle} style={styles.head}>
-        <Text style={pdp.collapseSectionHeading}>{title}</Text>
-        <Icon name={isOpen ? "IC_UP" : "IC_DOWN"} size={20} />
-      </Touch>
-      {isOpen && <View style={styles.body}>{children}</View>}
-    </Part>
+    <View onLayout={onLayout}>
+      <View style={productDetailListstyle().divider} />
+      <View style={styles.container}>
+        <Touch aria-expanded={isOpen} onPress={toggle} style={styles.detailstyle}>
+          <Text style={pdp.collapseSectionHeading}>{title}</Text>
+          <Icon name={isOpen ? "IC_UP" : "IC_DOWN"} size={20} />
+        </Touch>
+        {isOpen && <View style={styles.body}>{children}</View>}
+      </View>
+    </View>
   );
 }
-
-const styles = StyleSheet.create({
-  head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  body: { paddingBottom: 14 },
-});

@@ -1,51 +1,59 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { addRemoveWishlistAnalytics } from "../../../analytics/appAnalytics";
 import { ProductHeart } from "../../../components/product/ProductHeart";
 import { analyticPressHorizontal } from "../../../components/product/productPress";
+import { Touch } from "../../../components/Touch";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { themeFonts } from "../../../theme/fonts";
-import { themeColors } from "../../../theme/palette";
 import { toIndianCurrency } from "../../../utils/prices";
 import { isSoldOut } from "../../../utils/product";
 import { isGRIWProduct } from "../../../utils/subBrand";
 import { usePage } from "../page";
+import { pdpInformationStyles } from "../styles/information";
 import { PDPLoyalityPoints } from "./PDPLoyalityPoints";
 import { PDPPrice } from "./PDPPrice";
 
+const { ALL_TAX, INR, PER_NUMBER, SIZE_CAP, UNIT_SALE_PRICE, VIEW_SIMILAR } = UIStrings;
+
 function Heart() {
-  const { product, shopId, cheer } = usePage();
+  const { pdpData, brandShopId, setplayBackgroundAudio } = usePage();
   const { colors } = usePdpTheme();
   const press = () => {
-    addRemoveWishlistAnalytics(analyticPressHorizontal(product, "pdp", "wishlist click"));
+    addRemoveWishlistAnalytics(analyticPressHorizontal(pdpData, "pdp", "wishlist click"));
     const { CoreUserReducer, ProductWishlistReducer } = getState();
-    const isWished = ProductWishlistReducer.productWishList[product.ProductID ?? ""];
-    if (CoreUserReducer.isLoggedIn && !isWished) cheer();
+    const isWished = ProductWishlistReducer.productWishList[pdpData.ProductID ?? ""];
+    if (CoreUserReducer.isLoggedIn && !isWished) setplayBackgroundAudio();
   };
   return (
     <ProductHeart
-      product={product}
-      brandShopId={shopId}
+      product={pdpData}
+      brandShopId={brandShopId}
       size={50}
       defaultColor={colors.btnWhishlistDefaultPDP}
       activeColor={colors.btnWhishlistActive}
       page="pdp"
       onPress={press}
+      style={pdpInformationStyles().whishlistContainer}
     />
   );
 }
 
 function SoldOut() {
-  const { places, scrollTo } = usePage();
+  const { positions, scrollTo } = usePage();
+  const styles = pdpInformationStyles(usePdpTheme().fonts);
   return (
-    <View style={styles.soldOut}>
-      <Text style={styles.soldOutText}>Out of stock</Text>
-      {places.similar && (
-        <Text role="button" onPress={() => scrollTo("similar")} style={styles.link}>
-          {UIStrings.VIEW_SIMILAR}
-        </Text>
+    <View style={styles.oosContainer}>
+      <Text style={styles.oosTxt}>Out of stock</Text>
+      {positions.viewSimilarPosition && (
+        <Touch
+          hitSlop={8}
+          onPress={() => scrollTo("viewSimilarPosition")}
+          style={styles.oosViewSimilarCont}
+        >
+          <Text style={styles.oosViewSimilarTxt}>{VIEW_SIMILAR}</Text>
+        </Touch>
       )}
     </View>
   );
@@ -53,69 +61,44 @@ function SoldOut() {
 
 /** Name, price and what belongs to them. */
 export function PDPInformation() {
-  const { product, isScanned } = usePage();
+  const { pdpData, isQrProduct } = usePage();
   const { selectedUserSize, selectedPdpBrandConfig, productSize } = usePDPState();
   const { pdp } = usePdpTheme().pdp_style;
-  const unitPrice = selectedUserSize.Unitprice ?? product.Unitprice;
-  const sizes = productSize.length > 0 ? productSize : (product.Sizes ?? []);
+  const styles = pdpInformationStyles();
+  const unitPrice = selectedUserSize.Unitprice ?? pdpData.Unitprice;
+  const sizes = productSize.length > 0 ? productSize : (pdpData.Sizes ?? []);
   const earnsPoints =
-    selectedPdpBrandConfig.loyalityPoints && product.ShopID && !isGRIWProduct(product);
+    selectedPdpBrandConfig.loyalityPoints && pdpData.ShopID && !isGRIWProduct(pdpData);
   return (
-    <View style={styles.block}>
-      <View style={styles.row}>
-        <View style={styles.name}>
-          <Text role="heading" style={[pdp.pdpInfoTitle, styles.title]}>
-            {product.Name}
+    <View style={styles.textContainer}>
+      <View style={styles.rowContainer}>
+        <View style={styles.flexConatiner}>
+          <Text role="heading" style={[pdp.pdpInfoTitle, styles.pdpInfoTitle]}>
+            {pdpData.Name}
           </Text>
-          <PDPPrice pdpData={product} isQrProduct={isScanned} />
+          <PDPPrice pdpData={pdpData} isQrProduct={isQrProduct} />
         </View>
-        {!isScanned && <Heart />}
+        {!isQrProduct && <Heart />}
       </View>
-      <View style={[styles.row, styles.tax]}>
-        <Text style={pdp.pdpInfoTaxIncluded}>{UIStrings.ALL_TAX}</Text>
-        {!isScanned && earnsPoints && <PDPLoyalityPoints pdpData={product} />}
+      <View style={styles.loyalityContainer}>
+        <Text style={pdp.pdpInfoTaxIncluded}>{ALL_TAX}</Text>
+        {!isQrProduct && earnsPoints && <PDPLoyalityPoints pdpData={pdpData} />}
       </View>
-      {!isScanned && !!unitPrice && (
-        <Text style={[styles.unit, pdp.pdpUnitPrice]}>
-          {`${UIStrings.UNIT_SALE_PRICE} `}
-          <Text style={styles.unitValue}>
-            {`${UIStrings.INR} ${toIndianCurrency(unitPrice, 2)} ${UIStrings.PER_NUMBER}`}
+      {!isQrProduct && !!unitPrice && (
+        <View style={styles.unitPriceCont}>
+          <Text style={[pdp.pdpUnitPrice, styles.pdpUnitPriceTitle]}>{`${UNIT_SALE_PRICE} `}</Text>
+          <Text style={[pdp.pdpUnitPrice, styles.pdpUnitPriceValue]}>
+            {`${INR} ${toIndianCurrency(unitPrice, 2)} ${PER_NUMBER}`}
           </Text>
-        </Text>
+        </View>
       )}
-      {!isScanned && sizes.every(isSoldOut) && <SoldOut />}
-      {isScanned && (
-        <Text style={styles.scannedSize}>
-          {`${UIStrings.SIZE_CAP} : `}
-          <Text style={styles.scannedValue}>{product.Sizes?.[0]?.Name}</Text>
+      {!isQrProduct && sizes.every(isSoldOut) && <SoldOut />}
+      {isQrProduct && (
+        <Text style={styles.pdpInfoSize}>
+          {`${SIZE_CAP} : `}
+          <Text style={styles.pdpInfoSizeValue}>{pdpData.Sizes?.[0]?.Name}</Text>
         </Text>
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  block: {
-    paddingStart: 20,
-    paddingEnd: 12,
-    paddingVertical: 12,
-    backgroundColor: themeColors.white,
-  },
-  row: { flexDirection: "row", justifyContent: "space-between" },
-  name: { flex: 1, gap: 6 },
-  title: { lineHeight: 26 },
-  tax: { alignItems: "center", minHeight: 30, paddingEnd: 8 },
-  unit: { fontSize: 12, color: themeColors.lightGray5 },
-  unitValue: { color: themeColors.primary },
-  soldOut: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 26, paddingTop: 6 },
-  soldOutText: { fontFamily: themeFonts.interBold, fontSize: 14, color: themeColors.navyBlue1 },
-  link: {
-    fontFamily: themeFonts.interRegular,
-    fontSize: 12,
-    color: themeColors.navyBlue1,
-    textTransform: "lowercase",
-    textDecorationLine: "underline",
-  },
-  scannedSize: { fontFamily: themeFonts.interRegular, fontSize: 13, color: themeColors.textGray2 },
-  scannedValue: { color: themeColors.black },
-});

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { brandMarks } from "../../../assets/logos/marks";
 import { IconButton } from "../../../components/IconButton";
 import type { BrandKey } from "../../../config/brandKeys";
@@ -8,11 +8,10 @@ import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { useAppDispatch, useCoreUserState, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { themeFonts } from "../../../theme/fonts";
-import { themeColors } from "../../../theme/palette";
 import type { ProductRecord } from "../../../utils/product";
 import { productLoyaltyApi } from "../productCalls";
 import { commonAnalytics } from "../reports";
+import { pdpInformationStyles } from "../styles/information";
 import { TooltipModal } from "./TooltipModal";
 
 const { EARN, PTS, PURCHASE, REFER, T_C, MORE_DETAIL } = UIStrings;
@@ -37,14 +36,30 @@ function usePoints({ ProductID: productId }: ProductRecord) {
   return points;
 }
 
+function LoyaltyLogo() {
+  const { selectedPdpApp = "gr" } = usePDPState();
+  const { colors } = usePdpTheme();
+  const styles = pdpInformationStyles();
+  const Mark = brandMarks[selectedPdpApp as BrandKey] ?? brandMarks.gr;
+  const size = selectedPdpApp === "bn" ? 18 : 20;
+  return (
+    <Mark
+      width={size}
+      height={size}
+      fill={colors.pdpLoyalityLogo}
+      style={selectedPdpApp === "nq" ? styles.logoNq : styles.logoBn}
+    />
+  );
+}
+
 export function PDPLoyalityPoints({ pdpData }: { pdpData: ProductRecord }) {
   const points = usePoints(pdpData);
-  const { selectedPdpApp, selectedPdpBrandConfig } = usePDPState();
+  const { selectedPdpBrandConfig } = usePDPState();
   const { colors, pdp_style } = usePdpTheme();
   const [isExplained, setExplained] = useState(false);
+  const styles = pdpInformationStyles();
   if (points <= 0) return null;
 
-  const Mark = brandMarks[(selectedPdpApp ?? "gr") as BrandKey] ?? brandMarks.gr;
   const explain = () => {
     commonAnalytics(pdpData, "loyalty points cta");
     setExplained(true);
@@ -56,9 +71,11 @@ export function PDPLoyalityPoints({ pdpData }: { pdpData: ProductRecord }) {
     });
   };
   return (
-    <View style={styles.row}>
-      <Mark width={16} height={16} fill={colors.pdpLoyalityLogo} />
-      <Text style={pdp_style.pdp.pdpInfoLoyality}>{`${points} ${PTS}`}</Text>
+    <View style={styles.rowCenter}>
+      <LoyaltyLogo />
+      <Text style={[pdp_style.pdp.pdpInfoLoyality, styles.pdpInfoLoyality]}>
+        {`${points} ${PTS}`}
+      </Text>
       <IconButton
         icon="IC_ABOUT_US"
         label="About loyalty points"
@@ -66,18 +83,19 @@ export function PDPLoyalityPoints({ pdpData }: { pdpData: ProductRecord }) {
         area={30}
         color={colors.pdpLoyalityLogo}
         onPress={explain}
+        style={styles.pointInfoIc}
       />
       <TooltipModal visibility={isExplained} onChangeVisibility={setExplained}>
-        <Text style={styles.text}>
+        <Text style={styles.tooltipText}>
           {`${EARN} `}
-          <Text style={styles.bold}>
+          <Text style={styles.tooltipTextBold}>
             {`${selectedPdpBrandConfig.brandTitle?.charAt(0) ?? ""} ${points} ${PTS}`}
           </Text>
           {` ${PURCHASE}`}
         </Text>
-        <Text style={styles.text}>
+        <Text style={styles.tooltipText}>
           {`${REFER} `}
-          <Text role="link" onPress={openTerms} style={styles.link}>
+          <Text role="link" onPress={openTerms} style={styles.tooltipTextLink}>
             {T_C}
           </Text>
           {` ${MORE_DETAIL}`}
@@ -86,15 +104,3 @@ export function PDPLoyalityPoints({ pdpData }: { pdpData: ProductRecord }) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 4 },
-  text: {
-    fontFamily: themeFonts.openSansRegular,
-    fontSize: 14,
-    lineHeight: 21,
-    color: themeColors.textBlack3,
-  },
-  bold: { fontFamily: themeFonts.opensans_bold },
-  link: { textDecorationLine: "underline" },
-});

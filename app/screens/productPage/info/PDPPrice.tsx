@@ -1,9 +1,10 @@
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { calculatePrice, toIndianCurrency } from "../../../utils/prices";
 import type { ProductRecord } from "../../../utils/product";
+import { pdpInformationStyles } from "../styles/information";
 
 const { INR, MRP } = UIStrings;
 
@@ -18,39 +19,42 @@ type Props = {
 export function PDPPrice({ pdpData, containerStyle, isQrProduct = false }: Props) {
   const { selectedUserSize } = usePDPState();
   const { pdp } = usePdpTheme().pdp_style;
+  const styles = pdpInformationStyles();
   const prices = calculatePrice(pdpData, selectedUserSize.Price ? [selectedUserSize] : [], 2);
-  const label = <Text style={pdp.pdpInfoMrpLabel}>{MRP}</Text>;
+  const label = <Text style={[pdp.pdpInfoMrpLabel, styles.pdpInfoMrpLabel]}>{MRP}</Text>;
+  const main = (price: string) => (
+    <Text style={[pdp.pdpInfoSellPrice, styles.pdpInfoSellPrice]}>{`${INR} ${price}`}</Text>
+  );
   if (isQrProduct || !prices) {
-    const price = toIndianCurrency(pdpData.Sizes?.[0]?.Price, 2);
     return (
-      <View style={[styles.row, containerStyle]}>
-        {label}
-        <Text style={pdp.pdpInfoSellPrice}>{`${INR} ${price}`}</Text>
+      <View style={[styles.priceContainer21, containerStyle]}>
+        <View style={styles.znrContainer}>
+          {label}
+          {main(toIndianCurrency(pdpData.Sizes?.[0]?.Price, 2))}
+        </View>
       </View>
     );
   }
   const { isShowDiscountedPrice, sellingPrice, price, discount } = prices;
   return (
-    <View style={[styles.row, containerStyle]}>
-      <Text
-        style={pdp.pdpInfoSellPrice}
-      >{`${INR} ${isShowDiscountedPrice ? sellingPrice : price}`}</Text>
-      {isShowDiscountedPrice && (
-        <>
-          <View style={styles.former}>
-            {label}
-            <Text aria-label={`was ${INR} ${price}`} style={pdp.pdpInfoPriceCut}>
-              {`${INR} ${price}`}
-            </Text>
-          </View>
-          <Text style={pdp.pdpInfoPriceDiscount}>{`${discount}% Off`}</Text>
-        </>
+    <View style={[styles.priceContainer21, containerStyle]}>
+      {isShowDiscountedPrice ? (
+        <View style={styles.znrContainer}>
+          {main(sellingPrice)}
+          {label}
+          <Text
+            aria-label={`was ${INR} ${price}`}
+            style={[pdp.pdpInfoPriceCut, styles.pdpInfoPriceCut]}
+          >
+            {`${INR} ${price}`}
+          </Text>
+          <Text style={[pdp.pdpInfoPriceDiscount, styles.pdpInfoPriceDiscount]}>
+            {`${discount}% Off`}
+          </Text>
+        </View>
+      ) : (
+        main(price)
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 10 },
-  former: { flexDirection: "row", alignItems: "center", gap: 4 },
-});

@@ -1,25 +1,24 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, View } from "react-native";
 
 /** Browsers don't tell when scrolling ends: it has once nothing moved for so long. */
 const IDLE = 120;
-const GAP = 10;
 
 type Props<Item> = {
   data: readonly Item[];
-  width: number;
-  height: number;
+  /** The same for all items, so that none has to be measured. */
+  itemStyle: { width: number; height: number; marginEnd: number };
   renderItem: (item: Item, index: number) => ReactNode;
   /** The strip moved on to another item. */
   onTurn?: () => void;
 };
 
 /** Items side by side without an end; the next one shows at the edge. */
-export function MediaStrip<Item>({ data, width, height, renderItem, onTurn }: Props<Item>) {
+export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<Item>) {
   const scroller = useRef<ScrollView>(null);
   const idle = useRef<ReturnType<typeof setTimeout>>(undefined);
   const count = data.length;
-  const step = width + GAP;
+  const step = itemStyle.width + itemStyle.marginEnd;
   // A fast hand turns many items before the strip can move back to the middle copy.
   const copies = count > 1 ? 3 : 1;
   const middle = count > 1 ? count : 0;
@@ -56,18 +55,14 @@ export function MediaStrip<Item>({ data, width, height, renderItem, onTurn }: Pr
         clearTimeout(idle.current);
         idle.current = setTimeout(() => settle(x), IDLE);
       }}
-      style={{ height }}
+      style={{ height: itemStyle.height }}
     >
       {Array.from({ length: copies * count }, (_, at) => {
         const index = at % count;
         const isCopy = at !== middle + index;
         return (
-          <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: the places never change
-            key={at}
-            aria-hidden={isCopy}
-            style={[styles.cell, { width: step, height }]}
-          >
+          // biome-ignore lint/suspicious/noArrayIndexKey: the places never change
+          <View key={at} aria-hidden={isCopy} style={itemStyle}>
             {renderItem(data[index] as Item, index)}
           </View>
         );
@@ -75,5 +70,3 @@ export function MediaStrip<Item>({ data, width, height, renderItem, onTurn }: Pr
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({ cell: { paddingEnd: GAP } });

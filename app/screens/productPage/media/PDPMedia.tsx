@@ -3,28 +3,44 @@ import { StyleSheet, Text, View } from "react-native";
 import { productUrl } from "../../../analytics/crm/products";
 import { shareText } from "../../../analytics/shareText";
 import { Icon } from "../../../components/Icon";
-import { IconButton } from "../../../components/IconButton";
 import { SvgUriView } from "../../../components/SvgUriView";
 import { Touch } from "../../../components/Touch";
 import { VideoPlayer } from "../../../components/VideoPlayer";
 import { withPreventDoubleClick } from "../../../components/withPreventDoubleClick";
-import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { W } from "../../../theme/metrics";
-import { themeColors } from "../../../theme/palette";
 import { usePage } from "../page";
 import { commonAnalytics, pageClick } from "../reports";
 import { sellingPoints } from "../sellingPoints";
+import { pdpMediaStyles } from "../styles/media";
 import { MediaPicture } from "./MediaPicture";
 import { MediaStrip } from "./MediaStrip";
-import { type MediaEntry, mediaList } from "./mediaList";
+import { type MediaEntry, mediaListData } from "./mediaList";
 import { PDPMediaRenderLabel } from "./PDPMediaRenderLabel";
 
-const ShareButton = withPreventDoubleClick(IconButton);
+const OnceTouch = withPreventDoubleClick(Touch);
+
+function ShareButton() {
+  const { pdpData } = usePage();
+  const { selectedPdpApp, selectedUserSize } = usePDPState();
+  const styles = pdpMediaStyles(usePdpTheme().colors);
+  const share = () => {
+    const { ProductID, Name = "" } = pdpData;
+    pageClick("share");
+    const link = productUrl(selectedPdpApp, ProductID, Name) ?? "";
+    shareText(pdpData, Name, link, "", selectedUserSize.Name);
+  };
+  return (
+    <OnceTouch label="Share" onPress={share} style={styles.shareIconContainer}>
+      <View style={styles.shareIcon}>
+        <Icon name="IC_SHARE" size={20} />
+      </View>
+    </OnceTouch>
+  );
+}
 
 /** The average and how many rated; leads to the reviews. */
 function RatingBadge() {
@@ -32,46 +48,52 @@ function RatingBadge() {
   const { colors, pdp_style } = usePdpTheme();
   const { overallrating, ratings } = usePDPState().productRatingsData.ratingcount ?? {};
   if (!Number(overallrating) || !ratings) return null;
-  const { pdpMediaRatingAvg, pdpMediaRatingCount } = pdp_style.pdp;
+  const styles = pdpMediaStyles(colors);
   return (
     <Touch
       label={`${overallrating} of 5 stars, ${ratings} ratings`}
-      onPress={() => scrollTo("ratings")}
-      style={[styles.pill, styles.rating]}
+      hitSlop={8}
+      onPress={() => scrollTo("ratingPosition")}
+      style={styles.ratingContainer}
     >
-      <Text style={pdpMediaRatingAvg}>{overallrating}</Text>
-      <Icon name="IC_STAR_FILLED" size={14} color={colors.pdpRatingStar} />
-      <View style={styles.divider} />
-      <Text style={pdpMediaRatingCount}>{ratings}</Text>
+      <Text style={pdp_style.pdp.pdpMediaRatingAvg}>{overallrating}</Text>
+      <View style={styles.ratingStar}>
+        <Icon name="IC_STAR_FILLED" size={14} color={colors.pdpRatingStar} />
+      </View>
+      <View style={styles.ratingDivider} />
+      <Text style={pdp_style.pdp.pdpMediaRatingCount}>{ratings}</Text>
     </Touch>
   );
 }
 
 function SimilarButton() {
-  const { product, scrollTo } = usePage();
+  const { pdpData, scrollTo } = usePage();
   const { colors, pdp_style } = usePdpTheme();
+  const styles = pdpMediaStyles(colors);
   const press = () => {
-    scrollTo("similar");
-    commonAnalytics(product, "similar items cta");
+    scrollTo("viewSimilarPosition");
+    commonAnalytics(pdpData, "similar items cta");
     pageClick("similar products");
   };
   return (
-    <Touch onPress={press} style={styles.similar}>
-      <Icon name="IC_SIMILAR" size={22} color={colors.pdpMediaSimilar} />
-      <Text style={pdp_style.pdp.pdpMediaSimilar}>{UIStrings.SIMILAR}</Text>
-    </Touch>
+    <View style={styles.rightButtonContainer}>
+      <Touch onPress={press} style={styles.similarButton}>
+        <Icon name="IC_SIMILAR" size={22} color={colors.pdpMediaSimilar} />
+        <Text style={pdp_style.pdp.pdpMediaSimilar}>{UIStrings.SIMILAR}</Text>
+      </Touch>
+    </View>
   );
 }
 
 /** The first of the points that speak for the product. */
 function SellingPoint() {
   const { selectedPdpBrandConfig } = usePDPState();
-  const { pdp_style } = usePdpTheme();
-  const [point] = sellingPoints(usePage().product, selectedPdpBrandConfig.aem_key);
+  const { colors, pdp_style } = usePdpTheme();
+  const [point] = sellingPoints(usePage().pdpData, selectedPdpBrandConfig.aem_key);
   if (!point) return null;
   return (
-    <View style={[styles.pill, styles.point]}>
-      <SvgUriView uri={point.icon} width={24} height={24} />
+    <View style={pdpMediaStyles(colors).USPContainer}>
+      <SvgUriView uri={point.icon} width={40} height={40} />
       <Text style={pdp_style.pdp.uspItemName}>{point.text}</Text>
     </View>
   );
@@ -79,36 +101,31 @@ function SellingPoint() {
 
 /** The product's pictures and videos, with what is told about it at first sight. */
 export function PDPMedia() {
-  const { product, isScanned, places } = usePage();
-  const { selectedPdpApp, selectedUserSize } = usePDPState();
+  const { pdpData, isQrProduct, positions } = usePage();
+  const { selectedPdpApp } = usePDPState();
   const { colors } = usePdpTheme();
   const [playing, setPlaying] = useState<string>();
   const [heard, setHeard] = useState<Record<string, boolean>>({});
-  const list = mediaList(product.Media);
-  const { width, height } = pageSize();
-  if (list.length === 0) return <View style={{ width, height }} />;
+  const styles = pdpMediaStyles(colors);
+  const media = mediaListData(pdpData.Media);
+  if (media.length === 0) return <View style={styles.itemImage} />;
 
   const openGallery = (index: number) =>
     NavigationService.navigate(navigationRef, ROUTE_NAMES.PDP_MEDIA_GALLERY, {
-      productId: product.ProductID,
+      productId: pdpData.ProductID,
       brandKey: selectedPdpApp,
-      media: list,
+      media,
       index,
     });
-  const share = () => {
-    pageClick("share");
-    const link = productUrl(selectedPdpApp, product.ProductID, product.Name) ?? "";
-    shareText(product, product.Name ?? "", link, "", selectedUserSize.Name);
-  };
-  const renderItem = ({ type, media }: MediaEntry, index: number) => {
-    if (type === "image") {
-      return <MediaPicture product={product} image={media} isFirst={index === 0} />;
+  const renderItem = (entry: MediaEntry, index: number) => {
+    if (entry.type === "image") {
+      return <MediaPicture product={pdpData} image={entry.media} isFirst={index === 0} />;
     }
-    const { Path = "" } = media;
+    const { Path = "" } = entry.media;
     return (
       <VideoPlayer
         video={Path}
-        styles={{ bannerVideoStyle: { width, height } }}
+        styles={styles}
         isPaused={playing !== Path}
         isMute={!heard[Path]}
         setPaused={(isPaused) => setPlaying(isPaused ? undefined : Path)}
@@ -117,70 +134,39 @@ export function PDPMedia() {
     );
   };
   return (
-    <View>
+    <View style={styles.wrapper}>
       <MediaStrip
-        key={product.ProductID}
-        data={list}
-        width={width}
-        height={height}
+        key={pdpData.ProductID}
+        data={media}
+        itemStyle={styles.itemImage}
         renderItem={(entry, index) => (
           <Touch
             // A video has buttons of its own within.
             role={entry.type === "video" ? "group" : "button"}
-            label={`Enlarge picture ${index + 1} of ${list.length}`}
+            label={`Enlarge picture ${index + 1} of ${media.length}`}
             onPress={() => openGallery(index)}
-            style={styles.cell}
+            style={local.cell}
           >
             {renderItem(entry, index)}
           </Touch>
         )}
         onTurn={() => setPlaying(undefined)}
       />
-      <PDPMediaRenderLabel productData={product} />
-      {isScanned ? (
-        <View role="img" aria-label="Authentic product" style={styles.corner}>
-          <Icon name="IC_POLICIES" size={40} color={colors.authentic} />
-        </View>
-      ) : (
-        <ShareButton icon="IC_SHARE" label="Share" size={20} onPress={share} style={styles.share} />
-      )}
-      <RatingBadge />
-      <SellingPoint />
-      {!isScanned && places.similar && <SimilarButton />}
+      <View style={styles.container}>
+        <PDPMediaRenderLabel productData={pdpData} />
+        {isQrProduct ? (
+          <View role="img" aria-label="Authentic product" style={styles.authenticLogo}>
+            <Icon name="IC_POLICIES" size={40} color={colors.authentic} />
+          </View>
+        ) : (
+          <ShareButton />
+        )}
+        <RatingBadge />
+        {!isQrProduct && positions.viewSimilarPosition && <SimilarButton />}
+        <SellingPoint />
+      </View>
     </View>
   );
 }
 
-/** The next page shows at the edge. */
-function pageSize() {
-  const width = W * 0.85;
-  return { width, height: width * AppConstants.PRODUCT_IMAGE_SCALE + 20 };
-}
-
-const shadow = { boxShadow: "0px 1px 5px rgba(0, 0, 0, 0.25)", backgroundColor: themeColors.white };
-const styles = StyleSheet.create({
-  cell: { flex: 1 },
-  corner: { position: "absolute", top: 12, end: 12 },
-  share: { position: "absolute", top: 10, end: 12, borderRadius: 22, ...shadow },
-  pill: { position: "absolute", flexDirection: "row", alignItems: "center", gap: 5, ...shadow },
-  rating: { start: 18, bottom: 10, height: 30, paddingHorizontal: 9, borderRadius: 5 },
-  divider: { width: 1, height: "80%", backgroundColor: themeColors.lightGray2 },
-  point: {
-    bottom: 40,
-    alignSelf: "center",
-    paddingHorizontal: 14,
-    paddingVertical: 6,
-    borderRadius: 20,
-  },
-  similar: {
-    position: "absolute",
-    end: 15,
-    bottom: 5,
-    width: 60,
-    height: 60,
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 30,
-    ...shadow,
-  },
-});
+const local = StyleSheet.create({ cell: { flex: 1 } });

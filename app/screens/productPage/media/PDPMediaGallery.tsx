@@ -1,14 +1,15 @@
 import { useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { ActivityIndicator, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { IconButton } from "../../../components/IconButton";
+import { Icon } from "../../../components/Icon";
+import { Touch } from "../../../components/Touch";
 import { VideoPlayer } from "../../../components/VideoPlayer";
 import { ZoomViewer } from "../../../components/ZoomViewer";
 import type { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, type ScreenProps } from "../../../navigation/service";
-import { H, W } from "../../../theme/metrics";
 import { themeColors } from "../../../theme/palette";
 import { getProductImagePath } from "../../../utils/images";
+import { productGallerydataStyle } from "../styles/media";
 
 type Page = { url: string; isVideo: boolean };
 type Props = ScreenProps<typeof ROUTE_NAMES.PDP_MEDIA_GALLERY>;
@@ -32,9 +33,10 @@ export function PDPMediaGallery({ navigation, route: { params } }: Props) {
   const { top } = useSafeAreaInsets();
   const [playing, setPlaying] = useState<string>();
   const [heard, setHeard] = useState<Record<string, boolean>>({});
+  const styles = productGallerydataStyle();
   return (
-    <View style={styles.screen}>
-      <ActivityIndicator size="large" color={themeColors.profileOrange} style={styles.waiting} />
+    <View style={styles.container}>
+      <ActivityIndicator size="large" color={themeColors.profileOrange} style={styles.loader} />
       {pages.length > 0 && (
         <ZoomViewer
           data={pages}
@@ -45,7 +47,7 @@ export function PDPMediaGallery({ navigation, route: { params } }: Props) {
             isVideo ? (
               <VideoPlayer
                 video={url}
-                styles={{ bannerVideoStyle: { width: W, height: H - 200 } }}
+                styles={styles}
                 isPaused={playing !== url}
                 isMute={!heard[url]}
                 setPaused={(isPaused) => setPlaying(isPaused ? undefined : url)}
@@ -55,19 +57,14 @@ export function PDPMediaGallery({ navigation, route: { params } }: Props) {
           }
         />
       )}
-      <IconButton
-        icon="IC_CROSS"
+      <Touch
         label="Close"
-        color={themeColors.white}
+        hitSlop={12}
         onPress={() => NavigationService.goBack(navigation)}
-        style={[styles.close, { top: top + 10 }]}
-      />
+        style={[styles.closeBtn, { marginTop: top }]}
+      >
+        <Icon name="IC_CROSS" size={styles.iconsize.width} color={themeColors.white} />
+      </Touch>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, justifyContent: "center", backgroundColor: themeColors.black },
-  waiting: StyleSheet.absoluteFill,
-  close: { position: "absolute", start: 10 },
-});

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, type ViewStyle } from "react-native";
+import { Text, type ViewStyle } from "react-native";
 import { Gradient } from "../../../components/Gradient";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
@@ -7,6 +7,7 @@ import { themeColors } from "../../../theme/palette";
 import { checkPriceDropLabel, type PriceDrop } from "../../../utils/prices";
 import type { ProductRecord } from "../../../utils/product";
 import { getProductLabel } from "../../../utils/productLabel";
+import { PDPMediatyles } from "../styles/media";
 
 type Props = { productData?: ProductRecord; priceDrop?: PriceDrop; SellingFast?: boolean };
 
@@ -25,7 +26,7 @@ export function PDPMediaRenderLabel({ productData, priceDrop, SellingFast = fals
     <Gradient
       colors={look?.backgroundColor ?? themeColors.black}
       angle={look?.angle || 106}
-      style={[pdpMediaLabelContainer as ViewStyle, styles.badge]}
+      style={[PDPMediatyles.labelContainer, pdpMediaLabelContainer as ViewStyle]}
     >
       <Text style={[pdpMediaLabelText, { color: look?.textColor ?? themeColors.white }]}>
         {text}
@@ -33,7 +34,3 @@ export function PDPMediaRenderLabel({ productData, priceDrop, SellingFast = fals
     </Gradient>
   );
 }
-
-const styles = StyleSheet.create({
-  badge: { position: "absolute", top: 23, start: 0, pointerEvents: "none" },
-});

@@ -6,7 +6,7 @@ export type MediaEntry =
 const isShown = ({ media }: MediaEntry) => Number(media.SFO) === 1;
 
 /** The pictures of a product with its videos at their places. */
-export function mediaList({ Images = [], Videos = [] }: NonNullable<ProductRecord["Media"]> = {}) {
+export function mediaListData({ Images = [], Videos = [] }: ProductRecord["Media"] = {}) {
   const list: MediaEntry[] = Images.map((media) => ({ type: "image", media }));
   for (const media of Videos) {
     list.splice(media.Position === undefined ? 0 : Number(media.Position) - 1, 0, {

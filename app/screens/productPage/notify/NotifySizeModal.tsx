@@ -7,13 +7,16 @@ import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch } from "../../../store/accessors";
 import { runRequest } from "../../../store/request";
 import { getBrandKeyById } from "../../../utils/brands";
+import { type ProductRecord, shopOf } from "../../../utils/product";
 import type { RecomWidget } from "../../../utils/recommendations";
 import { PDPProductListCarousel } from "../PDPProductListCarousel";
 import { sizeText } from "../sizes/sizeRules";
 import { type Missed, NotifyForm } from "./NotifyForm";
 
+type Id = number | string;
+
 /** What may do in place of a product that is sold out. */
-function Instead({ productId, shopId, size }: Missed & { size: string }) {
+function Instead({ productId, productShopId, size }: Missed & { size: string }) {
   const dispatch = useAppDispatch();
   const [rail, setRail] = useState<RecomWidget>({});
   useEffect(() => {
@@ -23,10 +26,10 @@ function Instead({ productId, shopId, size }: Missed & { size: string }) {
         {
           pageName: API_CONSTANTS.NOTIFY_ME,
           productId,
-          productShopId: shopId,
-          brand: getBrandKeyById(shopId),
+          productShopId,
+          brand: getBrandKeyById(productShopId),
         },
-        { shopid: shopId },
+        { shopid: productShopId },
       );
     const request = { slice: "NotifySizeModal", thunk: "similarProducts", call };
     dispatch(runRequest(request)).then((answer) => {
@@ -36,28 +39,50 @@ function Instead({ productId, shopId, size }: Missed & { size: string }) {
     return () => {
       isGone = true;
     };
-  }, [dispatch, productId, shopId]);
+  }, [dispatch, productId, productShopId]);
   const strategyMessage = `${UIStrings.NOTIFY_SIMILAT_TXT}${sizeText(size)}`;
   return <PDPProductListCarousel productData={{ ...rail, strategyMessage }} />;
 }
 
-type Props = Missed & {
+type Props = {
   visibility: boolean;
   onChangeVisibility: (visible: boolean) => void;
+  /** A product, or a row of the bag, which names its size. */
+  productDetail: Pick<ProductRecord, "ProductID" | "ShopID" | "id_shop"> & {
+    id_product?: Id;
+    id_product_attribute?: Id;
+  };
+  /** The size of a product. */
+  outOfStockAttrId?: Id;
   /** Its name; without one no other products are proposed. */
   size?: string;
+  contacts?: "either" | "both";
 };
 
 /** For a size that is sold out: the shopper is told when it is back. */
-export const NotifySizeModal = ({ visibility, onChangeVisibility, size, ...missed }: Props) => (
-  <ModalView
-    visibility={visibility}
-    onChangeVisibility={onChangeVisibility}
-    title={UIStrings.NOTIFY_ME}
-  >
-    <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
-      <NotifyForm {...missed} />
-      {size && <Instead {...missed} size={size} />}
-    </ScrollView>
-  </ModalView>
-);
+export function NotifySizeModal({
+  visibility,
+  onChangeVisibility,
+  productDetail,
+  outOfStockAttrId,
+  size,
+  contacts,
+}: Props) {
+  const missed = {
+    productId: productDetail.id_product ?? productDetail.ProductID,
+    productAttributeId: productDetail.id_product_attribute ?? outOfStockAttrId,
+    productShopId: shopOf(productDetail),
+  };
+  return (
+    <ModalView
+      visibility={visibility}
+      onChangeVisibility={onChangeVisibility}
+      title={UIStrings.NOTIFY_ME}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+        <NotifyForm {...missed} contacts={contacts} />
+        {size && <Instead {...missed} size={size} />}
+      </ScrollView>
+    </ModalView>
+  );
+}

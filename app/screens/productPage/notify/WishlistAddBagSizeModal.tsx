@@ -1,13 +1,13 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, Text } from "react-native";
+import { ScrollView, Text } from "react-native";
 import { Icon } from "../../../components/Icon";
 import { ModalView } from "../../../components/ModalView";
 import { Touch } from "../../../components/Touch";
 import { UIStrings } from "../../../config/uiStrings";
-import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
-import { isInStock, type ProductRecord, type ProductSize, shopOf } from "../../../utils/product";
+import { isInStock, type ProductRecord, type ProductSize } from "../../../utils/product";
 import { sizeText } from "../sizes/sizeRules";
+import { addToBagSizeModalStyles } from "../styles/notify";
 import { NotifySizeModal } from "./NotifySizeModal";
 
 /** The picker is gone by then. */
@@ -24,15 +24,16 @@ type Props = {
 export function WishlistAddBagSizeModal({
   visibility,
   onChangeVisibility,
-  productData: product,
+  productData,
   onSizeSelected,
 }: Props) {
   const [missed, setMissed] = useState<ProductSize>();
-  const { Sizes = [] } = product;
+  const styles = addToBagSizeModalStyles();
+  const { Sizes = [] } = productData;
   const isOut = !Sizes.some(isInStock);
   const press = (size: ProductSize) => {
     onChangeVisibility(false);
-    if (isInStock(size)) onSizeSelected(product, size);
+    if (isInStock(size)) onSizeSelected(productData, size);
     else setTimeout(() => setMissed(size), CLOSED);
   };
   return (
@@ -41,12 +42,13 @@ export function WishlistAddBagSizeModal({
         visibility={visibility}
         onChangeVisibility={onChangeVisibility}
         title={isOut ? UIStrings.NOTIFY_ME : UIStrings.ADD_TO_BAG}
+        titleStyle={styles.titleStyle}
         removeCloseIcon
       >
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.row}
+          contentContainerStyle={styles.sizeContainer}
         >
           {Sizes.map((size) => {
             const isThere = isInStock(size);
@@ -56,9 +58,9 @@ export function WishlistAddBagSizeModal({
                 key={size.ID ?? size.Name}
                 label={isThere ? name : `${name}, sold out`}
                 onPress={() => press(size)}
-                style={[styles.size, !isThere && styles.soldOut]}
+                style={[styles.itemView, !isThere && styles.itemViewInactive]}
               >
-                <Text style={[styles.name, !isThere && styles.nameSoldOut]}>{name}</Text>
+                <Text style={[styles.itemText, !isThere && styles.itemTextInactive]}>{name}</Text>
                 {isOut && <Icon name="IC_MAIL" size={18} color={themeColors.white} />}
               </Touch>
             );
@@ -68,29 +70,9 @@ export function WishlistAddBagSizeModal({
       <NotifySizeModal
         visibility={!!missed}
         onChangeVisibility={() => setMissed(undefined)}
-        productId={product.ProductID}
-        attributeId={missed?.ID}
-        shopId={shopOf(product)}
+        productDetail={productData}
+        outOfStockAttrId={missed?.ID}
       />
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { paddingHorizontal: 20, paddingBottom: 10, gap: 10 },
-  size: {
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 6,
-    minWidth: 60,
-    minHeight: 44,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: themeColors.black,
-    backgroundColor: themeColors.white,
-  },
-  soldOut: { borderWidth: 0, backgroundColor: themeColors.textGray1 },
-  name: { fontFamily: themeFonts.heebo_medium, fontSize: 14, color: themeColors.textBlack2 },
-  nameSoldOut: { color: themeColors.white },
-});

@@ -17,7 +17,7 @@ const ask = async (email: string) => {
 };
 
 test("thanks only once the request was noted", async () => {
-  show(<NotifyForm productId={7} attributeId={71} shopId={2} />);
+  show(<NotifyForm productId={7} productAttributeId={71} productShopId={2} />);
   await ask("asha@example");
   expect(screen.getByText(UIStrings.NOTIFY_EMAILID)).toBeOnTheScreen();
   expect(getNotifyEmail).not.toHaveBeenCalled();

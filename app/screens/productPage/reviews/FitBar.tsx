@@ -1,12 +1,11 @@
 import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { Touch } from "../../../components/Touch";
 import { howItFitArr } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { themeFonts } from "../../../theme/fonts";
-import { themeColors } from "../../../theme/palette";
 import type { ProductRatingsData } from "../pdpSlice";
+import { ratingReviewStyles } from "../styles/ratings";
 
 type Props = {
   data: ProductRatingsData;
@@ -17,13 +16,14 @@ type Props = {
 /** How the product fits, from loose to tight, by what most reviewers say. */
 export function FitBar({ data, isExplained = false }: Props) {
   const { highestRatedFit, percentageOfTruetoSize = 0 } = data;
-  const { colors, pdp_style } = usePdpTheme();
+  const { colors, fonts, pdp_style } = usePdpTheme();
   const { ratingHowFits, ratingHowFitsOption } = pdp_style.pdp;
+  const styles = ratingReviewStyles(colors, fonts);
   const [pressed, setPressed] = useState<string>();
   return (
     <View>
       <Text style={ratingHowFits}>{UIStrings.HOW_IT_FITS}</Text>
-      <View style={styles.row}>
+      <View style={styles.ratingHowFitsContainer}>
         {howItFitArr.map((fit) => {
           const isChosen = fit.id === highestRatedFit;
           return (
@@ -34,22 +34,15 @@ export function FitBar({ data, isExplained = false }: Props) {
               aria-selected={isChosen}
               disabled={!isExplained}
               onPress={() => setPressed(pressed === fit.id ? undefined : fit.id)}
-              style={styles.fit}
+              style={isChosen ? styles.ratingHowFitsOptionActive : styles.ratingHowFitsOption}
             >
-              <View style={[styles.bar, isChosen && { backgroundColor: colors.pdpRatingStar }]} />
-              <Text
-                style={[
-                  styles.text,
-                  { color: colors.ratingHowFitsOptionText },
-                  ratingHowFitsOption,
-                ]}
-              >
+              <Text style={[ratingHowFitsOption, styles.ratingHowFitsOptionText]}>
                 {"text" in fit && fit.text}
               </Text>
               {isChosen && pressed === fit.id && (
-                <View style={styles.bubble}>
-                  <Text style={styles.share}>{percentageOfTruetoSize}</Text>
-                  <View style={styles.tip} />
+                <View style={styles.tooltipContainer}>
+                  <Text style={styles.tooltipBackground}>{percentageOfTruetoSize}</Text>
+                  <View style={styles.tooltipTriangle} />
                 </View>
               )}
             </Touch>
@@ -59,28 +52,3 @@ export function FitBar({ data, isExplained = false }: Props) {
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 3, paddingTop: 6 },
-  fit: { flex: 1, minHeight: 30 },
-  bar: { height: 5, marginBottom: 5, backgroundColor: themeColors.lightGray2 },
-  text: { textAlign: "center" },
-  bubble: { position: "absolute", bottom: 28, alignSelf: "center", alignItems: "center" },
-  share: {
-    paddingHorizontal: 8,
-    paddingVertical: 3,
-    borderRadius: 5,
-    fontFamily: themeFonts.heebo_medium,
-    fontSize: 12,
-    color: themeColors.white,
-    backgroundColor: themeColors.black,
-  },
-  tip: {
-    borderTopWidth: 10,
-    borderLeftWidth: 5,
-    borderRightWidth: 5,
-    borderTopColor: themeColors.black,
-    borderLeftColor: themeColors.transparent,
-    borderRightColor: themeColors.transparent,
-  },
-});

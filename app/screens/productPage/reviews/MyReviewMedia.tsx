@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView } from "react-native";
 import { Picture } from "../../../components/Picture";
 import { Touch } from "../../../components/Touch";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
+import { myReviewMediaStyles as styles } from "../styles/reviews";
 
 /** The photos of a review, small. A press shows them as large as the screen. */
 export function MyReviewMedia({ data: { path } }: { data: { path?: string } }) {
@@ -14,23 +15,22 @@ export function MyReviewMedia({ data: { path } }: { data: { path?: string } }) {
       index,
     });
   return (
-    <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
-      <View style={styles.row}>
-        {photos.map((url, at) => (
-          <Touch
-            key={url}
-            label={`Enlarge photo ${at + 1} of ${photos.length}`}
-            onPress={() => open(at)}
-          >
-            <Picture source={url} style={styles.photo} />
-          </Touch>
-        ))}
-      </View>
+    <ScrollView
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.mediaFlatList}
+    >
+      {photos.map((url, at) => (
+        <Touch
+          key={url}
+          label={`Enlarge photo ${at + 1} of ${photos.length}`}
+          onPress={() => open(at)}
+          style={styles.mediaTouchable}
+        >
+          <Picture source={url} style={styles.mediaImage} />
+        </Touch>
+      ))}
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 8, paddingTop: 10 },
-  photo: { width: 100, height: 100, borderRadius: 4 },
-});

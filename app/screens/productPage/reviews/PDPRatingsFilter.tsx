@@ -1,14 +1,14 @@
 import { type ComponentProps, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { DropDown } from "../../../components/DropDown";
 import { Icon } from "../../../components/Icon";
 import { StarRating } from "../../../components/StarRating";
 import { Touch } from "../../../components/Touch";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import type { ProductRecord } from "../../../utils/product";
+import { ratingReviewStyles } from "../styles/ratings";
 import type { ReviewChoice } from "./useReviews";
 
 const {
@@ -37,17 +37,19 @@ type PickerProps = Pick<
 > & { title: string; onChange: (value: string) => void };
 
 function Picker({ title, ...rest }: PickerProps) {
-  const { dropDownPlaceholder, dropDownText } = usePdpTheme().pdp_style.stickyFooter;
+  const { colors, fonts, pdp_style } = usePdpTheme();
+  const { dropDownPlaceholder, dropDownText } = pdp_style.stickyFooter;
+  const styles = ratingReviewStyles(colors, fonts);
   return (
     <View>
-      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.filterItemLabel}>{title}</Text>
       <DropDown
         renderItem={({ label }) => <Text style={dropDownText}>{label}</Text>}
         {...rest}
         textStyle={dropDownPlaceholder}
-        placeholderStyle={styles.placeholder}
-        listStyle={styles.list}
-        style={styles.field}
+        placeholderStyle={styles.dropDownPlaceHolderStyle}
+        listStyle={styles.dropDownView}
+        style={styles.filterItemContainer}
       />
     </View>
   );
@@ -62,18 +64,25 @@ type Props = {
 };
 
 export function PDPRatingsFilter({ pdpData, totalRating, choice, onChoose }: Props) {
-  const { colors } = usePdpTheme();
+  const { colors, fonts } = usePdpTheme();
+  const styles = ratingReviewStyles(colors, fonts);
   const [isOpen, setOpen] = useState(false);
   if (totalRating <= 0 && !Object.values(choice).some(Boolean)) return null;
   return (
-    <View style={styles.panel}>
-      <Touch aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.head}>
-        <Icon name="IC_FILTER" size={20} color={themeColors.textGray2} />
-        <Text style={styles.heading}>{FILTER}</Text>
-        <Icon name={isOpen ? "IC_UP" : "IC_DOWN"} size={20} />
+    <>
+      <Touch
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={styles.filterHeadingTouch}
+      >
+        <View style={styles.filterHeadingContainer}>
+          <Icon name="IC_FILTER" size={20} color={themeColors.textGray2} />
+          <Text style={styles.filterHeading}>{FILTER}</Text>
+          <Icon name={isOpen ? "IC_UP" : "IC_DOWN"} size={20} />
+        </View>
       </Touch>
       {isOpen && (
-        <View style={styles.pickers}>
+        <View style={styles.dropDownContainer}>
           <Picker
             title={RATING}
             placeholder={SELECT_RATING}
@@ -85,7 +94,7 @@ export function PDPRatingsFilter({ pdpData, totalRating, choice, onChoose }: Pro
                 rating={Number(value)}
                 size={20}
                 color={colors.pdpRatingStar}
-                style={styles.stars}
+                style={styles.ratingDropDown}
               />
             )}
           />
@@ -105,24 +114,7 @@ export function PDPRatingsFilter({ pdpData, totalRating, choice, onChoose }: Pro
           />
         </View>
       )}
-    </View>
+      <View style={styles.listSeparator} />
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  panel: { borderBottomWidth: 1, borderBottomColor: themeColors.lightGray2 },
-  head: { flexDirection: "row", alignItems: "center", gap: 10, minHeight: 50 },
-  heading: {
-    flex: 1,
-    fontFamily: themeFonts.oswaldLight,
-    fontSize: 14,
-    color: themeColors.black,
-    textTransform: "uppercase",
-  },
-  pickers: { gap: 12, paddingBottom: 16 },
-  title: { marginBottom: 6, fontFamily: themeFonts.oswaldRegular, fontSize: 13 },
-  field: { borderColor: themeColors.textGray1, borderRadius: 5 },
-  list: { borderColor: themeColors.textBlack4, borderRadius: 5 },
-  placeholder: { color: themeColors.gray_swiper },
-  stars: { padding: 12 },
-});

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import type { IconName } from "../../../assets/icons/registry";
 import { Icon } from "../../../components/Icon";
 import { StarRating } from "../../../components/StarRating";
@@ -9,10 +9,10 @@ import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
 import { addReactionReview } from "../../../store/commonCalls";
 import { showLoginModal } from "../../../store/loginSlice";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { toTime } from "../../../utils/times";
 import type { ProductReview } from "../pdpSlice";
+import { ratingReviewItemStyles as styles } from "../styles/ratings";
 import { MyReviewMedia } from "./MyReviewMedia";
 
 const { FLAG, HELPFUL, HOW_IT_FITS, PURCHASED } = UIStrings;
@@ -78,7 +78,7 @@ function Reactions({ data, onReact }: Props) {
     if (answer?.success) onReact();
   };
   return (
-    <View style={styles.reactions}>
+    <View style={styles.ratingFlag}>
       {reactionsOf(data).map((reaction) => {
         const { kind, text, count = 0, own, icon, filled, color } = reaction;
         return (
@@ -87,10 +87,12 @@ function Reactions({ data, onReact }: Props) {
             aria-pressed={!!own}
             disabled={isBusy}
             onPress={() => react(reaction)}
-            style={styles.reaction}
+            style={styles.flag}
           >
-            <Icon name={own ? filled : icon} size={20} color={own ? color : themeColors.black} />
-            <Text style={styles.text}>{`${text} (${count})`}</Text>
+            <View style={styles.flagIcon}>
+              <Icon name={own ? filled : icon} size={20} color={own ? color : themeColors.black} />
+            </View>
+            <Text style={styles.ratingItemComment}>{`${text} (${count})`}</Text>
           </Touch>
         );
       })}
@@ -107,40 +109,29 @@ export function RatingsReviewsItem({ data, onReact }: Props) {
     [HOW_IT_FITS, data.fit],
   ];
   return (
-    <View style={styles.review}>
+    <View style={styles.ratingItemContainer}>
       <StarRating rating={data.star_rating ?? 0} size={20} color={colors.pdpRatingStar} />
-      <View style={styles.row}>
+      <View style={styles.ratingItemRow}>
         {facts.map(([label, value]) => (
-          <View key={label} style={styles.fact}>
-            <Text style={[styles.text, styles.grey, look.ratingItemSizeLabel]}>{label}</Text>
-            <Text style={[styles.text, styles.fit, look.ratingItemSizeValue]}>{value}</Text>
+          <View key={label} style={styles.ratingItem}>
+            <Text style={[styles.ratingItemSizeLabel, look.ratingItemSizeLabel]}>{label}</Text>
+            <Text style={[styles.ratingItemSizeValue, look.ratingItemSizeValue]}>{value}</Text>
           </View>
         ))}
       </View>
-      <View style={styles.who}>
-        <Text style={[styles.text, styles.name, look.ratingItemUserName]}>
+      <View style={styles.ratingNameContainer}>
+        <Text style={[styles.ratingItemUserName, look.ratingItemUserName]}>
           {[data.firstname, data.lastname].filter(Boolean).join(" ")}
         </Text>
-        <Text style={[styles.text, styles.grey, look.ratingItemDate]}>
+        <Text style={[styles.ratingItemDate, look.ratingItemDate]}>
           {renderDateFormat(data.created_date)}
         </Text>
       </View>
-      <Text style={[styles.text, look.ratingItemComment]}>{data.comment || data.title}</Text>
+      <Text style={[styles.ratingItemComment, look.ratingItemComment]}>
+        {data.comment || data.title}
+      </Text>
       <Reactions data={data} onReact={onReact} />
       <MyReviewMedia data={data} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  review: { gap: 8, paddingVertical: 16 },
-  row: { flexDirection: "row" },
-  fact: { flex: 1 },
-  text: { fontFamily: themeFonts.heebo, fontSize: 13, lineHeight: 19, color: themeColors.black },
-  grey: { color: themeColors.textGray2 },
-  fit: { textTransform: "capitalize" },
-  who: { flexDirection: "row", alignItems: "baseline", gap: 16 },
-  name: { fontFamily: themeFonts.heebo_medium },
-  reactions: { flexDirection: "row", gap: 24 },
-  reaction: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 40 },
-});

@@ -3,6 +3,7 @@ import { catalogue } from "../../../../backend/catalogue/catalogue";
 import { productRecord } from "../../../../backend/catalogue/record";
 import { startWithBackEnd } from "../../../../test/backEnd";
 import { show } from "../../../../test/show";
+import { UIStrings } from "../../../config/uiStrings";
 import { setSelectedApp } from "../../../store/brandSlice";
 import { ORDINARY, PageContext, type ProductPage } from "../page";
 import { setSelectedPdpShopId } from "../pdpSlice";
@@ -12,18 +13,10 @@ jest.mock("@react-navigation/native", () => ({
   ...jest.requireActual("@react-navigation/native"),
   useIsFocused: () => true,
 }));
-type MockProps = { data: { value: string }[]; onChange: (value: string) => void };
-// The real one opens its list only where there is a layout.
-jest.mock("../../../components/DropDown", () => {
-  const { createElement } = jest.requireActual("react");
-  const { Text } = jest.requireActual("react-native");
-  return {
-    DropDown: ({ data, onChange }: MockProps) =>
-      data.map(({ value }) =>
-        createElement(Text, { key: value, onPress: () => onChange(value) }, `choose ${value}`),
-      ),
-  };
-});
+function chooseRating(stars: string) {
+  fireEvent.press(screen.getByRole("combobox", { name: UIStrings.SELECT_RATING }));
+  fireEvent.press(screen.getByRole("radio", { name: stars }));
+}
 
 const popular = catalogue.byId(101010);
 
@@ -31,7 +24,7 @@ async function open() {
   const app = await startWithBackEnd();
   app.store.dispatch(setSelectedPdpShopId(2));
   const page = {
-    product: popular && productRecord(popular),
+    pdpData: popular && productRecord(popular),
     options: ORDINARY,
     measure: jest.fn(),
   } as Partial<ProductPage> as ProductPage;
@@ -52,7 +45,7 @@ test("a reaction keeps the shopper's choice of reviews", async () => {
   app.store.dispatch(setSelectedApp({ data: "nq" }));
   app.draw();
   fireEvent.press(await screen.findByText("Filters"));
-  fireEvent.press(screen.getByText("choose 4"));
+  chooseRating("4");
   await screen.findByText(/ 4 Reviews$/);
 
   const [helpful] = screen.getAllByText(/^Helpful/);
@@ -77,7 +70,7 @@ test("a choice that leaves no review can be changed; a guest's reaction leads to
     results: { ratingcount: { no_of_reviews: 0, all_reviews: [] } },
   }));
   fireEvent.press(screen.getByText("Filters"));
-  fireEvent.press(screen.getByText("choose 2"));
+  chooseRating("2");
   await screen.findByText("No reviews yet");
   expect(screen.getByText("Filters")).toBeOnTheScreen();
 });

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { ActivityIndicator, View } from "react-native";
 import { ModalViewNoHeader } from "../../../components/ModalViewNoHeader";
 import { WebView } from "../../../components/WebView";
 import { MAKER_DOMAIN } from "../../../config/hosts";
@@ -13,13 +13,13 @@ import {
   useCoreUserState,
   usePDPState,
 } from "../../../store/accessors";
-import { H } from "../../../theme/metrics";
 import { themeColors } from "../../../theme/palette";
 import { toUrl } from "../../../utils/links";
 import { logWarning } from "../../../utils/log";
 import { shopOf } from "../../../utils/product";
 import { convertJsonToQuery } from "../../../utils/texts";
 import { adviceKey } from "../productCalls";
+import { findMySizeModalStyle } from "../styles/sizes";
 import { setPrimeAiPdpSize } from "./adviceCalls";
 import { readSizeMessage } from "./sizeMessage";
 
@@ -41,23 +41,24 @@ export function FindMySizeModal({ visibility, onChangeVisibility }: Props) {
   const { customerId } = useCoreUserState();
   const { pdpData, productSize, selectedPdpBrandConfig, selectedPdpStoreId } = usePDPState();
   const [isLoading, setLoading] = useState(false);
-  const brand = adviceKey(pdpData, selectedPdpBrandConfig.primeAi_key);
+  const primeAiKey = adviceKey(pdpData, selectedPdpBrandConfig.primeAi_key);
   const service = AppConfig?.PrimeAiUrl;
-  if (!pdpData.ProductID || !brand || !service) return null;
+  if (!pdpData.ProductID || !primeAiKey || !service) return null;
 
+  const styles = findMySizeModalStyle();
   const close = () => onChangeVisibility(false);
   const query = convertJsonToQuery({
     retailerid: AppConfig?.PrimeAiRetailerid,
     productid: pdpData.ProductID,
     customerid: customerId || deviceId,
     lang: "EN",
-    brand,
+    brand: primeAiKey,
   });
   return (
     <ModalViewNoHeader
       visibility={visibility}
       onChangeVisibility={onChangeVisibility}
-      contentContainer={{ height: H * 0.8 }}
+      contentContainer={styles.paddingStyle}
     >
       {visibility && (
         <WebView
@@ -66,6 +67,7 @@ export function FindMySizeModal({ visibility, onChangeVisibility }: Props) {
           setSupportMultipleWindows={false}
           onLoadStart={() => setLoading(true)}
           onLoadEnd={() => setLoading(false)}
+          style={styles.containerOpacity}
           onError={({ nativeEvent }) => logWarning("onError::::", nativeEvent)}
           onNavigationStateChange={({ url }) => {
             if (!isOwnPage(url) || toUrl(url)?.origin === toUrl(service)?.origin) return;
@@ -87,14 +89,14 @@ export function FindMySizeModal({ visibility, onChangeVisibility }: Props) {
         />
       )}
       {isLoading && (
-        <View style={styles.loading}>
-          <ActivityIndicator size="large" color={themeColors.sizeselector} />
+        <View style={styles.container}>
+          <ActivityIndicator
+            size="large"
+            color={themeColors.sizeselector}
+            style={styles.activityIndicator}
+          />
         </View>
       )}
     </ModalViewNoHeader>
   );
 }
-
-const styles = StyleSheet.create({
-  loading: { ...StyleSheet.absoluteFill, alignItems: "center", paddingTop: 70 },
-});

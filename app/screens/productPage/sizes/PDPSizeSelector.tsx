@@ -1,15 +1,14 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Icon } from "../../../components/Icon";
+import { ExpressDeliveryPilot } from "../../../components/product/ExpressDeliveryPilot";
 import { Shimmer } from "../../../components/Shimmer";
 import { Touch } from "../../../components/Touch";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { themeFonts } from "../../../theme/fonts";
-import { themeColors } from "../../../theme/palette";
 import { logError } from "../../../utils/log";
-import { type ProductSize, shopOf } from "../../../utils/product";
+import { deliveryModeOf, type ProductSize } from "../../../utils/product";
 import { htmlDecode } from "../../../utils/texts";
 import { Block } from "../Block";
 import { PDPPrice } from "../info/PDPPrice";
@@ -22,6 +21,7 @@ import {
   type SizeDetailsDocument,
 } from "../productCalls";
 import { commonAnalytics, pageClick } from "../reports";
+import { PDPScreenStyles, pdpSizeSelectorStyles } from "../styles/sizes";
 import { isFootwear } from "./isFootwear";
 import { measurementsOf } from "./measurements";
 import { SizeAdvice } from "./SizeAdvice";
@@ -45,40 +45,50 @@ function useMeasurements() {
   return measurementsOf(pdpData, selectedUserSize.Name ?? "", productChartSize, details);
 }
 
-function ChosenSize({ hasError }: { hasError: boolean }) {
+function LastPieces() {
+  const { Quantity } = usePDPState().selectedUserSize;
+  const { colors, pdp_style } = usePdpTheme();
+  const styles = pdpSizeSelectorStyles(colors);
+  const left = Number(Quantity);
+  if (!(left > 0 && left <= FEW)) return null;
+  return (
+    <View style={styles.lastPiecesContainer}>
+      <View style={styles.lastPiecesIcon}>
+        <Icon name="IC_CLOCK" size={16} color={colors.pdpLastPieces} />
+      </View>
+      <Text style={pdp_style.pdp.lastPiecesLabel}>
+        {`${UIStrings.LAST} ${left} ${left === 1 ? UIStrings.PIECE : UIStrings.PIECES}`}
+      </Text>
+    </View>
+  );
+}
+
+function ChosenSize({ isShowSizeError }: { isShowSizeError: boolean }) {
   const { pdpData, selectedUserSize } = usePDPState();
   const { options } = usePage();
   const { colors, pdp_style } = usePdpTheme();
   const { garment, ofSize } = useMeasurements();
   const { pdp } = pdp_style;
-  const { Name, Quantity } = selectedUserSize;
+  const styles = pdpSizeSelectorStyles(colors);
+  const { Name } = selectedUserSize;
   const isShoe = isFootwear(pdpData);
   const measured = ofSize?.[`measurement_${options.sizeUnit}_value`];
   const inBrackets =
     measured === undefined ? "" : ` (${ofSize?.measurement_name} ${Math.trunc(Number(measured))})`;
-  const left = Number(Quantity);
-  const isScarce = Quantity !== undefined && Quantity !== "" && left > 0 && left <= FEW;
   return (
     <>
-      <View style={styles.row}>
-        <Text style={styles.shrink}>
+      <View style={styles.selectedSizeContainer}>
+        <View style={isShoe ? styles.sizeTextContainerKLV : styles.sizeTextContainer}>
           <Text style={pdp.sizeSelectedLabel}>
             {`${isShoe ? UIStrings.SIZE_UK : UIStrings.SIZE}: `}
+            <Text style={pdp.sizeSelectedValue}>{`${sizeText(Name)}${inBrackets}`}</Text>
           </Text>
-          <Text style={pdp.sizeSelectedValue}>{`${sizeText(Name)}${inBrackets}`}</Text>
-        </Text>
-        {isScarce && (
-          <View style={styles.scarce}>
-            <Icon name="IC_CLOCK" size={16} color={colors.pdpLastPieces} />
-            <Text style={pdp.lastPiecesLabel}>
-              {`${UIStrings.LAST} ${left} ${left === 1 ? UIStrings.PIECE : UIStrings.PIECES}`}
-            </Text>
-          </View>
-        )}
+          {isShoe && <Text style={pdp.modelWearLabel}>{UIStrings.SIZE_UK_NOTE}</Text>}
+        </View>
+        <LastPieces />
       </View>
-      {isShoe && <Text style={pdp.modelWearLabel}>{UIStrings.SIZE_UK_NOTE}</Text>}
-      {hasError && !Name && (
-        <Text role="alert" style={styles.error}>
+      {isShowSizeError && !Name && (
+        <Text role="alert" style={styles.sizeErrorMsg}>
           {UIStrings.SIZE_SELECT}
         </Text>
       )}
@@ -92,13 +102,15 @@ function ChosenSize({ hasError }: { hasError: boolean }) {
   );
 }
 
+type Buy = { _onAddtoBag: (size: ProductSize) => void };
+
 /** Leads to the size guide, once it is there. */
-function SizeChartLink() {
+function SizeChartLink({ _onAddtoBag }: Buy) {
   const dispatch = useAppDispatch();
-  const { addToBag } = usePage();
   const { pdpData, selectedPdpBrandConfig } = usePDPState();
   const { colors, pdp_style } = usePdpTheme();
   const [isOpen, setOpen] = useState(false);
+  const styles = pdpSizeSelectorStyles(colors);
   const open = async () => {
     const isThere = await dispatch(
       productDetailChartSizeAPI({
@@ -117,29 +129,46 @@ function SizeChartLink() {
     pageClick(UIStrings.VIEW_SIZE_CHART);
   };
   return (
-    <>
-      <Touch onPress={open} hitSlop={10} style={styles.chartLink}>
-        <Icon name="IC_SIZE_CHART" size={18} color={colors.pdpSizeChartLinksIcon} />
-        <Text style={[pdp_style.pdp.sizeChartLinks, styles.underlined]}>
+    <View style={styles.buttonsContainer}>
+      <Touch onPress={open} hitSlop={10} style={styles.buttonTouch}>
+        <Icon
+          name="IC_SIZE_CHART"
+          size={18}
+          color={colors.pdpSizeChartLinksIcon}
+          style={styles.sizeIcon}
+        />
+        <Text style={[pdp_style.pdp.sizeChartLinks, PDPScreenStyles().sizeChartLinks]}>
           {UIStrings.VIEW_SIZE_CHART}
         </Text>
       </Touch>
-      <SizeChartModal visibility={isOpen} onChangeVisibility={setOpen} onAddToBag={addToBag} />
-    </>
+      <SizeChartModal
+        pdpData={pdpData}
+        visibility={isOpen}
+        onChangeVisibility={setOpen}
+        _onAddtoBag={_onAddtoBag}
+      />
+    </View>
   );
 }
 
-type Props = {
-  /** Of a sheet that asks for a size, it also tells the price. */
-  isInSheet?: boolean;
+type Props = Partial<Buy> & {
+  /** Asks for the size while none is chosen. */
+  isShowSizeError?: boolean;
+  /** Of a sheet, which lies over the page's own price. */
+  isShowPrice?: boolean;
 };
 
 /** The sizes, and all that helps to choose one. */
-export function PDPSizeSelector({ isInSheet = false }: Props) {
+export function PDPSizeSelector({
+  isShowSizeError = false,
+  isShowPrice = false,
+  _onAddtoBag,
+}: Props) {
   const dispatch = useAppDispatch();
-  const { product, options } = usePage();
+  const page = usePage();
+  const { pdpData, options, brandShopId } = page;
   const { productSize, selectedUserSize, pdpSizeLoading } = usePDPState();
-  const { pdp } = usePdpTheme().pdp_style;
+  const { colors, pdp_style } = usePdpTheme();
   const [missed, setMissed] = useState<ProductSize>();
   const [isNotifyOpen, setNotifyOpen] = useState(false);
 
@@ -153,13 +182,15 @@ export function PDPSizeSelector({ isInSheet = false }: Props) {
   };
   const hasSizes = productSize.length > 0;
   if (!hasSizes && !pdpSizeLoading) return null;
+  const styles = pdpSizeSelectorStyles(colors);
   const canCompare = hasSizes && !isSizeless(selectedUserSize);
-  const notes = [product.pdp_size_bottom_text, product.Features?.ModelSize].filter(Boolean);
+  const note = (text?: string) =>
+    !!text && <Text style={pdp_style.pdp.modelWearLabel}>{htmlDecode(text)}</Text>;
   return (
-    <Block style={[styles.block, isInSheet && styles.inSheet]}>
+    <Block style={[styles.container, isShowPrice && local.inSheet]}>
       {options.hasSizeAdvice && canCompare && <SizeAdvice />}
-      <ChosenSize hasError={isInSheet} />
-      <View role="radiogroup" aria-label={UIStrings.SIZE} style={styles.sizes}>
+      <ChosenSize isShowSizeError={isShowSizeError} />
+      <View role="radiogroup" aria-label={UIStrings.SIZE} style={styles.sizeContainer}>
         {hasSizes
           ? productSize.map((size) => (
               <SizeSelectorItem
@@ -169,21 +200,23 @@ export function PDPSizeSelector({ isInSheet = false }: Props) {
                 onSizeClick={press}
               />
             ))
-          : [0, 1, 2, 3, 4].map((at) => <Shimmer key={at} style={styles.waiting} />)}
+          : [0, 1, 2, 3, 4].map((at) => <Shimmer key={at} style={local.waiting} />)}
       </View>
-      {canCompare && Number(product.hasSizeChart) === 1 && <SizeChartLink />}
-      {notes.map((note) => (
-        <Text key={note} style={pdp.modelWearLabel}>
-          {htmlDecode(note)}
-        </Text>
-      ))}
-      {isInSheet && <PDPPrice pdpData={product} />}
+      {note(pdpData.pdp_size_bottom_text)}
+      {canCompare && Number(pdpData.hasSizeChart) === 1 && (
+        <SizeChartLink _onAddtoBag={_onAddtoBag ?? page._onAddtoBag} />
+      )}
+      {note(pdpData.Features?.ModelSize)}
+      {isShowPrice && <PDPPrice pdpData={pdpData} containerStyle={styles.priceContainer} />}
+      <ExpressDeliveryPilot
+        storeDetail={deliveryModeOf(productSize, selectedUserSize)}
+        shopId={brandShopId}
+      />
       <NotifySizeModal
         visibility={isNotifyOpen}
         onChangeVisibility={setNotifyOpen}
-        productId={product.ProductID}
-        attributeId={missed?.ID}
-        shopId={shopOf(product)}
+        productDetail={pdpData}
+        outOfStockAttrId={missed?.ID}
         size={missed?.Name}
         contacts={options.contacts}
       />
@@ -191,15 +224,7 @@ export function PDPSizeSelector({ isInSheet = false }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  block: { gap: 8 },
+const local = StyleSheet.create({
   inSheet: { borderTopWidth: 0, paddingTop: 0 },
-  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 10 },
-  shrink: { flexShrink: 1 },
-  scarce: { flexDirection: "row", alignItems: "center", gap: 4 },
-  error: { fontFamily: themeFonts.interRegular, fontSize: 14, color: themeColors.red },
-  sizes: { flexDirection: "row", flexWrap: "wrap", gap: 10, paddingVertical: 4 },
-  waiting: { width: 50, height: 50 },
-  chartLink: { flexDirection: "row", alignItems: "center", gap: 8, alignSelf: "flex-start" },
-  underlined: { textDecorationLine: "underline" },
+  waiting: { width: 50, height: 50, marginEnd: 10 },
 });

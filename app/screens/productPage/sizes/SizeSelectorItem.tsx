@@ -1,14 +1,18 @@
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
+import { type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { Icon } from "../../../components/Icon";
 import { Touch } from "../../../components/Touch";
 import { ROUTE_NAMES } from "../../../navigation/routes";
+import type { BrandThemePack } from "../../../theme/brands";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { isSoldOut, type ProductSize } from "../../../utils/product";
+import { pdpSizeSelectorStyles } from "../styles/sizes";
 import { sizeText } from "./sizeRules";
 
 type Props = {
   item: ProductSize;
+  /** Whose look the size takes; that of the product on show when left out. */
+  selectedBrand?: Pick<BrandThemePack, "colors" | "pdp_style">;
   selectedUserSize: Partial<ProductSize>;
   onSizeClick: (isSoldOut: boolean, size: ProductSize) => void;
   /** The exchange of an order has a look of its own. */
@@ -16,9 +20,17 @@ type Props = {
 };
 
 /** One size to choose. A sold-out one can be pressed too, and offers to be told when it is back. */
-export function SizeSelectorItem({ item, selectedUserSize, onSizeClick, from }: Props) {
-  const { colors, pdp_style } = usePdpTheme();
+export function SizeSelectorItem({
+  item,
+  selectedBrand,
+  selectedUserSize,
+  onSizeClick,
+  from,
+}: Props) {
+  const ofProduct = usePdpTheme();
+  const { colors, pdp_style } = selectedBrand ?? ofProduct;
   const { pdp } = pdp_style;
+  const styles = pdpSizeSelectorStyles(colors);
   const isChosen = item.Name === selectedUserSize.Name;
   const isOut = isSoldOut(item);
   const [box, title] = isChosen
@@ -26,8 +38,12 @@ export function SizeSelectorItem({ item, selectedUserSize, onSizeClick, from }: 
     : isOut
       ? [pdp.sizeItemViewInactive, pdp.sizeItemTitleInactive]
       : [pdp.sizeItemView, pdp.sizeItemTitle];
-  const exchange = isChosen ? styles.exchangeChosen : styles.exchange;
+  const exchange = isChosen
+    ? styles.exchangeSizeListContainerSelected
+    : styles.exchangeSizeListContainer;
   const text = sizeText(item.Name);
+  // Some packs write sold-out sizes in nearly the colour of their box.
+  const faint = isOut && !isChosen && { color: themeColors.textGray2 };
   return (
     <Touch
       role="radio"
@@ -36,37 +52,15 @@ export function SizeSelectorItem({ item, selectedUserSize, onSizeClick, from }: 
       onPress={() => onSizeClick(isOut, item)}
       style={[
         (from === ROUTE_NAMES.MY_ORDER_EXCHANGE ? exchange : box) as StyleProp<ViewStyle>,
-        styles.item,
+        styles.itemView,
       ]}
     >
-      <Text style={[title, isOut && !isChosen && styles.out]}>{text}</Text>
-      {isOut && <Icon name="IC_NOTIFICATION" size={18} color={colors.pdpIcNotify} />}
+      <Text style={[title, styles.itemText, faint]}>{text}</Text>
+      {isOut && (
+        <View style={styles.itemIcon}>
+          <Icon name="IC_NOTIFICATION" size={18} color={colors.pdpIcNotify} />
+        </View>
+      )}
     </Touch>
   );
 }
-
-const styles = StyleSheet.create({
-  item: {
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 4,
-    minWidth: 50,
-    minHeight: 45,
-    paddingHorizontal: 10,
-  },
-  // Some packs write it in nearly the colour of the box.
-  out: { color: themeColors.textGray2 },
-  exchange: {
-    padding: 8,
-    borderWidth: 1,
-    borderRadius: 4,
-    borderColor: themeColors.gray1,
-  },
-  exchangeChosen: {
-    padding: 7,
-    borderWidth: 2,
-    borderRadius: 4,
-    borderColor: themeColors.dv_old_gold,
-  },
-});

@@ -25,13 +25,19 @@ function noteOn(
     : UIStrings.NOT_AVAILABLE_SIZE;
 }
 
+type Advice = {
+  advice: AdvisedSize;
+  /** The advised size isn't to be had. */
+  isOut: boolean;
+  sizes: readonly ProductSize[];
+  /** The name of the chosen size. */
+  chosen?: string;
+  /** The page proposes products like this one. */
+  hasSimilar?: boolean;
+};
+
 /** What the panel says about an advice. */
-export function adviceLook(
-  advice: AdvisedSize,
-  isOut: boolean,
-  sizes: readonly ProductSize[],
-  chosen: string | undefined,
-) {
+export function adviceLook({ advice, isOut, sizes, chosen, hasSimilar = false }: Advice) {
   if (!isAdvice(advice)) {
     return {
       isValid: false,
@@ -52,6 +58,6 @@ export function adviceLook(
         ? `${UIStrings.YOUR_SIZE} ${name} ${UIStrings.NOT_AVAILABLE}`
         : `${UIStrings.YOUR_RECOMMENDED_SIZE}\n${UIStrings.SIZE} ${name}`,
     note: hasTwoParts ? "" : noteOn(advice, isOut, sizes, chosen),
-    label: hasTwoParts ? FIND_MY_FIT : EDIT,
+    label: hasTwoParts && !(isOut && hasSimilar) ? FIND_MY_FIT : EDIT,
   };
 }

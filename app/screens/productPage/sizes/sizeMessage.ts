@@ -3,13 +3,13 @@ import { toUrl } from "../../../utils/links";
 const SIZE = /^[\w ./()-]{1,20}$/;
 const PRODUCT_ID = /^\d{1,12}$/;
 
-type Message = { data?: unknown; url?: string; canGoBack?: boolean };
+type SizeAdviceMessage = { data?: unknown; url?: string; canGoBack?: boolean };
 
 /**
  * What the size service's page has to say: a size, or another product, as "M," or ",1010010". Nothing when the message
  * is another page's, or came while the shopper was still answering.
  */
-export function readSizeMessage({ data, url, canGoBack }: Message, service = "") {
+export function readSizeMessage({ data, url, canGoBack }: SizeAdviceMessage, service = "") {
   const sender = toUrl(url)?.origin;
   if (canGoBack || !sender || sender !== toUrl(service)?.origin) return undefined;
   const [size = "", productId = ""] = String(data ?? "")

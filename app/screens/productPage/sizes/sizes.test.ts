@@ -43,7 +43,7 @@ test.each([
   ["-1", true, "M", "tape", ""],
   [{ a: 32.7, b: 34 }, true, undefined, "sad", ""],
 ])("advice %j, out of stock %s, chosen %s: %s", (advice, isOut, chosen, face, note) => {
-  const look = adviceLook(advice, isOut, sizes("S", "M", "L"), chosen);
+  const look = adviceLook({ advice, isOut, sizes: sizes("S", "M", "L"), chosen });
   expect(look.face).toBe(face);
   expect(look.note.split("\n")[0]).toBe(note);
   if (typeof advice === "object") expect(look.text).toContain("W32 - L34");

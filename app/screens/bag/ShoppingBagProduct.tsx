@@ -14,18 +14,18 @@ import { setTemporaryStoreId } from "../../store/brandSlice";
 import { checkPriceDropLabel } from "../../utils/prices";
 import { shopOf } from "../../utils/product";
 import { BagRow } from "./BagRow";
-import { clickInBag, reportPress } from "./bagReports";
+import { analyticsPress, clickInBag } from "./bagReports";
 import type { CartItem, ItemizedDiscount } from "./cartRecords";
 import { DeleteCartItemModal } from "./DeleteCartItemModal";
 import { isMonogram } from "./MadeForYou";
 import { QuickViewModal } from "./QuickViewModal";
-import { putBack, removeRow, rowKey, wishRow } from "./rowChanges";
-import { bagStyles } from "./styles";
+import { addBack, deleteCartAPI, onWishlistClick, rowKey } from "./rowChanges";
+import { bagProductStyles } from "./styles/rows";
 
 type Props = {
-  rows: readonly CartItem[];
-  kind: "standard" | "express" | "backInStock";
-  discounts: readonly ItemizedDiscount[];
+  shoppingCartData: readonly CartItem[];
+  productsType: "standard" | "express" | "backInStock";
+  itemsDiscount: readonly ItemizedDiscount[];
 };
 
 /** Reports the price drops with which the list opens. */
@@ -39,13 +39,14 @@ function useDropReports(rows: readonly CartItem[]) {
 }
 
 /** The rows of one way of delivery. */
-export function BagRows({ rows, kind, discounts }: Props) {
+export function ShoppingBagProduct({ shoppingCartData: rows, productsType, itemsDiscount }: Props) {
   const dispatch = useAppDispatch();
+  const styles = bagProductStyles();
   const [viewed, setViewed] = useState<CartItem | null>(null);
-  const [question, setQuestion] = useState<{ row: CartItem; isWish: boolean } | null>(null);
+  const [question, setQuestion] = useState<{ row: CartItem; onSelectWishlist: boolean }>();
   useDropReports(rows);
 
-  const openProduct = (row: CartItem) => {
+  const onProductClick = (row: CartItem) => {
     const shop = shopOf(row);
     dispatch(setTemporaryStoreId(shop as ShopId));
     const open = isMonogram(row) ? openMonogramPDPScreen : openPDPScreen;
@@ -54,53 +55,53 @@ export function BagRows({ rows, kind, discounts }: Props) {
     adobeClickProduct(row, CART_SCREEN, ADOBE_STRING_CONSTANTS.CART, rows.indexOf(row));
   };
   const askToWish = (row: CartItem) => {
-    reportPress("wishlist cta", [row], "wishlist");
+    analyticsPress("wishlist cta", [row], "wishlist");
     clickInBag("wishlist");
-    setQuestion({ row, isWish: true });
+    setQuestion({ row, onSelectWishlist: true });
   };
   const askToRemove = (row: CartItem) => {
-    reportPress("remove cta", [row], "removeCart");
-    setQuestion({ row, isWish: false });
+    analyticsPress("remove cta", [row], "removeCart");
+    setQuestion({ row, onSelectWishlist: false });
   };
 
   return (
-    <View style={bagStyles.white}>
+    <View style={styles.container}>
       {rows.map((row) => (
         <View key={rowKey(row)}>
           <BagRow
             row={row}
             rows={rows}
-            isFromStore={kind === "express"}
-            discounts={discounts}
+            isFast={productsType === "express"}
+            itemsDiscount={itemsDiscount}
             onPicture={() => setViewed(row)}
-            onProduct={() => openProduct(row)}
+            onProduct={() => onProductClick(row)}
             onWish={() => askToWish(row)}
             onRemove={() => askToRemove(row)}
           />
-          {kind === "backInStock" && (
+          {productsType === "backInStock" && (
             <ButtonHighlight
               label={UIStrings.ADD_TO_BAG}
-              onPress={() => putBack(row)}
-              style={bagStyles.wideButton}
-              textStyle={bagStyles.wideButtonText}
+              onPress={() => addBack(row)}
+              style={styles.bagTouch}
+              textStyle={styles.bagText}
             />
           )}
-          <View style={[bagStyles.line, { marginTop: 11, marginHorizontal: 13 }]} />
+          <View style={styles.line} />
         </View>
       ))}
       {viewed && (
         <QuickViewModal
-          row={viewed}
+          item={viewed}
           onClose={() => setViewed(null)}
-          onProduct={() => openProduct(viewed)}
+          onProductClick={() => onProductClick(viewed)}
         />
       )}
       {question && (
         <DeleteCartItemModal
           {...question}
-          onWish={() => wishRow(question.row)}
-          onRemove={() => removeRow(question.row)}
-          onClose={() => setQuestion(null)}
+          onWish={() => onWishlistClick(question.row, true)}
+          onRemove={() => deleteCartAPI(question.row)}
+          onClose={() => setQuestion(undefined)}
         />
       )}
     </View>

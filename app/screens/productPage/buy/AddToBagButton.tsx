@@ -7,6 +7,7 @@ import type { AnyBrandKey } from "../../../config/brandKeys";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
+import { stickyFooterStyles as styles } from "../styles/buying";
 
 /** How a brand's buttons are made; the others have a gradient. */
 const KINDS: { [K in AnyBrandKey]?: "highlight" | "layers" } = {
@@ -17,34 +18,33 @@ const KINDS: { [K in AnyBrandKey]?: "highlight" | "layers" } = {
 
 type Props = {
   label: string;
-  /** The stronger look. */
-  isFilled?: boolean;
-  disabled?: boolean;
+  /** The stronger look of a product that is in the bag. */
+  isCartAddded: boolean;
+  disabled: boolean;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
-/** A button with which shoppers buy, as the product's brand draws it. */
-export function BuyButton({ label, isFilled = false, disabled, onPress, style }: Props) {
+/** The button with which shoppers buy, as the product's brand draws it. */
+export function AddToBagButton({ label, isCartAddded, ...button }: Props) {
   const { selectedPdpApp } = usePDPState();
   const { colors, pdp_style } = usePdpTheme();
   const look = pdp_style.stickyFooter;
-  const box: StyleProp<ViewStyle> = [
-    (isFilled ? look.btnBuyNow : look.btnAddToBag) as ViewStyle,
-    styles.button,
-    disabled && styles.disabled,
-    style,
-  ];
-  const text: StyleProp<TextStyle> = isFilled ? look.btnAddToBagTextActive : look.btnAddToBagText;
+  const dim = button.disabled && { opacity: 0.5 };
+  const text: StyleProp<TextStyle> = isCartAddded
+    ? look.btnAddToBagTextActive
+    : look.btnAddToBagText;
   switch (selectedPdpApp && KINDS[selectedPdpApp]) {
     case "highlight":
       return (
         <ButtonHighlight
           label={label}
-          onPress={onPress}
-          disabled={disabled}
-          style={box}
-          textStyle={isFilled ? look.btnBuyNowText : text}
+          {...button}
+          style={[
+            (isCartAddded ? look.btnBuyNow : look.btnAddToBag) as ViewStyle,
+            styles.btnAddToBag,
+            dim,
+          ]}
+          textStyle={isCartAddded ? look.btnBuyNowText : text}
           underlayColor={colors.pdpBuyNowGradientHover}
           underlayTextColor={colors.pdpBuyNowTextColorHover}
         />
@@ -53,32 +53,26 @@ export function BuyButton({ label, isFilled = false, disabled, onPress, style }:
       return (
         <ButtonKLV
           label={label}
-          onPress={onPress}
-          disabled={disabled}
-          mode={isFilled ? "filled" : "outlined"}
+          {...button}
+          mode={isCartAddded ? "filled" : "outlined"}
           buttonColor={themeColors.klv_navy_blue}
-          buttonTextColor={isFilled ? themeColors.white : themeColors.klv_navy_blue}
+          buttonTextColor={isCartAddded ? themeColors.white : themeColors.klv_navy_blue}
           borderWidth={1.3}
-          containerStyle={[disabled && styles.disabled, style]}
-          buttonStyle={styles.button}
+          containerStyle={dim}
+          buttonStyle={styles.klvBtnView}
           textStyle={text}
         />
       );
     default:
       return (
-        <Touch onPress={onPress} disabled={disabled} style={box}>
+        <Touch {...button} style={[look.btnAddToBag as ViewStyle, styles.btnAddToBag, dim]}>
           <Gradient
-            colors={isFilled ? colors.pdpAddToBagGradientActive : themeColors.white}
+            colors={isCartAddded ? colors.pdpAddToBagGradientActive : themeColors.white}
             angle={285}
             style={StyleSheet.absoluteFill}
           />
-          <Text style={text}>{label}</Text>
+          <Text style={[text, { lineHeight: 16 }]}>{label}</Text>
         </Touch>
       );
   }
 }
-
-const styles = StyleSheet.create({
-  button: { height: 44, justifyContent: "center", marginHorizontal: 0 },
-  disabled: { opacity: 0.5 },
-});

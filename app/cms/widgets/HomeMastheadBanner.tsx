@@ -1,0 +1,78 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { ADOBE_LINK_NAME } from "../../analytics/pages/vocabulary";
+import { ImageBackgroundView } from "../../components/ImageView";
+import { Picture } from "../../components/Picture";
+import { Touch } from "../../components/Touch";
+import { themeFonts } from "../../theme/fonts";
+import { W } from "../../theme/metrics";
+import { themeColors } from "../../theme/palette";
+import type { AemComponent, AemItem } from "../../utils/cms";
+import { bannerPressed, HOME, open, press } from "../press";
+import { isNotEmptyAem, usable } from "../sections";
+import { SectionGate } from "./SectionGate";
+
+const LONGEST = 45;
+
+/** A long text opens when it is pressed, and closes again. */
+function Caption({ text }: { text: string }) {
+  const [isOpen, setOpen] = useState(false);
+  const isLong = text.length > LONGEST;
+  const shown = isLong && !isOpen ? `${text.slice(0, LONGEST - 3)}...` : text;
+  const name = <Text style={styles.itemName}>{shown}</Text>;
+  return isLong ? (
+    <Touch aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
+      {name}
+    </Touch>
+  ) : (
+    name
+  );
+}
+
+type Props = { dataList?: AemComponent; icid?: string };
+
+/** What the brand promises its shoppers, each with a mark that leads to more about it. */
+export function HomeMastheadBanner({ dataList = {}, icid }: Props) {
+  const openItem = ({ targetLink, contentText }: AemItem, index: number) =>
+    press(
+      open(targetLink),
+      bannerPressed({
+        name: contentText?.trim(),
+        index,
+        icid,
+        link: ADOBE_LINK_NAME.IMAGE_CLICK,
+        on: HOME,
+      }),
+    );
+  return (
+    <SectionGate of={dataList}>
+      <ImageBackgroundView imageSource={usable(dataList.bgImage)} style={styles.container}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          {dataList.items?.map((item, index) => (
+            <View key={item.contentText} style={[styles.itemContainer, { width: W / 3 }]}>
+              {isNotEmptyAem(item.image) && (
+                <Touch role="link" label={item.contentText} onPress={() => openItem(item, index)}>
+                  <Picture source={`${item.image}?fmt=png8-alpha`} style={styles.itemImage} />
+                </Touch>
+              )}
+              {isNotEmptyAem(item.contentText) && <Caption text={item.contentText} />}
+            </View>
+          ))}
+        </ScrollView>
+      </ImageBackgroundView>
+    </SectionGate>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { marginBottom: 40, paddingVertical: 15, backgroundColor: themeColors.placeholder },
+  itemContainer: { alignItems: "center", paddingVertical: 10, paddingHorizontal: 15 },
+  itemImage: { width: 80, height: 80 },
+  itemName: {
+    marginVertical: 5,
+    fontFamily: themeFonts.kaiseitokuminRegular,
+    fontSize: 12,
+    textAlign: "center",
+    color: themeColors.white,
+  },
+});

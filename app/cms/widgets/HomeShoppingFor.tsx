@@ -1,0 +1,91 @@
+import { StyleSheet, Text, View } from "react-native";
+import { UIStrings } from "../../config/uiStrings";
+import { themeFonts } from "../../theme/fonts";
+import { W } from "../../theme/metrics";
+import { themeColors } from "../../theme/palette";
+import type { AemComponent } from "../../utils/cms";
+import { bannerPressed, HOME, nameOf, open, press } from "../press";
+import { isNotEmptyAem } from "../sections";
+import { BannerText } from "./BannerText";
+import { MediaBlock } from "./MediaBlock";
+import { SectionGate } from "./SectionGate";
+import { TileList } from "./TileList";
+
+type Props = {
+  data: AemComponent & { itemsApp?: { ctaLabel?: string; targetLink?: string }[] };
+  /** Which page it stands on: only the home page offers the choices. */
+  isFrom: string;
+};
+
+/** "I'm shopping for …": a round-cornered picture or film with the answers on it. */
+export function HomeShoppingFor({ data, isFrom }: Props) {
+  const { title, appImage, appVideoAem, targetLink, itemsApp = [] } = data;
+  const height = (W - 40) * 0.65;
+  const choices = itemsApp
+    .filter(({ ctaLabel }) => isNotEmptyAem(ctaLabel))
+    .map((choice) => ({ ...choice, title: choice.ctaLabel }));
+  return (
+    <SectionGate of={data}>
+      <View style={styles.containerKLV}>
+        <MediaBlock
+          image={appImage}
+          video={appVideoAem}
+          isDimmed
+          style={{ height }}
+          label={nameOf(data)}
+          onPress={() =>
+            press(open(targetLink), bannerPressed({ name: nameOf(data), index: 1, on: HOME }))
+          }
+        />
+        <View style={[styles.contentContainer, { top: height / 3.5 }]}>
+          <View style={styles.title}>
+            <BannerText isHeading style={styles.bannerTitle}>
+              {title}
+            </BannerText>
+          </View>
+          {isFrom === UIStrings.HOMEPAGE && (
+            <TileList
+              items={choices}
+              layout="grid"
+              style={styles.listContainer}
+              tileStyle={styles.itemContainer}
+              onPress={({ title: name, targetLink: link }, index) =>
+                press(open(link), bannerPressed({ name: name?.trim(), index }))
+              }
+            >
+              {({ title: label }) => <Text style={styles.textItem}>{label?.trim()}</Text>}
+            </TileList>
+          )}
+        </View>
+      </View>
+    </SectionGate>
+  );
+}
+
+const styles = StyleSheet.create({
+  containerKLV: {
+    marginHorizontal: 20,
+    marginVertical: 10,
+    borderRadius: 25,
+    overflow: "hidden",
+    backgroundColor: themeColors.white,
+  },
+  contentContainer: { position: "absolute", start: 0, end: 0, pointerEvents: "box-none" },
+  // The picture under it stays a link, and a film can be started.
+  title: { pointerEvents: "none" },
+  bannerTitle: {
+    fontFamily: themeFonts.neue_plak_compressed_extrablack,
+    fontSize: 40,
+    lineHeight: 40,
+    textAlign: "center",
+    color: themeColors.white,
+  },
+  listContainer: { marginTop: 15, pointerEvents: "box-none" },
+  itemContainer: { alignItems: "center", paddingVertical: 15 },
+  textItem: {
+    fontFamily: themeFonts.neue_plak_regular,
+    fontSize: 14,
+    textDecorationLine: "underline",
+    color: themeColors.white,
+  },
+});

@@ -1,0 +1,110 @@
+import { StyleSheet, type TextStyle, View } from "react-native";
+import { ButtonHighlight } from "../../components/ButtonHighlight";
+import { useBrandState } from "../../store/accessors";
+import { useAppTheme } from "../../theme/brandTheme";
+import { themeFonts } from "../../theme/fonts";
+import { H, W } from "../../theme/metrics";
+import { themeColors } from "../../theme/palette";
+import type { AemComponent } from "../../utils/cms";
+import { buttonPressed, nameOf, onAnalyticsPress, open, press } from "../press";
+import { isNotEmptyAem, usable } from "../sections";
+import { BannerText } from "./BannerText";
+import { HtmlpParseDisplay } from "./HtmlpParseDisplay";
+import { MediaBlock } from "./MediaBlock";
+import { SectionGate } from "./SectionGate";
+
+type Props = {
+  data: AemComponent & { imageHeightSize?: string };
+  /** With it the picture leads where the button does, else where the first item does. */
+  showCTA?: boolean;
+  /** Wedding pages have tall pictures. */
+  isWedding?: boolean;
+  from?: string;
+  textAlign?: TextStyle["textAlign"];
+};
+
+/** A picture or film with its title, text and button. */
+export function MediaAndDescription({ data, showCTA, isWedding, from, textAlign }: Props) {
+  const { colors, fonts } = useAppTheme();
+  const { selectedApp } = useBrandState();
+  const { title, titleColor, contentText, appImage, appVideoAem, targetLink, items } = data;
+  const label = usable(data.ctaLabel) ?? "";
+  const isMicrosite = from === "MicrositeProvider";
+  const isTallFilm =
+    isNotEmptyAem(appVideoAem) && data.imageHeightSize === "small" && selectedApp === "bn";
+  const texts = (
+    <>
+      <BannerText
+        isHeading
+        color={titleColor}
+        style={[styles.bannerTitleDV, isMicrosite && styles.micrositeTitle]}
+      >
+        {title}
+      </BannerText>
+      {isNotEmptyAem(contentText) && (
+        <View style={[styles.bannerDescriptionDV, isMicrosite && styles.micrositeText]}>
+          <HtmlpParseDisplay
+            html={contentText}
+            fontFamily={fonts.font2}
+            textColor={colors.mainText}
+            fontSize={isMicrosite ? 14 : 12}
+            lineHeight={22}
+            textAlign={textAlign ?? (isMicrosite ? "justify" : "left")}
+          />
+        </View>
+      )}
+    </>
+  );
+  return (
+    <SectionGate of={data}>
+      <View style={styles.videoViewContainer}>
+        {isMicrosite && texts}
+        <MediaBlock
+          image={appImage}
+          video={appVideoAem}
+          ratio={isTallFilm ? W / (H * 0.76) : isWedding ? 1 / 1.5 : 16 / 13}
+          label={nameOf(data)}
+          onPress={() =>
+            press(open(showCTA ? targetLink : items?.[0]?.targetLink), buttonPressed(label))
+          }
+        />
+        {!isMicrosite && texts}
+        {showCTA && (
+          <ButtonHighlight
+            label={label}
+            style={[
+              styles.aboutUsTouch,
+              { borderColor: colors.mainText },
+              isMicrosite && styles.micrositeButton,
+            ]}
+            textStyle={[styles.aboutUs, { fontFamily: fonts.font4, color: colors.mainText }]}
+            underlayColor={themeColors.textBlack3}
+            underlayTextColor={themeColors.textWhite}
+            onPress={() =>
+              press(onAnalyticsPress(`${label} cta`), open(targetLink), buttonPressed(label))
+            }
+          />
+        )}
+      </View>
+    </SectionGate>
+  );
+}
+
+const styles = StyleSheet.create({
+  videoViewContainer: { marginTop: "5%" },
+  bannerTitleDV: {
+    marginTop: 22,
+    marginBottom: 8,
+    marginHorizontal: 20,
+    fontFamily: themeFonts.kaiseitokuminRegular,
+    fontSize: 18,
+    lineHeight: 32,
+    color: themeColors.textBlack3,
+  },
+  bannerDescriptionDV: { width: "85%", marginHorizontal: 20, marginBottom: 17 },
+  aboutUsTouch: { marginHorizontal: 20, marginBottom: 40, borderWidth: 1 },
+  aboutUs: { marginVertical: 12, fontSize: 12 },
+  micrositeTitle: { fontFamily: themeFonts.interBold, textAlign: "center" },
+  micrositeText: { width: "auto", paddingHorizontal: 20 },
+  micrositeButton: { marginTop: 20 },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { IconButton } from "../../components/IconButton";
+import { ModalView } from "../../components/ModalView";
+import { UIStrings } from "../../config/uiStrings";
+import { useAppDispatch, useLocationModalState } from "../../store/accessors";
+import { useBrandTheme } from "../../theme/brandTheme";
+import { themeFonts } from "../../theme/fonts";
+import { themeColors } from "../../theme/palette";
+import { BrandButton } from "../productList/BrandButton";
+import { startLocInsModal, stopLocationModal, stopLocInsModal } from "./locationModalSlice";
+
+const LOCATION_ENABLE_MSG = "Location access blocked. Enable through Application Settings.";
+const LocationInstruction = [
+  "1. Access the ‘settings’ function of your browser",
+  "2. Tap ‘Site Settings’ and then ‘Location",
+  "3. Turn location from off to on",
+];
+
+/** A strip that tells why the shopper's place isn't known. Its mark explains what to do. */
+export function LocationEnableModal({ style }: { style?: ViewStyle }) {
+  const dispatch = useAppDispatch();
+  const { colors } = useBrandTheme();
+  const { showLocationModal } = useLocationModalState();
+  if (!showLocationModal) return null;
+  return (
+    <View role="alert" style={[styles.strip, { backgroundColor: colors.errorColor }, style]}>
+      <Text style={styles.message}>{LOCATION_ENABLE_MSG}</Text>
+      <IconButton
+        icon="IC_FAQ"
+        label={UIStrings.LOCATION_ENABLE_ACCESS}
+        color={themeColors.white}
+        onPress={() => dispatch(startLocInsModal())}
+      />
+    </View>
+  );
+}
+
+/** Stands once on each screen that has the strip. */
+export function EnableInstructionModal() {
+  const dispatch = useAppDispatch();
+  const { showLocInsModal } = useLocationModalState();
+  const close = () => {
+    dispatch(stopLocInsModal());
+    dispatch(stopLocationModal());
+  };
+  return (
+    <ModalView
+      isCommon
+      visibility={showLocInsModal}
+      onChangeVisibility={close}
+      title={UIStrings.LOCATION_ENABLE_ACCESS}
+    >
+      <View style={styles.lines}>
+        {LocationInstruction.map((line) => (
+          <Text key={line} style={styles.line}>
+            {line}
+          </Text>
+        ))}
+      </View>
+      <BrandButton label={UIStrings.CLOSE} onPress={close} />
+    </ModalView>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexDirection: "row", alignItems: "center", marginTop: 10, paddingStart: 20 },
+  message: { flex: 1, fontFamily: themeFonts.heebo, fontSize: 12, color: themeColors.white },
+  lines: {
+    gap: 10,
+    marginHorizontal: 20,
+    paddingVertical: 16,
+    borderBottomWidth: 1,
+    borderColor: themeColors.lightGray2,
+  },
+  line: { fontFamily: themeFonts.heebo, fontSize: 14, color: themeColors.textBlack },
+});

@@ -1,0 +1,91 @@
+import { startWithBackEnd } from "../../../test/backEnd";
+import { findList, type PlpRouteParams } from "./findList";
+import { engineSource } from "./listSource";
+import { createProductList } from "./productList";
+
+async function start() {
+  const app = await startWithBackEnd();
+  const { dispatch } = app.store;
+  const list = createProductList(engineSource(dispatch, "test"));
+  return {
+    ...app,
+    list,
+    open: (params: PlpRouteParams, storeId?: string) =>
+      list.open(() => dispatch(findList(params, storeId))),
+    asked: () => app.sent.filter(({ path }) => path === "/engine/fetchProducts").at(-1)?.body,
+  };
+}
+
+test.each<[string, PlpRouteParams, object]>([
+  [
+    "a category's link, with an order",
+    { pageName: "plp_clp", pathname: "men-shirts", urlParams: { orderby: "price" } },
+    {
+      categoryId: 10220,
+      categoryName: "men-shirts",
+      sorting: "price:asc",
+      fp: "&sort=product_effectiveprice_cents asc",
+    },
+  ],
+  [
+    "a link with filters",
+    {
+      pageName: "plp_clp",
+      pathname: "men-shirts",
+      prefillItems: [{ label: "Sizes", value: "40" }],
+    },
+    { fp: "Sizes_fq:40", sorting: "popular:asc" },
+  ],
+  [
+    "a search",
+    { searchProduct: "blue-formal_shirt" },
+    { searchWord: "blue formal shirt", categoryId: -1, pageName: "" },
+  ],
+  [
+    "everything, as old links ask for it",
+    { searchProduct: "", pageName: "clp" },
+    { categoryId: -1, pageName: "allproducts", searchWord: "" },
+  ],
+  ["a category", { category: { categoryid: 10220 } }, { categoryId: 10220, storeId: 0, rfm: 0 }],
+])("%s is asked for", async (_, params, body) => {
+  const { open, asked, list } = await start();
+  await open(params);
+  expect(asked()).toMatchObject({ offset: 0, pageNo: 1, limit: 32, brand: "Brenvik", ...body });
+  expect(list.getState()).toMatchObject({ status: "ready" });
+  expect(list.getState().hits.length).toBeGreaterThan(0);
+});
+
+test("a category's own page says how it is listed, and a store what of it", async () => {
+  const { answer, open, asked } = await start();
+  const realURL =
+    "https://shop.example/c/x?fp[]=Sizes__fq:M|Fit__fq:Slim&orderby=price&orderway=desc";
+  answer("/engine/getCategoryInfo", () => ({ success: true, results: { categoryId: 7, realURL } }));
+  await open({ pageName: "plp_clp", pathname: "x" }, "1234");
+  expect(asked()).toMatchObject({
+    fp: "Sizes_fq:M|Fit_fq:Slim",
+    sorting: "price:desc",
+    rfm: "StoreIds:1234",
+  });
+  const search = "https://shop.example/c/search?search_query=blue-shirt";
+  answer("/engine/getCategoryInfo", () => ({ success: true, results: { realURL: search } }));
+  await open({ pageName: "plp_clp", pathname: "x" });
+  expect(asked()).toMatchObject({ searchWord: "blue shirt", categoryId: -1 });
+});
+
+test("an unknown category has no products, and one that can't be asked for offers a retry", async () => {
+  const { answer, passOn, open, list } = await start();
+  await open({ pageName: "plp_clp", pathname: "hats" });
+  expect(list.getState()).toMatchObject({ status: "ready", total: 0 });
+
+  const fail = () => {
+    throw new Error("no connection");
+  };
+  answer("/engine/getCategoryInfo", fail);
+  await open({ pageName: "plp_clp", pathname: "men-shirts" });
+  expect(list.getState().status).toBe("failed");
+  passOn();
+  // Without the facets' settings there are products still, only no filters.
+  answer("/engine/getFilters", fail);
+  await list.retry();
+  expect(list.getState()).toMatchObject({ status: "ready", total: 2000, facets: [] });
+});

@@ -1,0 +1,17 @@
+import { type StyleProp, Text, type ViewStyle } from "react-native";
+import { Touch } from "../../../components/Touch";
+import { primaryButtonView } from "../styles/notify";
+
+type Props = {
+  text: string;
+  onPress: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The plain text button of sheets, alike in all brands. */
+export const PrimaryButtonView = ({ text, onPress, disabled = false, style }: Props) => (
+  <Touch onPress={onPress} disabled={disabled} style={style}>
+    <Text style={[primaryButtonView.textStyle, disabled && { opacity: 0.5 }]}>{text}</Text>
+  </Touch>
+);

@@ -1,0 +1,64 @@
+const { createHash } = require("node:crypto");
+const { getDefaultConfig } = require("expo/metro-config");
+
+const config = getDefaultConfig(__dirname);
+
+// Expo puts what any two chunks of the web export share into one file that each start loads: every new screen would
+// make the start slower. Here that file keeps only what the home page needs of it, and the other chunks carry their
+// own copies of the rest. Of a module that comes twice, the first copy counts.
+const { customSerializer } = config.serializer;
+config.serializer.customSerializer = async (...args) => {
+  const output = await customSerializer(...args);
+  const shared = output.artifacts?.find(({ filename }) => filename.includes("/__common-"));
+  return shared ? { ...output, artifacts: divide(shared, output.artifacts) } : output;
+};
+
+function divide(shared, artifacts) {
+  const modules = new Map(modulesOf(shared).map((module) => [module.id, module]));
+  /** The shared modules that a chunk needs, directly or not, apart from the known ones. */
+  const neededBy = (chunk, known = new Set()) => {
+    const found = new Set();
+    const follow = ({ needs }) => {
+      for (const id of needs) {
+        if (!modules.has(id) || known.has(id) || found.has(id)) continue;
+        found.add(id);
+        follow(modules.get(id));
+      }
+    };
+    modulesOf(chunk).forEach(follow);
+    return found;
+  };
+  const codeOf = (ids) => Array.from(ids, (id) => modules.get(id).code).join("\n");
+
+  const ofHome = neededBy(artifacts.find(({ filename }) => filename.includes("/HomeScreen-")));
+  const sourceOf = (artifact) => {
+    if (artifact === shared) return codeOf(ofHome);
+    if (artifact.type !== "js" || !artifact.metadata.isAsync) return artifact.source;
+    return `${artifact.source}\n${codeOf(neededBy(artifact, ofHome))}`;
+  };
+
+  // Browsers keep files by name, and the names don't tell yet what was added.
+  const version = createHash("md5").update(shared.source);
+  const rename = (text) =>
+    text.replace(/(?<=-)[0-9a-f]{32}(?=\.js)/g, (name) =>
+      version.copy().update(name).digest("hex"),
+    );
+  return artifacts.map((artifact) => ({
+    ...artifact,
+    filename: rename(artifact.filename),
+    source: rename(sourceOf(artifact)),
+    metadata: { ...artifact.metadata, requires: artifact.metadata.requires?.map(rename) },
+  }));
+}
+
+/** Each module ends with its number and those of the modules that it needs, some of them only on demand. */
+const modulesOf = ({ source }) =>
+  Array.from(
+    source.matchAll(/^__d\([\s\S]*?,(\d+),(\[[\d,]*\]|\{".*\})\);$/gm),
+    ([code, id, list]) => {
+      const { paths = {}, ...needs } = JSON.parse(list);
+      return { id: Number(id), code, needs: Object.values(needs).filter((it) => !(it in paths)) };
+    },
+  );
+
+module.exports = config;
