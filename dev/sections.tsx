@@ -19,7 +19,7 @@ import { ButtonKLV } from "../app/components/ButtonKLV";
 import { ButtonTLM } from "../app/components/ButtonTLM";
 import { Checkbox, RadioCheckbox } from "../app/components/Checkbox";
 import { CheckBox, RadioButton } from "../app/components/ChoiceGroups";
-import { DateField } from "../app/components/DateField";
+import { DatePicker } from "../app/components/DatePicker";
 import { DragDownModal } from "../app/components/DragDownModal";
 import { DropDown } from "../app/components/DropDown";
 import { ErrorFallback, ErrorView } from "../app/components/ErrorView";
@@ -177,7 +177,9 @@ function Inputs() {
         setModalVisible={() => showToast("Voice")}
       />
       <DropDown data={SIZES} value={size} onChange={setSize} placeholder="Select size" />
-      <DateField label="Date of birth" value={day} onChange={setDay} maximum="2008-12-31" />
+      <DatePicker label="Date of birth" value={day} onChange={setDay} maximum="2008-12-31">
+        <Text>{day || "Date of birth"}</Text>
+      </DatePicker>
       <Row>
         <ToggleSwitch
           isActive={isOn}

@@ -25,6 +25,13 @@ jest.mock("./screens", () => {
     },
   };
 });
+jest.mock("../components/lazyWidget", () => ({
+  lazyWidget: (_load: unknown, name: string) => (props: object) => {
+    const { createElement } = jest.requireActual("react");
+    const { MenuBlocks } = jest.requireActual("./drawer/MenuBlocks");
+    return name === "MenuBlocks" && createElement(MenuBlocks, props);
+  },
+}));
 // The real one runs as a worklet. It matters only that the panel and the screen are both there.
 jest.mock("react-native-drawer-layout", () => {
   const { createElement, Fragment } = jest.requireActual("react");

@@ -1,17 +1,44 @@
-import { launchCameraAsync, launchImageLibraryAsync } from "expo-image-picker";
+import { ImageManipulator, SaveFormat } from "expo-image-manipulator";
+import {
+  type ImagePickerAsset,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+} from "expo-image-picker";
 import type { PickedFile } from "./fileParts";
 
 export type PickedImage = PickedFile & { fileSize?: number };
 
+const SOURCES = {
+  camera: { launch: launchCameraAsync, longest: 1000 },
+  gallery: { launch: launchImageLibraryAsync, longest: 900 },
+};
+const QUALITY = 0.7;
+
+/** Phones take pictures of many megabytes; nobody looks at them in that size. */
+async function reduced({ uri, width, height }: ImagePickerAsset, longest: number) {
+  const side = width > height ? { width: longest } : { height: longest };
+  const picture = await ImageManipulator.manipulate(uri).resize(side).renderAsync();
+  const file = await picture.saveAsync({
+    compress: QUALITY,
+    format: SaveFormat.JPEG,
+    base64: true, // tells the size
+  });
+  return { uri: file.uri, fileSize: Math.ceil((file.base64 ?? "").length * 0.75) };
+}
+
 /** The picture that the shopper took or chose; "cancelled" when they left it at that. */
 export async function pickImage(
-  from: "camera" | "gallery",
+  from: keyof typeof SOURCES,
 ): Promise<PickedImage | "cancelled" | undefined> {
-  const launch = from === "camera" ? launchCameraAsync : launchImageLibraryAsync;
-  const { canceled, assets } = await launch({ mediaTypes: "images", quality: 0.7 });
+  const { launch, longest } = SOURCES[from];
+  const { canceled, assets } = await launch({ mediaTypes: "images", quality: QUALITY });
   if (canceled) return "cancelled";
   const [asset] = assets;
   if (!asset?.uri) return undefined;
-  const { uri, mimeType, fileName, fileSize } = asset;
-  return { uri, type: mimeType, fileName: fileName ?? uri.split("/").pop(), fileSize };
+  const name = asset.fileName ?? asset.uri.split("/").pop() ?? "picture";
+  if (Math.max(asset.width, asset.height) <= longest) {
+    return { uri: asset.uri, type: asset.mimeType, fileName: name, fileSize: asset.fileSize };
+  }
+  const fileName = `${name.replace(/\.\w+$/, "")}.jpg`;
+  return { ...(await reduced(asset, longest)), type: "image/jpeg", fileName };
 }

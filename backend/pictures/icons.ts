@@ -33,7 +33,11 @@ const DRAWINGS: [RegExp, string][] = [
     '<path d="M12 16H30A8 8 0 0 1 30 32H14M12 16L18 10M12 16L18 22"/>',
   ],
   [
-    /ship|deliver|scooter|truck/,
+    /scooter/,
+    '<circle cx="11" cy="37" r="5"/><circle cx="37" cy="37" r="5"/><path d="M16 37H30C30 31 32 29 35 29M36 32L31 11H26M5 29H18C21 29 22 33 22 37M5 15H17V25H5Z"/>',
+  ],
+  [
+    /ship|deliver|truck/,
     '<path d="M4 12H28V32H4ZM28 20H37L44 27V32H28"/><circle cx="13" cy="35" r="4"/><circle cx="36" cy="35" r="4"/>',
   ],
   [/secure|lock|payment/, '<path d="M10 21H38V41H10ZM16 21V15A8 8 0 0 1 32 15V21M24 29V34"/>'],

@@ -177,23 +177,25 @@ export function StoreLocator({ data, type, scrollHandler }: Props) {
                 {error}
               </Text>
             )}
-            <ButtonHighlight
-              label={SHOW_ME}
-              style={[styles.showmeStyle, { borderColor: ink }]}
-              textStyle={[styles.showMe, small]}
-              underlayColor={c.fullTransparent}
-              underlayStyle={{ opacity: 0.7 }}
-              underlayTextColor={ink}
-              onPress={showMe}
-            />
+            <View style={styles.foot}>
+              <ButtonHighlight
+                label={SHOW_ME}
+                style={[styles.showmeStyle, { borderColor: ink }]}
+                textStyle={[styles.showMe, small]}
+                underlayColor={c.fullTransparent}
+                underlayStyle={{ opacity: 0.7 }}
+                underlayTextColor={ink}
+                onPress={showMe}
+              />
+              {!isQL && selectedApp !== "znr" && (
+                <Picture
+                  source={usable(data.bannerImageApp)}
+                  fit="contain"
+                  style={[styles.logoImage, { width: W / 3.5, height: W / 2.8 }]}
+                />
+              )}
+            </View>
           </>
-        )}
-        {!isQL && selectedApp !== "znr" && (
-          <Picture
-            source={usable(data.bannerImageApp)}
-            fit="contain"
-            style={[styles.logoImage, { width: W / 3.5, height: W / 2.8 }]}
-          />
         )}
       </View>
       <EnableInstructionModal />
@@ -221,7 +223,9 @@ const styles = StyleSheet.create({
   },
   field: { flex: 1, borderWidth: 0, backgroundColor: c.fullTransparent, outlineWidth: 0 },
   storeerror: { marginTop: 6, fontSize: 12, lineHeight: 21 },
-  showmeStyle: { alignSelf: "flex-start", marginTop: 16, paddingVertical: 3, borderBottomWidth: 1 },
+  foot: { flexDirection: "row", alignItems: "flex-start", justifyContent: "space-between" },
+  showmeStyle: { marginTop: 16, paddingVertical: 3, borderBottomWidth: 1 },
   showMe: { fontSize: 12, letterSpacing: 0.6 },
-  logoImage: { position: "absolute", end: 0, bottom: 0 },
+  // In the corner of the block.
+  logoImage: { marginTop: 16, marginBottom: -30, marginEnd: -20, borderTopLeftRadius: 8 },
 });

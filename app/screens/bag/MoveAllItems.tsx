@@ -2,8 +2,10 @@ import { StyleSheet } from "react-native";
 import { ListButton } from "../../components/ListButton";
 import { ModalView } from "../../components/ModalView";
 import { UIStrings } from "../../config/uiStrings";
+import { themeFonts } from "../../theme/fonts";
 import type { CartItem } from "./cartRecords";
 import { deleteAllProducts, onBulkWishlistClick } from "./rowChanges";
+import { text } from "./styles/common";
 
 type Props = { data: readonly CartItem[]; onClose: () => void };
 
@@ -38,6 +40,6 @@ export function MoveAllItems({ data, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  title: { fontSize: 16, lineHeight: 22, textTransform: "none" },
+  title: { ...text(16, themeFonts.heebo_medium), lineHeight: 22 },
   button: { marginHorizontal: 20, marginVertical: 6 },
 });

@@ -39,7 +39,7 @@ function Picker({ title, style, value, choices, onChange }: Props & LookProps) {
         <Text style={[styles.dropDownText, isChosen && onHighlight]}>{label}</Text>
       )}
     >
-      <Text numberOfLines={1} style={styles.sizeTitle}>
+      <Text numberOfLines={1} style={[styles.sizeTitle, { flex: 1 }]}>
         {title}: <Text style={styles.sizeSelectedTitle}>{value}</Text>
       </Text>
     </DropDown>

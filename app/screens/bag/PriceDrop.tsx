@@ -23,7 +23,7 @@ export function PriceDrop({ productList }: { productList: readonly CartItem[] })
         <SvgUriView uri={getIconSrc("priceDrop_icon.svg")} width={21} height={16} />
         <Text style={styles.labelStyle}>{UIStrings.PRODUCT_LABEL_PRICE_DROP}</Text>
       </View>
-      <Text style={styles.detail1}>{UIStrings.PRICE_DROP_ITEMS}</Text>
+      <Text style={[styles.detail1, styles.style2]}>{UIStrings.PRICE_DROP_ITEMS}</Text>
       {cheaper.map((row) => (
         <View key={rowKey(row)} style={styles.style3}>
           <Text style={styles.colorStyle}>↓</Text>

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { Modal, ScrollView, StyleSheet, Text, View } from "react-native";
+import { Modal, ScrollView, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ButtonHighlight } from "../../components/ButtonHighlight";
 import { Loader } from "../../components/Loader";
@@ -18,8 +18,6 @@ import {
 } from "../../store/accessors";
 import { setProfileValPopUp } from "../../store/loginSlice";
 import { useBrandTheme } from "../../theme/brandTheme";
-import { themeFonts } from "../../theme/fonts";
-import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
 import { toId } from "../../utils/ids";
 import { showToast } from "../../utils/toast";
@@ -27,10 +25,11 @@ import { updateUserProfileApi } from "../account/accountDetailsCalls";
 import { UpdateMailModal } from "../account/UpdateMailModal";
 import { BirthdayField, EditMark } from "./BirthdayField";
 import { GenderChoice } from "./GenderChoice";
-import { LoginTextInput } from "./LoginTextInput";
+import { FieldError, LoginTextInput } from "./LoginTextInput";
 import { NameFields } from "./NameFields";
 import { usePersonForm } from "./personForm";
-import { styles } from "./styles";
+import { profileVerifystyle } from "./profileStyles";
+import { ReadOnlyBox } from "./ReadOnlyBox";
 import { useOnce } from "./useOnce";
 
 /** Asks a customer whose details don't satisfy the back end to correct them before anything is bought. */
@@ -38,13 +37,14 @@ export function ProfileVerification() {
   const { profileValPopUp, isProfileVerified } = useLoginState();
   const { colors, selectedBrand } = useBrandTheme();
   const { top } = useSafeAreaInsets();
+  const styles = profileVerifystyle();
   const isVisible = profileValPopUp && !isProfileVerified;
   const frame = { paddingTop: top, backgroundColor: selectedBrand && colors.statusBar };
   return (
     <Modal visible={isVisible} statusBarTranslucent navigationBarTranslucent animationType="fade">
       {isVisible && (
-        <View style={[own.window, frame]}>
-          <View style={[own.page, { width: W }]}>
+        <View style={[styles.safeAreaContainer, frame]}>
+          <View style={styles.parentcontainer}>
             <ProfileForm />
           </View>
           <MakerBand />
@@ -92,58 +92,65 @@ function ProfileForm() {
       else showToast(UIStrings.PROFILE_UPDATE_ERROR, "error");
     });
 
+  const styles = profileVerifystyle();
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={own.content}>
-        <Text role="heading" style={[styles.title, own.start]}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.signmodalView}>
+        <Text role="heading" style={styles.logInstyle}>
           {UIStrings.UPDATE_INFORMATION}
         </Text>
-        <Text style={own.reason}>{UIStrings.INCORRECT_INFO}</Text>
-        <NameFields form={form} />
-        <Text style={own.label}>{UIStrings.GENDER}</Text>
-        <GenderChoice value={gender} onChange={setGender} />
-        <BirthdayField
-          value={dateOfBirth}
-          isOpen={userInfo.dob_updated === "false"}
-          onChange={setDateOfBirth}
-        />
-        <LoginTextInput label={UIStrings.PRIMARY_MOBILE_NUMBER} value={mobileNo} editable={false} />
-        <Touch label="Edit the email address" onPress={() => setMailOpen(true)}>
-          <View pointerEvents="none">
-            <LoginTextInput
-              label={UIStrings.EMAIL_ID}
-              placeholder={UIStrings.EMAIL_ID_PLACEHOLDER}
-              readOnly
-              value={person.email}
-              error={form.mistakes.email}
-            />
-          </View>
-          <EditMark />
-        </Touch>
-        <Text style={own.contact}>
-          Please{" "}
-          <Text
-            role="link"
-            style={own.contactLink}
-            onPress={() => {
-              close();
-              openContactScreen(navigationRef);
-            }}
-          >
-            contact us
-          </Text>{" "}
-          to change your number
-        </Text>
-      </ScrollView>
-      <View style={own.footer}>
+        <Text style={styles.contentText}>{UIStrings.INCORRECT_INFO}</Text>
+        <View style={styles.mainContainer}>
+          <NameFields form={form} labelStyle={styles.boldlabel} />
+          <Text style={styles.inputLabel}>{UIStrings.GENDER}</Text>
+          <GenderChoice value={gender} onChange={setGender} />
+          <BirthdayField
+            value={dateOfBirth}
+            isOpen={userInfo.dob_updated === "false"}
+            onChange={setDateOfBirth}
+          />
+          <LoginTextInput
+            label={UIStrings.PRIMARY_MOBILE_NUMBER}
+            labelStyle={styles.boldlabel}
+            value={mobileNo}
+            editable={false}
+          />
+          <Text style={styles.inputLabel}>{UIStrings.EMAIL_ID}</Text>
+          <Touch label="Edit the email address" onPress={() => setMailOpen(true)}>
+            <View style={styles.dateContainer}>
+              <ReadOnlyBox
+                value={person.email}
+                placeholder={UIStrings.EMAIL_ID_PLACEHOLDER}
+                style={[styles.textInput, Boolean(form.mistakes.email) && styles.textInputError]}
+              />
+            </View>
+            <FieldError text={form.mistakes.email} />
+            <EditMark />
+          </Touch>
+          <Text style={styles.contactUs}>
+            Please{" "}
+            <Text
+              role="link"
+              style={styles.updateInfo}
+              onPress={() => {
+                close();
+                openContactScreen(navigationRef);
+              }}
+            >
+              contact us
+            </Text>{" "}
+            to change your number
+          </Text>
+        </View>
+        <View style={styles.lineshadow} />
         <ButtonHighlight
           label={UIStrings.UPDATE}
           onPress={update}
-          style={own.button}
-          textStyle={[styles.buttonText, own.buttonText]}
+          style={styles.buttonView}
+          textStyle={styles.buttonText}
           underlayColor={themeColors.black1}
         />
-      </View>
+      </ScrollView>
       <Loader loading={isBusy} type="nonmodal" />
       <UpdateMailModal
         visibility={isMailOpen}
@@ -155,38 +162,3 @@ function ProfileForm() {
     </>
   );
 }
-
-const own = StyleSheet.create({
-  window: { flex: 1 },
-  page: { flex: 1, alignSelf: "center", backgroundColor: themeColors.white },
-  content: { paddingTop: 30, paddingBottom: 20, paddingHorizontal: 30 },
-  start: { marginBottom: 10, textAlign: "left" },
-  reason: {
-    marginBottom: 10,
-    fontFamily: themeFonts.heebo,
-    fontSize: 13,
-    color: themeColors.updateinfo,
-  },
-  label: {
-    marginTop: 8,
-    fontFamily: themeFonts.heebo,
-    fontSize: 12,
-    color: themeColors.textGray2,
-    textTransform: "uppercase",
-  },
-  contact: {
-    marginVertical: 10,
-    fontFamily: themeFonts.heebo,
-    fontSize: 13,
-    color: themeColors.black,
-  },
-  contactLink: { color: themeColors.updateinfo, textDecorationLine: "underline" },
-  footer: { padding: 20, boxShadow: "0px -2px 4px rgba(0, 0, 0, 0.15)" },
-  button: {
-    paddingVertical: 14,
-    borderRadius: 10,
-    backgroundColor: themeColors.black,
-    overflow: "hidden",
-  },
-  buttonText: { color: themeColors.white },
-});

@@ -62,7 +62,7 @@ export const bagProductStyles = sheet(() => ({
     marginStart: 10,
   },
 
-  lpPicker: { ...row, flexWrap: "wrap", marginTop: 9, paddingEnd: 40 },
+  lpPicker: { ...row, flexWrap: "wrap", rowGap: 6, marginTop: 9, paddingEnd: 40 },
   sizeContainer: { ...SIZE, ...frame },
   freesizeContainer: SIZE,
   qtyContainer: { ...box, ...frame, width: 80, marginStart: 6 },
@@ -136,6 +136,7 @@ export const priceDropStyles = StyleSheet.create({
   flexRow: { ...row, paddingTop: "3%", paddingStart: "2%" },
   labelStyle: { ...text(12, heebo, themeColors.brightgreen), marginStart: "2%" },
   colorStyle: { color: themeColors.brightgreen },
+  style2: { marginStart: "2%" },
   detail1: text(11, heebo, themeColors.textBlack1),
   brandName: text(11, heebo_medium),
   style3: { flexDirection: "row", marginStart: 8, padding: 10 },
