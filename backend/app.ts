@@ -1,5 +1,5 @@
 import { serveStatic } from "@hono/node-server/serve-static";
-import { Hono } from "hono";
+import { type Context, Hono } from "hono";
 import { cors } from "hono/cors";
 import { account } from "./account";
 import { blog } from "./blog";
@@ -35,6 +35,11 @@ const SERVICES = [
   "/sizes",
   "/dev",
 ];
+
+/** The names of built files tell what is in them, so browsers may keep them. */
+function keepBuiltFile(path: string, c: Context) {
+  if (/[-.][0-9a-f]{32}\./.test(path)) c.header("Cache-Control", "max-age=31536000, immutable");
+}
 
 /** The local stand-in for all back ends, and the exported web app when webRoot says where it is. */
 export function createApp({ webRoot }: { webRoot?: string } = {}) {
@@ -76,7 +81,7 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
   }
   app.route("/", blog);
   if (webRoot) {
-    app.use("*", serveStatic({ root: webRoot }));
+    app.use("*", serveStatic({ root: webRoot, onFound: keepBuiltFile }));
     app.get("*", serveStatic({ root: webRoot, path: "index.html" }));
   }
   return app;

@@ -72,7 +72,10 @@ const nobody = {
   wishlist: [],
 };
 
-/** A customer with a long history, one with an old bag, and one whose account is closed. Every other number is new. */
+/**
+ * A customer with a long history, one with an old bag, one who has to complete their profile before buying, and one
+ * whose account is closed. Every other number is new.
+ */
 export const seedCustomers = (): Customer[] => [
   {
     ...nobody,
@@ -158,6 +161,16 @@ export const seedCustomers = (): Customer[] => [
         longitude: 75.7885,
       }),
     ],
+  },
+  {
+    ...nobody,
+    id: 1004,
+    mobile: "9988776655",
+    firstName: "Meera",
+    lastName: "P",
+    email: "meera.p@mail.example",
+    isEmailVerified: true,
+    isProfileVerified: false,
   },
   {
     ...nobody,

@@ -120,14 +120,16 @@ function Code({ componentData: { appImage, targetLink } }: Props) {
         <IconButton {...button} icon="IC_COPY" label="Copy code" onPress={copy} />
         <IconButton {...button} icon="IC_SHARE" label="Share code" onPress={() => share()} />
       </View>
-      <MediaBlock
-        image={appImage}
-        ratio={314 / 650}
-        fit="contain"
-        style={styles.imageStyles}
-        label={UIStrings.REFER_EARN}
-        onPress={() => press(open(targetLink))}
-      />
+      <View style={styles.imageStyleView}>
+        <MediaBlock
+          image={appImage}
+          ratio={314 / 650}
+          fit="contain"
+          style={styles.imageStyles}
+          label={UIStrings.REFER_EARN}
+          onPress={() => press(open(targetLink))}
+        />
+      </View>
     </View>
   );
 }
@@ -177,11 +179,13 @@ const styles = StyleSheet.create({
     top: -9,
     start: 20,
     paddingHorizontal: 4,
+    fontFamily: themeFonts.neue_plak_regular,
     fontSize: 12,
     textTransform: "capitalize",
     color: c.darkbrown,
     backgroundColor: c.greybg,
   },
   reffaralCode: { flex: 1, marginStart: 20, fontSize: 16, color: c.referralcode },
-  imageStyles: { width: 314, borderRadius: 26 },
+  imageStyleView: { width: 314 },
+  imageStyles: { borderRadius: 26 },
 });

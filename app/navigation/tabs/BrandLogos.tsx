@@ -9,6 +9,7 @@ type Props = {
   /** Without it the logos are only shown. */
   onChoose?: (brandKey: BrandKey) => void;
   columns: number;
+  /** May set the width and the margin of a tile. */
   cell?: StyleProp<ViewStyle>;
   selected?: BrandKey;
   selectedCell?: StyleProp<ViewStyle>;
@@ -16,9 +17,11 @@ type Props = {
 
 /** The grid of brands that a shopper can switch to. */
 export function BrandLogos({ color, onChoose, columns, cell, selected, selectedCell }: Props) {
-  const width = logoTile();
+  const tile = StyleSheet.flatten(cell) ?? {};
+  const width = Number(tile.width ?? logoTile());
+  const margin = Number(tile.margin ?? GAP);
   return (
-    <View style={[styles.grid, { width: columns * (width + 2 * GAP) }]}>
+    <View style={[styles.grid, { width: columns * (width + 2 * margin) }]}>
       {BrandSwitcherLogos.map(({ id, svg: Logo }) => (
         <Touch
           key={id}

@@ -31,7 +31,11 @@ export function QuickViewModal({ item, onClose, onProductClick }: Props) {
   return (
     <BottomSheet visible onClose={onClose} header={header} dim={0.2}>
       <View style={styles.Modal}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={{ alignSelf: "stretch" }}
+        >
           {images.map(({ ID }) => (
             <Picture
               key={ID}

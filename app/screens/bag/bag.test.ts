@@ -2,12 +2,14 @@ import { catalogue } from "../../../backend/catalogue/catalogue";
 import { cartById } from "../../../backend/state";
 import { startWithBackEnd } from "../../../test/backEnd";
 import { toast } from "../../platform/toast";
-import { setCartId } from "../../store/coreUserSlice";
+import { setCartId, setExpressDeliveryAddress } from "../../store/coreUserSlice";
 import { performLogout } from "../../store/logout";
+import { couponOperations } from "./bagCalls";
 import { groupRows } from "./bagGroups";
 import { bagSettled, changeBag } from "./bagQueue";
 import { getCart } from "./cartOperation";
 import type { CartItem } from "./cartRecords";
+import { setCardRequest, setCardRequestData } from "./cartRequests";
 import { loadBag } from "./cartThunks";
 import { brandStoresOf } from "./companions";
 import {
@@ -267,6 +269,47 @@ test("requests say what the back end needs to find the row and its monogram", as
   expect(
     app.sent.every(({ path, headers }) => path !== "/cart" || headers.get("shopid") === "35"),
   ).toBe(true);
+});
+
+test("a coupon comes off the bag and goes again", async () => {
+  const app = await start();
+  await app.add(0);
+  await bagSettled();
+  handleChangeQuantity(app.rows()[0] as CartItem, 5);
+  const { customerId, cartId } = app.store.getState().CoreUserReducer;
+  const coupon = { customerId, cartId, brandId: 2, promocode: "BRENVIK10", offerId: 9000 };
+  const discount = async (route: Parameters<typeof couponOperations>[0]["route"]) => {
+    const answer = await changeBag(() => couponOperations({ ...coupon, route }));
+    await bagSettled();
+    expect(answer).toMatchObject({ success: true, payableAmount: {} });
+    return app.store.getState().CartReducers.mainCartData[0]?.totaldiscount;
+  };
+  expect(await discount("/coupon/applyPromo")).toBeGreaterThan(0);
+  expect(await discount("/coupon/deletePromo")).toBe(0);
+  const offers = app.sent.flatMap(({ path, body }) =>
+    path.startsWith("/coupon/") && body.promocode ? [[body.brand, body.offerId]] : [],
+  );
+  expect(offers).toEqual([
+    ["bn", undefined],
+    ["bn", 9000],
+  ]);
+});
+
+test("the checkout's bag is priced for the buyer's address, else for where they had it delivered last", async () => {
+  const { store } = await start();
+  const expressDeliveryAddress = { postcode: "560103", latitude: 12.9, longitude: 77.6 };
+  store.dispatch(setCartId(31));
+  store.dispatch(setExpressDeliveryAddress({ expressDeliveryAddress }));
+  const asked = { page: "checkoutPayment", customerId: 7, cartId: 31 };
+  expect(setCardRequest({ id_customer: "7" })).toEqual({
+    ...asked,
+    ...expressDeliveryAddress,
+    postcode: 560103,
+    regionId: "UL",
+    rid: "UL",
+  });
+  const chosen = { customerId: 7, cartId: 31, postcode: "110001", latitude: 28.6, longitude: 77.2 };
+  expect(setCardRequestData(chosen)).toEqual({ ...asked, ...chosen, postcode: 110001 });
 });
 
 const sized = (more: Partial<CartItem>): CartItem => ({

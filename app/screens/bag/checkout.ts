@@ -27,12 +27,28 @@ import { analyticsPress, clickInBag } from "./bagReports";
 import type { CartItem, CartRecord } from "./cartRecords";
 import { deliveryPlace } from "./cartRequests";
 
+type Id = number | string;
+
 type Start = {
   outOfStockProducts?: readonly SoldOut[];
   /** Run after the sign-in of a guest. */
   onLogin: () => void;
   /** Asks what is to become of the unavailable rows. */
   askToMove: () => void;
+};
+
+/** What the checkout opens with. */
+export type CheckoutRouteParams = {
+  totalPrice?: Id;
+  /** Pieces, and rows. */
+  products?: number;
+  cartList: number;
+  /** The saved address that the order goes to. */
+  parentAddressId?: Id;
+  /** Its pin has to be confirmed first. */
+  showGoogleMap: boolean;
+  /** An order like this needs pins. */
+  showEditGoogleMap?: boolean;
 };
 
 const screen = UIStrings.CHECKOUT_LABEL;
@@ -132,7 +148,7 @@ async function openCheckout(bag: CartRecord, rows: readonly CartItem[]) {
   const matched = matchAddress(state, addresses);
   const isPinNeeded = needsPin(state, rows);
   dispatch(setShowMapAtAddressChange(isPinNeeded));
-  const params = {
+  const params: CheckoutRouteParams = {
     totalPrice: bag.totalprice,
     products: state.HomeReducers.cartCount.cartMetaInfo?.productCount,
     cartList: rows.length,

@@ -15,7 +15,7 @@ export function EditMark({ color = themeColors.black }: { color?: string }) {
   const styles = profileVerifystyle();
   return (
     <View style={styles.editContainer}>
-      <Icon name="IC_EDIT" size={35} color={color} />
+      <Icon name="IC_EDIT" color={color} />
       <Text style={[styles.editText, { color }]}>EDIT</Text>
     </View>
   );

@@ -26,7 +26,6 @@ export function CaptchaField({ captcha, onSubmit }: Props) {
         <IconButton
           icon="IC_REFRESH"
           label="Refresh the captcha"
-          size={36}
           onPress={captcha.load}
           style={styles.refetchicon}
         />

@@ -46,7 +46,7 @@ export function LoginTextInput({
   const isInUse = isFocused && Boolean(prefix || rest.value);
   return (
     <View style={styles.containerStyle}>
-      {label && (
+      {Boolean(label) && (
         <Text style={[styles.inputLabel, labelStyle, isInUse && { color: labelColor }]}>
           {label}
         </Text>

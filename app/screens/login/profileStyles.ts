@@ -27,7 +27,7 @@ export const profileVerifystyle = sheet(() => {
     dateContainer: form.dateContainer,
     textInput: form.textInput,
     textInputError: { borderBottomWidth: 3, borderBottomColor: c.textInputBorderError },
-    editContainer: { flexDirection: "row", alignItems: "center", width: "30%", marginTop: -10 },
+    editContainer: { height: 35, flexDirection: "row", alignItems: "center", gap: 5 },
     editText: {
       fontFamily: themeFonts.babasNeueRegular,
       fontSize: 14,

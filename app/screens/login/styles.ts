@@ -75,7 +75,7 @@ export const loginModalStyles = sheet((step: Step) => ({
   logotpInstyle: { ...logInstyle, marginBottom: 10 },
   earning: { ...logInstyle, marginBottom: 10 },
   contentText: { ...centred, marginTop: 8, marginBottom: 19, marginHorizontal: 10 },
-  loginBenefitContainer: { alignItems: "center", paddingBottom: 25 },
+  loginBenefitContainer: { alignSelf: "center", paddingBottom: 25 },
   loginBenefitItem: { flexDirection: "row", alignItems: "center", paddingVertical: 4 },
   loginBenefitText: { ...text, paddingStart: 7, color: c.black },
 
@@ -151,13 +151,13 @@ export const signupstyle = sheet(() => ({
   mainContainer: { paddingHorizontal: EDGE },
   inputLabel: { ...small, marginTop: 8, marginBottom: 3, color: c.textGray2 },
   dateContainer: { flexDirection: "row", alignItems: "flex-start" },
+  calendar: { width: 40, height: 40, alignItems: "flex-end", justifyContent: "center" },
   textInput,
   signuptext: { ...text, marginBottom: 10, color: c.textGray2 },
   buttonView: { ...buttonView, marginBottom: 10 },
   buttonText,
 }));
 
-const atLowerEdge = { position: "absolute", start: 0, end: 0, bottom: 0 } as const;
 const belowField = { ...text, marginTop: 3, marginHorizontal: 4 } as const;
 
 const input = {
@@ -171,7 +171,6 @@ const input = {
     borderColor: c.black,
     borderRadius: 5,
     backgroundColor: c.textInputBg,
-    overflow: "hidden",
   },
   textInput: {
     ...text,
@@ -183,7 +182,16 @@ const input = {
     color: c.textBlack,
     outlineColor: c.fullTransparent, // the box shows the focus
   },
-  textInputErrorLine: { ...atLowerEdge, height: 3, backgroundColor: c.textInputBorderError },
+  textInputErrorLine: {
+    position: "absolute",
+    start: -1,
+    end: -1,
+    bottom: -1,
+    height: 3,
+    borderBottomStartRadius: 5,
+    borderBottomEndRadius: 5,
+    backgroundColor: c.textInputBorderError,
+  },
   errorMessage: { ...belowField, color: c.textRed },
   inputDescription: { ...belowField, color: c.textGray2 },
   textUnderLine: { textDecorationLine: "underline" },

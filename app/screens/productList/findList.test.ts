@@ -1,7 +1,10 @@
 import { startWithBackEnd } from "../../../test/backEnd";
+import { fromPrefill, NO_FILTERS } from "./filters";
 import { findList, type PlpRouteParams } from "./findList";
+import { findModeSource } from "./findMode";
 import { engineSource } from "./listSource";
 import { createProductList } from "./productList";
+import { SORT } from "./sorting";
 
 async function start() {
   const app = await startWithBackEnd();
@@ -88,4 +91,23 @@ test("an unknown category has no products, and one that can't be asked for offer
   answer("/engine/getFilters", fail);
   await list.retry();
   expect(list.getState()).toMatchObject({ status: "ready", total: 2000, facets: [] });
+});
+
+test("the find mode asks in the engine's own syntax, and reads its answers", async () => {
+  const { answer, asked, store } = await start();
+  const list = createProductList(findModeSource(store.dispatch, "test", "/shop/just-arrived"));
+  await list.open(async () => ({
+    categoryId: 7,
+    storeId: "1234",
+    filters: NO_FILTERS,
+    fp: "",
+    sort: SORT.popular,
+  }));
+  expect(asked()).toMatchObject({ searchPage: "search_page.find_newarrivals_app" });
+
+  const find_newarrivals_app = { docs: [{ _id: 1 }], numFound: 1 };
+  answer("/engine/fetchProducts", () => ({ success: true, results: { find_newarrivals_app } }));
+  await list.apply(fromPrefill([{ label: "Sizes", value: "M" }]));
+  expect(asked()?.queryStr).toMatch(/^spellcheck=hits&facet=.*Sizes_fq:M.*&filter=StoreIds:1234$/);
+  expect(list.getState()).toMatchObject({ hits: [{ _id: 1 }], total: 1 });
 });

@@ -3,7 +3,7 @@ import { themeColors } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import { text } from "./common";
 
-const { interRegular, interBold } = themeFonts;
+const { interRegular, interMedium, interBold } = themeFonts;
 
 export const updatecartmailStyle = sheet(() => ({
   updatemail: {
@@ -19,7 +19,8 @@ export const updatecartmailStyle = sheet(() => ({
     marginHorizontal: 70,
     textAlign: "center",
   },
-  containerStyle: { marginStart: 46, marginEnd: 20, marginTop: 30, marginBottom: 15 },
+  containerStyle: { marginStart: 46, marginEnd: 40, marginTop: 30, marginBottom: 15 },
+  labelStyle: text(16, interMedium, themeColors.label_gray),
   verification: {
     ...text(12, interRegular),
     lineHeight: 18,

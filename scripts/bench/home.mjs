@@ -1,0 +1,133 @@
+import { readFileSync } from "node:fs";
+import { gzipSync } from "node:zlib";
+import { heapOf, scrollThrough } from "./page.mjs";
+
+const VISITS = 7;
+const phone = { viewport: { width: 390, height: 844 } };
+const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+// These two run in the pages.
+const hasText = () => document.body?.textContent.includes("Blank");
+const hasBanner = () =>
+  [...document.images].some((image) => {
+    const { width, top } = image.getBoundingClientRect();
+    return image.complete && image.naturalWidth > 0 && width > innerWidth / 2 && top < innerHeight;
+  });
+
+/** Opens a page. Answers when its first content showed, and which scripts it had loaded by then. */
+async function visit(context, address, isThere) {
+  const page = await context.newPage();
+  await page.addInitScript(`
+    const isThere = ${isThere};
+    const look = () => {
+      if (isThere()) window.seenAt = performance.now();
+      else requestAnimationFrame(look);
+    };
+    requestAnimationFrame(look);
+  `);
+  await page.goto(address);
+  await page.waitForFunction(() => window.seenAt);
+  const seen = await page.evaluate(() => ({
+    at: window.seenAt,
+    scripts: performance
+      .getEntriesByType("resource")
+      .filter(({ name, responseEnd }) => name.endsWith(".js") && responseEnd < window.seenAt)
+      .map(({ name }) => new URL(name).pathname),
+  }));
+  await page.waitForTimeout(1500); // until the state is written
+  await page.close();
+  return seen;
+}
+
+/** First and later visits, turn about with the blank page's. */
+async function visits({ browser, app, blank, rootOf }) {
+  const times = { app: { first: [], later: [] }, blank: { first: [], later: [] } };
+  const scripts = {};
+  const brandHost = app.replace("localhost", "bn.localhost");
+  const pages = [
+    ["blank", blank, blank, hasText],
+    ["app", `${brandHost}/home`, brandHost, hasBanner],
+  ];
+  for (let round = 0; round < VISITS; round++) {
+    for (const [name, first, later, isThere] of pages) {
+      const context = await browser.newContext(phone);
+      const seen = await visit(context, first, isThere);
+      scripts[name] = seen.scripts;
+      times[name].first.push(seen.at);
+      await visit(context, later, isThere); // from now on the browser has the scripts compiled
+      times[name].later.push((await visit(context, later, isThere)).at);
+      await context.close();
+    }
+  }
+  const packed = (name) =>
+    scripts[name].reduce(
+      (sum, path) => sum + gzipSync(readFileSync(rootOf(name) + path)).length,
+      0,
+    );
+  const first = { app: median(times.app.first), blank: median(times.blank.first) };
+  const later = { app: median(times.app.later), blank: median(times.blank.later) };
+  return [
+    {
+      what: "scripts, gzipped",
+      unit: "KB",
+      app: packed("app") / 1024,
+      blank: packed("blank") / 1024,
+      limit: 450,
+    },
+    { what: "first banner (text) on a first visit", unit: "ms", ...first, limit: 2 * first.blank },
+    { what: "... on later visits", unit: "ms", ...later, limit: 1.5 * later.blank },
+  ];
+}
+
+const BRANDS = ["Tolmere", "Dravemont", "Norquay", "Kelvo", "Quillan", "Gravell", "Brenvik"];
+
+export async function home(bench) {
+  const rows = await visits(bench);
+
+  const page = await bench.browser.newPage(phone);
+  await page.addInitScript(() => {
+    window.longTasks = [];
+    new PerformanceObserver((list) => window.longTasks.push(...list.getEntries())).observe({
+      type: "longtask",
+    });
+  });
+  // Guests are asked to sign in whenever they come to a home page.
+  await page.addLocatorHandler(page.getByText("GET OTP"), () =>
+    page.getByRole("button", { name: "Close", exact: true }).last().click(),
+  );
+  await page.goto(bench.app);
+  await page.getByText("Got it").click();
+  await page.getByRole("button", { name: "Brenvik" }).click();
+  await page.waitForTimeout(4000);
+  await page.getByRole("button", { name: "Brenvik home" }).click();
+
+  const pictures = () => page.evaluate(() => document.images.length);
+  const picturesBefore = await pictures();
+  const { start } = await page.evaluate(scrollThrough, 20);
+  const longest = await page.evaluate(
+    (from) =>
+      Math.max(0, ...window.longTasks.filter((it) => it.startTime > from).map((it) => it.duration)),
+    start + 1000,
+  );
+  rows.push(
+    { what: "longest task while scrolling", unit: "ms", app: longest, limit: 100 },
+    { what: "pictures before scrolling", unit: "", app: picturesBefore },
+    { what: "pictures in all", unit: "", app: await pictures() },
+  );
+
+  const switchTo = async (brand) => {
+    await page.getByRole("tab", { name: "MORE BRANDS" }).click();
+    await page.getByRole("button", { name: brand, exact: true }).first().click();
+    await page.getByRole("button", { name: `${brand} home` }).waitFor();
+    await page.waitForTimeout(1500);
+  };
+  await switchTo("Gravell");
+  await switchTo("Brenvik");
+  const heapBefore = await heapOf(page);
+  for (let time = 0; time < 10; time++) await switchTo(BRANDS[time % 6]);
+  await switchTo("Brenvik");
+  const growth = 100 * ((await heapOf(page)) / heapBefore - 1);
+  rows.push({ what: "memory after ten switches of brand", unit: "%", app: growth, limit: 20 });
+  await page.close();
+  return rows;
+}
