@@ -20,6 +20,7 @@ import { productReviews } from "./productReviews";
 import { remoteConfig } from "./remoteConfig";
 import { shellPages } from "./shellPages";
 import { sizeAdvice } from "./sizeAdvice";
+import { sounds } from "./sounds";
 import { maps, stores } from "./stores";
 import { wishlist } from "./wishlist";
 
@@ -58,6 +59,7 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
   }
   app.route("/images", menuPictures);
   app.route("/images", pictures);
+  app.route("/cdn", sounds);
   app.route("/cdn", pictures);
   app.route("/api", menus);
   app.route("/cms", shellPages);

@@ -19,6 +19,10 @@ export const byAnyone = createMiddleware<Asker>(async (c, next) => {
   return next();
 });
 
+/** Who is signed in on the device, for answers that anybody may have. */
+export const askingCustomer = ({ req }: Context) =>
+  customerById(deviceByToken(req.header("devicetoken"))?.customerId ?? 0);
+
 /**
  * Lets a registered device ask, for the customer who is signed in on it or for a guest, and for nobody else.
  * It stands before each handler: a pattern for many paths would reach into other services.

@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import type { ProductRecord } from "../app/utils/product";
-import { type Asker, byAnyone, type Fields } from "./asker";
+import { type Asker, askingCustomer, byAnyone, type Fields } from "./asker";
 import { catalogue, type Product } from "./catalogue/catalogue";
 import { productRecord } from "./catalogue/record";
 import { ok, refuse } from "./envelope";
@@ -42,7 +42,10 @@ export const product = new Hono<Asker>()
     const found = asked(c.var.fields);
     if (!found) return c.json(refuse("PRODUCT_NOT_FOUND"));
     const server = origin(c);
-    return c.json(ok(hits(withStory(withVideo(found, server), found, server))));
+    const record = withStory(withVideo(found, server), found, server);
+    const wishes = askingCustomer(c)?.wishlist ?? [];
+    const IsWishlisted = wishes.some(({ productId }) => productId === found.id);
+    return c.json(ok(hits({ ...record, IsWishlisted })));
   })
   .get("/product/ean", byAnyone, (c) => {
     const found = catalogue.byId(Math.floor(sizeOfEan(c.var.fields.productEAN) / 10));

@@ -1,14 +1,14 @@
-import { type Context, Hono } from "hono";
+import { Hono } from "hono";
 import { howItFitArr } from "../app/config/selectionLists";
 import type { ProductRatingsData, ProductReview } from "../app/screens/productPage/pdpSlice";
-import { type Asker, byAnyone, byCustomer } from "./asker";
+import { type Asker, askingCustomer, byAnyone, byCustomer } from "./asker";
 import { DEPARTMENTS, SIZES } from "./catalogue/assortment";
 import { catalogue, type Product } from "./catalogue/catalogue";
 import { OPINIONS, REVIEWERS } from "./catalogue/opinions";
 import { IMAGE_VIEWS } from "./catalogue/record";
 import { ok, refuse } from "./envelope";
 import { origin } from "./origin";
-import { type Customer, customerById, deviceByToken } from "./state";
+import type { Customer } from "./state";
 
 type Review = Required<Omit<ProductReview, "customer_helpful" | "customer_flag">>;
 type Kind = "helpful" | "flag";
@@ -99,9 +99,6 @@ function commonFit(reviews: readonly Review[]) {
       }
     : {};
 }
-
-const askingCustomer = (c: Context) =>
-  customerById(deviceByToken(c.req.header("devicetoken"))?.customerId ?? 0);
 
 export const productReviews = new Hono<Asker>()
   .get("/review/product", byAnyone, (c) => {

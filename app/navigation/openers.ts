@@ -7,7 +7,7 @@ import { prefillFiltersFromUrl } from "../screens/productList/prefill";
 import { keepForPage } from "../screens/productPage/preview";
 import { getState } from "../store/holder";
 import { logError } from "../utils/log";
-import { type ProductAnswer, productOfAnswer } from "../utils/product";
+import { type ProductAnswer, type ProductRecord, productOfAnswer } from "../utils/product";
 import type { ParamsOf, UrlParams } from "./params";
 import { ROUTE_NAMES } from "./routes";
 import { type Navigation, NavigationService } from "./service";
@@ -200,7 +200,10 @@ export function openHomeScreen(navigation: Navigation, params?: UrlParams, urlVa
   reset(navigation, ROUTE_NAMES.MENU, { urlValue });
 }
 
-/** Products that are sold with a monogram have a page of their own, so the product is looked up first. */
+/**
+ * Products that are sold with a monogram have a page of their own, so the product is looked up first. When that fails,
+ * the usual page opens and offers to try again.
+ */
 export async function getProductDetails(
   navigation: Navigation,
   productId: Id,
@@ -208,6 +211,7 @@ export async function getProductDetails(
   urlParams?: UrlParams,
   isQrProduct?: boolean,
 ) {
+  let product: ProductRecord = {};
   try {
     const { BrandReducer, CoreUserReducer } = getState();
     const shopid = BrandReducer.selectedStoreId;
@@ -220,16 +224,16 @@ export async function getProductDetails(
       shopid ? { [API_CONSTANTS.SHOP_ID]: shopid } : {},
     );
     const { success, results } = answer?.data ?? {};
-    const product = (success && productOfAnswer(results)) || {};
-    const { Monogram, Features } = product;
-    keepForPage(product);
-    if (Monogram?.Personalisation === "MONOGRAM" && Features?.Restriction === "MONOGRAM") {
-      openMonogramPDPScreen(navigation, productId, brandShopId);
-    } else {
-      openPDPScreen(navigation, productId, brandShopId, "", urlParams, isQrProduct);
-    }
+    product = (success && productOfAnswer(results)) || {};
   } catch (error) {
     logError(error, "openers", "getProductDetails");
+  }
+  const { Monogram, Features } = product;
+  keepForPage(product);
+  if (Monogram?.Personalisation === "MONOGRAM" && Features?.Restriction === "MONOGRAM") {
+    openMonogramPDPScreen(navigation, productId, brandShopId);
+  } else {
+    openPDPScreen(navigation, productId, brandShopId, "", urlParams, isQrProduct);
   }
 }
 

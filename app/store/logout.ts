@@ -26,6 +26,7 @@ export const performLogout =
       runRequest({
         slice: "LoginSlice",
         thunk: "performLogout",
+        loader: {},
         call: () => postDataApi(API_CONSTANTS.USER_LOGOUT),
       }),
     );

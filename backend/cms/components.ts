@@ -3,6 +3,8 @@ import { BrandConstants } from "../../app/config/brandConstants";
 import type { BrandKey } from "../../app/config/brandKeys";
 import type { AemComponent, AemItem } from "../../app/utils/cms";
 import type { DepartmentKey } from "../catalogue/assortment";
+import type { ClothName } from "../pictures/cloths";
+import type { CutName } from "../pictures/cuts/table";
 import type { Subject } from "../pictures/scenes/outfits";
 import type { SceneName } from "../pictures/scenes/scenePicture";
 
@@ -286,7 +288,8 @@ export function componentsOf(brand: BrandKey) {
     monthlyColour: (
       [colorOfTheMonth, title]: readonly [string, string],
       [bgColor, titleColor]: readonly [string, string],
-      shots: readonly [Shot, Shot],
+      /** Something that comes in the colour, as in the address of its picture. */
+      garment: `${CutName}/${ClothName}/${string}`,
       ctas: readonly Cta[],
     ) =>
       component(T.COLOR_OF_THE_MONTH, {
@@ -294,7 +297,9 @@ export function componentsOf(brand: BrandKey) {
         title,
         bgColor,
         titleColor,
-        items: [{ image: picture(shots[0], "1x1") }, { image: picture(shots[1], "115x137") }],
+        items: ["cloth", "front"].map((view) => ({
+          image: `/images/garment/${garment}/${view}.webp?w=860`,
+        })),
         itemsButton: ctas.map(([ctaLabel, ctaLink]) => ({ ctaLabel, ctaLink })),
       }),
     button: (text: string, link: string) => component(T.BUTTON, { text, link }),

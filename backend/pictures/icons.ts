@@ -85,9 +85,23 @@ const figure = (child: boolean) => {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${w} ${h}"><g fill="#e9e4dc" stroke="#8a8378" stroke-width="1.200"><ellipse cx="60" cy="${22 * s + 4}" rx="${child ? 15 : 13}" ry="${child ? 17 : 17}"/><path transform="translate(0 ${child ? 8 : 0}) scale(1 ${s})" d="M52 42H68V52C84 56 92 62 94 78L102 150L94 152L84 96C82 120 86 140 86 166L80 296H64L60 180L56 296H40L34 166C34 140 38 120 36 96L26 152L18 150L26 78C28 62 36 56 52 52Z"/></g><g stroke="#c0392b" stroke-width="1" stroke-dasharray="3 2">${[84, 122, 160].map((y) => `<path d="M28 ${y * s + (child ? 8 : 0)}H92"/>`).join("")}</g></svg>`;
 };
 
-/** A foot against a wall, with its length. */
-const FOOT =
-  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 200"><path d="M96 180C78 180 72 168 74 150C77 128 66 112 64 88C62 62 78 40 100 38C126 36 142 56 140 84C138 108 124 122 124 148C124 168 114 180 96 180Z" fill="#e9e4dc" stroke="#8a8378" stroke-width="1.500"/><g fill="#e9e4dc" stroke="#8a8378" stroke-width="1.500"><ellipse cx="76" cy="27" rx="12" ry="14"/><ellipse cx="98" cy="22" rx="8" ry="10"/><ellipse cx="115" cy="26" rx="7" ry="9"/><ellipse cx="129" cy="34" rx="6" ry="8"/><ellipse cx="140" cy="46" rx="6" ry="7"/></g><path d="M40 180H200M40 12H200" stroke="#8a8378" stroke-width="1.500"/><path d="M180 14V178M175 22L180 13L185 22M175 170L180 179L185 170" fill="none" stroke="#c0392b" stroke-width="1.500" stroke-dasharray="none"/><text x="188" y="100" font-family="sans-serif" font-size="11" fill="#c0392b">length</text></svg>';
+const SOLE =
+  '<path d="M96 180C78 180 72 168 74 150C77 128 66 112 64 88C62 62 78 40 100 38C126 36 142 56 140 84C138 108 124 122 124 148C124 168 114 180 96 180Z"/><ellipse cx="76" cy="27" rx="12" ry="14"/><ellipse cx="98" cy="22" rx="8" ry="10"/><ellipse cx="115" cy="26" rx="7" ry="9"/><ellipse cx="129" cy="34" rx="6" ry="8"/><ellipse cx="140" cy="46" rx="6" ry="7"/>';
+
+/** How a foot is measured, step by step; each one adds to the drawing. */
+const STEPS: [caption: string, marks: string][] = [
+  ["Put your heel against a wall", '<path d="M40 180H200"/>'],
+  ["Mark your longest toe", '<path d="M40 180H200M40 12H200"/>'],
+  [
+    "Measure from wall to mark",
+    '<path d="M40 180H200M40 12H200M180 14V178M175 22L180 13L185 22M175 170L180 179L185 170"/>',
+  ],
+  ["Take the longer foot", '<path d="M170 96L184 112L210 78"/>'],
+];
+const FOOT = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 960">${STEPS.map(
+  ([caption, marks], at) =>
+    `<g transform="translate(0 ${at * 240 + 8})" stroke-width="1.5"><g fill="#e9e4dc" stroke="#8a8378">${SOLE}</g><g fill="none" stroke="#c0392b">${marks}</g><text x="120" y="208" text-anchor="middle" font-family="sans-serif" font-size="13" fill="#282828">${at + 1}. ${caption}</text></g>`,
+).join("")}</svg>`;
 
 const brandIn = (name: string): BrandKey | undefined =>
   BRANDS.find((key) => new RegExp(`(^|[^a-z])${key}([^a-z]|$)`).test(name)) ??
@@ -100,7 +114,7 @@ function drawing(path: string): string {
   const brand = /logo|qrcode|icons\/\w{2,3}\./.test(name) ? brandIn(name) : undefined;
   if (brand) {
     const ink = name.includes("white") ? "#ffffff" : MOODS[brand].ink;
-    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 60"><text x="120" y="42" text-anchor="middle" textLength="200" font-size="34" font-weight="600" font-family="${brand === "dv" ? "serif" : "sans-serif"}" fill="${ink}">${NAMES[brand]}</text></svg>`;
+    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 60"><text x="120" y="42" text-anchor="middle" font-size="34" font-weight="600" font-family="${brand === "dv" ? "serif" : "sans-serif"}" fill="${ink}">${NAMES[brand]}</text></svg>`;
   }
   const card = CARDS.find(([word]) => word.test(name));
   if (card) {

@@ -6,7 +6,6 @@ import { Icon } from "../../components/Icon";
 import { Touch } from "../../components/Touch";
 import { UIStrings } from "../../config/uiStrings";
 import { resetAppReviewDetail, showRatingModal } from "../../screens/account/appReviewSlice";
-import { resetHyperlocalStore } from "../../screens/location/hyperlocalSlice";
 import { useAppDispatch, useCoreUserState } from "../../store/accessors";
 import { hideLoader } from "../../store/loaderSlice";
 import { performLogout } from "../../store/logout";
@@ -47,10 +46,6 @@ export function MenuBottomItems(host: BlockProps) {
     dispatch(hideLoader());
     setTimeout(() => dispatch(showRatingModal()), RATING_AFTER);
   };
-  const logOut = () => {
-    dispatch(performLogout());
-    dispatch(resetHyperlocalStore());
-  };
 
   return (
     <View>
@@ -60,7 +55,11 @@ export function MenuBottomItems(host: BlockProps) {
       {isLoggedIn && (
         <>
           <MenuItemView name={UIStrings.RATE_US} image="IC_STAR" onPress={appRatingClick} />
-          <MenuItemView name={UIStrings.LOG_OUT} image="IC_LOG_OUT" onPress={logOut} />
+          <MenuItemView
+            name={UIStrings.LOG_OUT}
+            image="IC_LOG_OUT"
+            onPress={() => dispatch(performLogout())}
+          />
         </>
       )}
     </View>

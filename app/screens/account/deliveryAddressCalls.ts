@@ -6,11 +6,13 @@ import { AppConstants } from "../../config/appConstants";
 import { BrandConstants } from "../../config/brandConstants";
 import { customerRequest } from "../../store/customerRequest";
 import type { AppThunk } from "../../store/store";
+import { parseErrfromList } from "../../utils/messages";
 import type { AddressList } from "./addressCalls";
 import {
   ManageAddressSlice,
   setDeliveryPinCodeResponse,
   setHyperlocalUpdateData,
+  setManageAddressErrorMessage,
   setSavedAddressResponse,
   setUpdateAddressResponse,
 } from "./manageAddressSlice";
@@ -102,12 +104,13 @@ export const updateAddressApi =
         },
         onSuccess: (results, data) => {
           if (results?.length) dispatch(setUpdateAddressResponse({ data }));
+          else dispatch(setManageAddressErrorMessage(parseErrfromList(data.msg)));
         },
       }),
     );
 
 export const clearUpdateAddress = (): AppThunk => (dispatch) => {
-  dispatch(ManageAddressSlice.actions.errorMessage(""));
+  dispatch(setManageAddressErrorMessage(""));
   dispatch(setUpdateAddressResponse({ data: {} }));
   dispatch(setDeliveryPinCodeResponse({ data: {} }));
   dispatch(setHyperlocalUpdateData(false));

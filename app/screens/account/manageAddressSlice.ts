@@ -55,6 +55,7 @@ export const ManageAddressSlice = createFeatureSlice({
 });
 
 export const {
+  errorMessage: setManageAddressErrorMessage,
   setSavedAddressResponse,
   setDeliveryPinCodeResponse,
   setUpdateAddressResponse,

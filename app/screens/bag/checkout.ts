@@ -21,11 +21,12 @@ import {
 } from "../account/addressSlice";
 import { getUserInfo } from "../account/profileCalls";
 import { isMapHidden } from "../location/mapPin";
-import { groupRows, hasStore, isExpress, isFast, type SoldOut } from "./bagGroups";
+import { groupRows, isExpress, isFast, type SoldOut } from "./bagGroups";
 import { bagSettled } from "./bagQueue";
 import { analyticsPress, clickInBag } from "./bagReports";
 import type { CartItem, CartRecord } from "./cartRecords";
 import { deliveryPlace } from "./cartRequests";
+import { getCartDeliveryModes } from "./globalExpress";
 
 type Id = number | string;
 
@@ -104,13 +105,13 @@ export function matchAddress(state: RootState, addresses: readonly SavedAddress[
 /** Whether one of the bag's ways of delivery asks for a pin on the map. */
 export function needsPin({ AddressReducer }: RootState, rows: readonly CartItem[]) {
   const { showSessionMap, latLongConfig: rules } = AddressReducer;
-  return (
-    !!showSessionMap &&
-    rows.some((row) => {
-      if (isExpress(row)) return rules.express;
-      return hasStore(row) ? rules.hyperlocal : rules.standard;
-    })
-  );
+  const { hasExpress, hasHyper, hasStandard } = getCartDeliveryModes(rows);
+  const asks = [
+    hasExpress && rules.express,
+    hasHyper && rules.hyperlocal,
+    hasStandard && rules.standard,
+  ];
+  return !!showSessionMap && asks.some(Boolean);
 }
 
 const ADDRESS_FIELDS = [

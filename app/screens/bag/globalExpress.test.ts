@@ -1,5 +1,9 @@
 import type { CartItem } from "./cartRecords";
-import { getGlobalExpressPayload, needToShowTimeLinePopUp } from "./globalExpress";
+import {
+  getCartDeliveryModes,
+  getGlobalExpressPayload,
+  needToShowTimeLinePopUp,
+} from "./globalExpress";
 
 const row = (id: number, days?: number, id_store: CartItem["id_store"] = "0"): CartItem => ({
   id_product: 10,
@@ -31,4 +35,13 @@ test.each([
 ])("a later delivery of product %s in size %s matters: %s", (id_product, size, matters) => {
   const converted = [{ id_product, id_product_attribute: size }];
   expect(needToShowTimeLinePopUp(converted, bagOf(row(1)))).toBe(matters);
+});
+
+test("a bag may be delivered in several ways", () => {
+  const fromStore = { ...row(1, 0, 31), deliveryMode: { deliveryType: "storemode" } };
+  const modesOf = (...rows: CartItem[]) =>
+    Object.entries(getCartDeliveryModes(rows)).flatMap(([mode, isThere]) => (isThere ? mode : []));
+  expect(modesOf()).toEqual([]);
+  expect(modesOf(fromStore)).toEqual(["hasExpress"]);
+  expect(modesOf(row(2, 0, 31), row(3))).toEqual(["hasHyper", "hasStandard"]);
 });

@@ -1,6 +1,13 @@
 import { isSameId } from "../../utils/ids";
-import { hasStore } from "./bagGroups";
+import { hasStore, isExpress, isFast } from "./bagGroups";
 import type { CartItem, CartRecord } from "./cartRecords";
+
+/** In which ways the rows are delivered. */
+export const getCartDeliveryModes = (rows: readonly CartItem[] = []) => ({
+  hasExpress: rows.some(isExpress),
+  hasHyper: rows.some((row) => hasStore(row) && !isExpress(row)),
+  hasStandard: rows.some((row) => !isFast(row)),
+});
 
 const daysOf = ({ timeline }: CartItem) => timeline?.estimated_delivery ?? null;
 

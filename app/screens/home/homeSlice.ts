@@ -42,7 +42,8 @@ type Data<Field extends keyof HomeState> = PayloadAction<{ data?: HomeState[Fiel
 export const HomeSlice = createFeatureSlice({
   storeKey: "HomeReducers",
   initialState,
-  ofCustomer: ["cartCount", "referralCodeData", "rcsValue"],
+  // The engine chose the products and banners for them.
+  ofCustomer: ["cartCount", "referralCodeData", "rcsValue", "recomProductsData", "engageData"],
   reducers: {
     resetBrandHome: (state) => {
       Object.assign(state, emptyPage, { isLoading: false, errorMessage: "" });

@@ -7,6 +7,7 @@ import { whenIdle } from "../../platform/idle";
 import {
   useAppDispatch,
   useBrandState,
+  useCoreUserState,
   useHomeState,
   useHyperlocalState,
 } from "../../store/accessors";
@@ -23,6 +24,7 @@ export function useHomePage() {
   const { selectedApp, selectedBrandConfig } = useBrandState();
   const { aemHomeData, refreshHome } = useHomeState();
   const { brandStoreData } = useHyperlocalState();
+  const { customerId } = useCoreUserState();
   const cmsKey = selectedBrandConfig.aem_key;
 
   // A switch of brand that also asks for a reload loads once.
@@ -34,8 +36,8 @@ export function useHomePage() {
     if (refreshHome) dispatch(setHomeRefresh(false));
   }, [dispatch, cmsKey, refreshHome]);
 
-  // Products and banners depend on the store from which the shopper orders.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another store only triggers
+  // Products and banners depend on the shopper, and on the store from which they order.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both only trigger
   useEffect(() => {
     if (Object.keys(aemHomeData).length === 0) return;
     dispatch(showLoader());
@@ -50,7 +52,7 @@ export function useHomePage() {
       clearTimeout(timer);
       if (isWaiting) dispatch(hideLoader());
     };
-  }, [dispatch, aemHomeData, brandStoreData]);
+  }, [dispatch, aemHomeData, brandStoreData, customerId]);
 
   const reload = () => dispatch(setHomeRefresh(true));
   /** After an outage, which the promo messages met as well. */

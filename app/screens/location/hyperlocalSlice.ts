@@ -44,6 +44,7 @@ const initialState: HyperlocalState = {
 export const HyperlocalSlice = createFeatureSlice({
   storeKey: "hyperlocalReducer",
   initialState,
+  ofCustomer: true,
   reducers: {
     setLocationPlaces: (state, { payload }: PayloadAction<LocationPlace>) => {
       state.locationPlaces = payload;

@@ -5,7 +5,10 @@ import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { show } from "../../../test/show";
 import { getDataApi } from "../../api/requests";
+import { getProductDetails } from "../../navigation/openers";
+import { ROUTE_NAMES } from "../../navigation/routes";
 import { usePDPState } from "../../store/accessors";
+import { setSelectedUserSize } from "./pdpSlice";
 import { useProductPage } from "./useProductPage";
 
 const Focus = createContext(true);
@@ -56,23 +59,39 @@ const Pages = ({ ids }: { ids: number[] }) =>
     </Focus>
   ));
 
-test("each page keeps its own product and brand, whatever lies on it", async () => {
+test("each page keeps its own product, size and brand, whatever lies on it", async () => {
   const { rerender, store } = show(<Pages ids={[1]} />);
   await asked[1]?.();
+  const size = { ID: 11, Name: "M" };
+  act(() => void store.dispatch(setSelectedUserSize(size)));
   expect(screen.getByText("1: Shirt 1 of bn")).toBeOnTheScreen();
 
   rerender(<Pages ids={[1, 2]} />);
   expect(screen.getByText("2: nothing of nq")).toBeOnTheScreen();
+  expect(store.getState().PDPReducers.selectedUserSize).toEqual({});
   await asked[2]?.();
   expect(screen.getByText("2: Shirt 2 of nq")).toBeOnTheScreen();
   expect(screen.getByText("1: Shirt 1 of bn")).toBeOnTheScreen();
 
   // The page beneath comes into view and loads again, before the other is quite gone.
   rerender(<Pages ids={[1]} />);
-  expect(store.getState().PDPReducers.selectedPdpApp).toBe("bn");
+  expect(store.getState().PDPReducers).toMatchObject({
+    selectedPdpApp: "bn",
+    selectedUserSize: size,
+  });
   await asked[1]?.("Shirt 1, reduced");
   expect(screen.getByText("1: Shirt 1, reduced of bn")).toBeOnTheScreen();
 
   rerender(<Pages ids={[]} />);
   expect(store.getState().PDPReducers.pdpData).toEqual({});
+});
+
+test("a link opens the page also when the product can't be looked up", async () => {
+  show(<Pages ids={[]} />);
+  jest.mocked(getDataApi).mockRejectedValue(new Error("offline"));
+  const dispatch = jest.fn();
+  const getState = () => ({ routeNames: [ROUTE_NAMES.PDP], routes: [] });
+  await getProductDetails({ dispatch, getState } as never, 7, 2);
+  const params = expect.objectContaining({ productId: 7, brandShopId: 2 });
+  expect(dispatch.mock.lastCall[0].payload).toEqual({ name: ROUTE_NAMES.PDP, params });
 });

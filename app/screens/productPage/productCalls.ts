@@ -24,6 +24,7 @@ import { createWidgetObject, type RecomWidget } from "../../utils/recommendation
 import { isGRIWProduct } from "../../utils/subBrand";
 import { showToast } from "../../utils/toast";
 import { setRCSValue } from "../home/homeSlice";
+import { setUpdateWishlist } from "../wishlist/productWishlistSlice";
 import { pageRequest } from "./pageRequest";
 import {
   type EligiblePromotion,
@@ -100,6 +101,9 @@ export const productDetailAPI =
           const data = productOfAnswer(results);
           if (!data) return;
           dispatch(setPdpData({ data }));
+          // The shopper's whole wishlist comes later.
+          const { IsWishlisted, ProductID } = data;
+          if (IsWishlisted && ProductID) dispatch(setUpdateWishlist({ ProductID }));
           if (ean) return;
           dispatch(productDetailSizeAPI(query));
           SessionApi();

@@ -67,10 +67,7 @@ export const bn = {
     c.monthlyColour(
       ["Colour of the month", "Marigold"],
       ["#0e3051", "#ffdf00"],
-      [
-        ["rail", "men", 2],
-        ["cloth", "women", 1],
-      ],
+      "formalShirt/satin/eba21a",
       [
         ["Shirts", list("men-shirts")],
         ["Kurtas", list("women-kurtas")],

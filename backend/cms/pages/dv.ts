@@ -52,20 +52,12 @@ export const dv = {
       "See the tailoring",
       list("men-suits-blazers"),
     ]),
-    c.monthlyColour(
-      ["The colour", "Old Bordeaux"],
-      ["#3a2a1c", "#ece3d2"],
-      [
-        ["rail", "men", 0],
-        ["cloth", "men", 5],
-      ],
-      [
-        ["Tuxedos", list("men-suits-blazers")],
-        ["Ties", list("men-accessories")],
-        ["Shirts", list("men-shirts")],
-        ["Shoes", list("men-footwear")],
-      ],
-    ),
+    c.monthlyColour(["The colour", "Old Bordeaux"], ["#3a2a1c", "#ece3d2"], "blazer/satin/5c1a2b", [
+      ["Tuxedos", list("men-suits-blazers")],
+      ["Ties", list("men-accessories")],
+      ["Shirts", list("men-shirts")],
+      ["Shoes", list("men-footwear")],
+    ]),
     c.flashDeal("The private sale", 4),
     c.choices(
       "The invitation says",

@@ -66,10 +66,7 @@ export const gr = {
     c.monthlyColour(
       ["The colour of the month", "Tobacco"],
       ["#1b1a18", "#c59a37"],
-      [
-        ["rail", "men", 2],
-        ["cloth", "men", 1],
-      ],
+      "blazer/herringbone/7a5230",
       [
         ["Trousers", list("men-trousers")],
         ["Belts", list("men-accessories")],
@@ -113,14 +110,14 @@ export const gr = {
         "SHIRT",
         "Eighty threads to the inch",
         "And a collar that has never met a curl.",
-        ["hanger", "formalShirt", 4],
+        ["hanger", "formalShirt", 1],
         ["Shop shirts", list("men-shirts")],
       ],
       [
         "SUIT",
         "Half canvas, whole heart",
         "Light on the shoulder, firm in the meeting.",
-        ["hanger", "suit", 1],
+        ["hanger", "suit", 6],
         ["Shop suits", list("men-suits-blazers")],
       ],
       [

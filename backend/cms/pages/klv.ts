@@ -36,7 +36,7 @@ export const klv = {
         "POLO",
         "The original 1985 piqué",
         "Two buttons, one flag, no reason to change it.",
-        ["hanger", "polo", 1],
+        ["hanger", "polo", 7],
         ["Shop polos", list("men-polos")],
       ],
       [
@@ -50,14 +50,14 @@ export const klv = {
         "JACKET",
         "Dry on the inside",
         "Taped seams and a hood that listens to the wind.",
-        ["hanger", "puffer", 1],
+        ["hanger", "puffer", 2],
         ["Shop jackets", list("men-jackets")],
       ],
       [
         "KNIT",
         "For the late watch",
         "Heavy where it is cold, light where it is not.",
-        ["hanger", "cableJumper", 1],
+        ["hanger", "cableJumper", 7],
         ["Shop knitwear", list("men-knitwear")],
       ],
     ]),
@@ -81,10 +81,7 @@ export const klv = {
     c.monthlyColour(
       ["Colour of the month", "Signal red"],
       ["#0c2340", "#ffffff"],
-      [
-        ["rail", "men", 4],
-        ["cloth", "men", 0],
-      ],
+      "polo/pique/c8102e",
       [
         ["Polos", list("men-polos")],
         ["Jackets", list("men-jackets")],

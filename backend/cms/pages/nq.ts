@@ -72,10 +72,7 @@ export const nq = {
     c.monthlyColour(
       ["Colour of the month", "Pavilion green"],
       ["#00734a", "#ffffff"],
-      [
-        ["rail", "men", 0],
-        ["cloth", "men", 4],
-      ],
+      "polo/pique/00734a",
       [
         ["Polos", list("men-polos")],
         ["Knits", list("men-knitwear")],

@@ -67,10 +67,7 @@ export const ql = {
     c.monthlyColour(
       ["Colour of the month", "Rust never sleeps"],
       ["#d65f34", "#ffffff"],
-      [
-        ["rail", "men", 1],
-        ["cloth", "men", 1],
-      ],
+      "hoodie/knit/b7482a",
       [
         ["Hoodies", list("men-knitwear")],
         ["Tees", list("men-tshirts")],
@@ -111,7 +108,7 @@ export const ql = {
         "FIT",
         "Wide where it matters",
         "Cut on a skater, tested on stairs.",
-        ["hanger", "wideJeans", 1],
+        ["hanger", "wideJeans", 2],
         ["Shop wide", list("men-jeans")],
       ],
       [
@@ -125,7 +122,7 @@ export const ql = {
         "PRINT",
         "By hand, at night",
         "Every screen pulled by someone with a name. It's on the label.",
-        ["hanger", "blockTee", 4],
+        ["hanger", "blockTee", 5],
         ["Shop prints", list("men-tshirts")],
       ],
     ]),

@@ -56,10 +56,7 @@ export const tlm = {
     c.monthlyColour(
       ["Colour of the month", "Sea glass"],
       ["#315470", "#ffffff"],
-      [
-        ["rail", "women", 0],
-        ["cloth", "men", 3],
-      ],
+      "shirtDress/linen/8fb8ac",
       [
         ["Dresses", list("women-dresses")],
         ["Shirts", list("men-shirts")],

@@ -18,7 +18,6 @@ import { useAppTheme } from "../../../theme/brandTheme";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { getAge } from "../../../utils/times";
-import { resetHyperlocalStore } from "../../location/hyperlocalSlice";
 
 /** Routes that open without parameters. */
 type OpenRoute = {
@@ -57,7 +56,6 @@ function MenuItem({ name, image, badge = 0, redirect, loginRequired, logout }: P
     if (logout) {
       click("logout");
       dispatch(performLogout());
-      dispatch(resetHyperlocalStore());
     } else if (redirect) {
       click(redirect.toLowerCase());
       NavigationService.navigate(navigation, redirect);

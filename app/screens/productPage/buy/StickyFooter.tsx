@@ -51,7 +51,7 @@ function SizePicker() {
         const size = sizeNamed(productSize, name);
         if (size) dispatch(setSelectedUserSize(size));
       }}
-      style={[look.sizePickerContainer as ViewStyle, styles.sizePickerContainer]}
+      style={[styles.sizePickerContainer, look.sizePickerContainer as ViewStyle]}
       textStyle={look.dropDownPlaceholder}
       placeholderStyle={look.dropDownPlaceholder}
       listStyle={styles.pickerContainerStyle}

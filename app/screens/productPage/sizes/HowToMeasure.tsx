@@ -59,7 +59,7 @@ function FootwearNotes() {
       )}
       {heading(HOW_TO_MEASURE)}
       <ImageView
-        imageSource={getImageSrc("Icons/howtomeasure_desktop.png")}
+        imageSource={getImageSrc("Icons/howtomeasure_desktop.png?w=800")}
         resizeMode="contain"
         style={styles.chartImageFootwear}
       />

@@ -13,7 +13,7 @@ import {
   setPrimeAiRecomSize,
   setPrimeAiSizeOutOfStock,
 } from "../primeAiSlice";
-import { adviceName, sizeNamed } from "./sizeRules";
+import { adviceName, isAdvice, sizeNamed } from "./sizeRules";
 
 type Id = number | string;
 type Query = Record<string, unknown>;
@@ -58,12 +58,15 @@ export const setPrimeAiPdpSize =
     }
     if (visibility) CTPrimeAiSizeRecom(findSize, pdpData);
     dispatch(setPrimeAiRecomSize(findSize));
-    const advised = sizeNamed(productSizeList, adviceName(findSize));
-    dispatch(setPrimeAiSizeOutOfStock(!advised || !isInStock(advised)));
+    const Name = adviceName(findSize);
+    const advised = sizeNamed(productSizeList, Name);
+    const isThere = !!advised && isInStock(advised);
+    const hasSizes = productSizeList.length > 0;
+    dispatch(setPrimeAiSizeOutOfStock(hasSizes && !isThere));
+    // By its name a size is found once there are any.
+    const isKnown = hasSizes ? isThere : isAdvice(findSize);
     const isFree = !getState().PDPReducers.selectedUserSize.Name;
-    if (advised && isInStock(advised) && (visibility || isFree)) {
-      dispatch(setSelectedUserSize(advised));
-    }
+    if (isKnown && (visibility || isFree)) dispatch(setSelectedUserSize(advised ?? { Name }));
     af_content_view(advised ? { ...pdpData, size: advised.Name } : pdpData);
   };
 

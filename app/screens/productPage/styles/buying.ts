@@ -34,6 +34,7 @@ export const stickyFooterStyles = StyleSheet.create({
     flex: pick(0.3, 0.32),
     marginEnd: 4,
     borderWidth: 1,
+    borderRadius: 0,
   },
   sizeTextPadding: { paddingStart: pick(7, 5) },
   freeSizeContainer: { flex: pick(0.25, 0.27), marginEnd: 4, ...centred },

@@ -140,7 +140,8 @@ export const ratingReviewItemStyles = StyleSheet.create({
   ratingItemUserName: { ...text, fontFamily: heebo_medium },
   ratingItemDate: { ...quiet, marginStart: 16 },
   ratingItemComment: text,
-  ratingFlag: { flexDirection: "row", alignItems: "center", gap: 12 },
+  // The drawings stand in the middle of their boxes.
+  ratingFlag: { flexDirection: "row", alignItems: "center", gap: 12, marginStart: -10 },
   flag: { flexDirection: "row", alignItems: "center", minHeight: 40 },
   flagIcon: { width: 40, alignItems: "center" },
 });
