@@ -1,12 +1,28 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import type { MovingViewProps } from "./MovingView";
 
+/** Inside keyframes only the browser's own writing of a transform counts. */
+function written({ transform, ...rest }: ViewStyle) {
+  if (!Array.isArray(transform)) return { transform, ...rest };
+  const steps = transform.flatMap((step) =>
+    Object.entries(step).map(([name, value]) => {
+      const isLength = name.startsWith("translate") && typeof value === "number";
+      return `${name}(${value}${isLength ? "px" : ""})`;
+    }),
+  );
+  return { ...rest, transform: steps.join(" ") || "none" };
+}
+
 /** The browser moves it by itself. */
 export function MovingView({ style, ...props }: MovingViewProps) {
   const { animationName, ...rest } = StyleSheet.flatten(style) ?? {};
+  const frames = Object.entries((animationName ?? {}) as Record<string, ViewStyle>);
+  const animationKeyframes = Object.fromEntries(
+    frames.map(([name, frame]) => [name, written(frame)]),
+  );
   // Only a style sheet can hold keyframes, under another name.
   const { moved } = StyleSheet.create({
-    moved: { animationKeyframes: animationName } as ViewStyle,
+    moved: (frames.length > 0 ? { animationKeyframes } : {}) as ViewStyle,
   });
   return <View {...props} style={[rest as ViewStyle, moved]} />;
 }

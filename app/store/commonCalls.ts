@@ -133,7 +133,7 @@ export async function getCaptchaApi() {
 }
 
 /** An employee, and the offer that they ask for. */
-export type EmployeePromo = {
+export type EmployeePromoRequest = {
   vantiroId: string;
   discountType: Id;
   brandName: string;
@@ -142,13 +142,13 @@ export type EmployeePromo = {
   mobileNo: string;
 };
 
-export const employeeValidate = (employee: EmployeePromo) =>
+export const employeeValidate = (employee: EmployeePromoRequest) =>
   post("employeeValidate", API_CONSTANTS.EMPLOYEE_VALIDATE, employee);
 
-export const employeeVerifyOtp = (employee: EmployeePromo & { customerOTP: string }) =>
+export const employeeVerifyOtp = (employee: EmployeePromoRequest & { customerOTP: string }) =>
   post("employeeVerifyOtp", API_CONSTANTS.EMPLOYEE_VERIFY_OTP, employee);
 
-export const employeeResendOtp = (employee: EmployeePromo) =>
+export const employeeResendOtp = (employee: EmployeePromoRequest) =>
   post("employeeResendOtp", API_CONSTANTS.EMPLOYEE_RESEND_OTP, employee);
 
 type AppliedPromo = {

@@ -3,6 +3,8 @@ import { setRatingData } from "../screens/account/appReviewSlice";
 import { getUserCreditApi, getUserCreditHistoryApi } from "../screens/account/creditCalls";
 import { getUserLoyaltyApi } from "../screens/account/loyaltyCalls";
 import { getUserSavedCardApi } from "../screens/account/paymentCardCalls";
+import { setRecomProductsData } from "../screens/home/homeSlice";
+import { setBrandStoreData } from "../screens/location/hyperlocalSlice";
 import { successLoginUpdate } from "./login";
 import { showLoginModal } from "./loginSlice";
 import { performLogout } from "./logout";
@@ -24,6 +26,8 @@ async function signInAndLookAround(app: App) {
   await app.signIn();
   const { dispatch } = app.store;
   dispatch(setRatingData({ rating: 4 }));
+  dispatch(setBrandStoreData({ bn: { enabled: true, store: { store_name: "Indiranagar" } } }));
+  dispatch(setRecomProductsData({ data: { seen: { strategyMessage: "For Asha" } } as never }));
   await dispatch(getUserCreditApi(1001));
   await dispatch(getUserCreditHistoryApi({ customerId: 1001 }));
   await dispatch(getUserLoyaltyApi(1001, 0));

@@ -7,7 +7,7 @@ import { toId } from "../utils/ids";
 import { parseErrorMsg } from "../utils/messages";
 import type { LoginRecord } from "./coreUserSlice";
 import { successLoginUpdate } from "./login";
-import { LOGIN_HEADERS } from "./loginHeaders";
+import { LoginRequestHeader } from "./loginHeaders";
 import {
   LoginSlice,
   setCaptchaError,
@@ -34,7 +34,7 @@ const ask = <Results>(
     slice: "LoginSlice",
     thunk,
     ...(showsLoader && { loader: {}, actions: LoginSlice.actions }),
-    call: () => postDataApi(route, body, LOGIN_HEADERS),
+    call: () => postDataApi(route, body, LoginRequestHeader),
     onSuccess,
   });
 
@@ -191,11 +191,9 @@ export type SocialLoginRequest = {
   [more: string]: unknown;
 };
 
-/** Without such an account nobody is signed in: a mobile number alone proves nothing. */
 export const performLogin =
-  (request: SocialLoginRequest | string): AppThunk<Answer<LoginRecord>> =>
-  async (dispatch) => {
-    if (typeof request === "string" || request.socialLogin !== 1) return null;
+  (request: SocialLoginRequest): AppThunk<Answer<LoginRecord>> =>
+  (dispatch) => {
     const body = { ...request, brand: BRAND, shopId: BrandConstants.BRAND_ID_ULMORA };
     return dispatch(signIn("performLogin", API_CONSTANTS.USER_LOGIN, body));
   };

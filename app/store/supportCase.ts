@@ -7,7 +7,7 @@ import { runRequest } from "./request";
 type Text = string | number | null;
 
 /** What a shopper asks the support team. The names are those of the support service. */
-export type SupportCase = Partial<
+export type SupportCaseRequest = Partial<
   Record<
     | "customerId"
     | "cartId"
@@ -56,7 +56,7 @@ export type SupportCase = Partial<
 
 async function submit(
   thunk: string,
-  { productImage, ...fields }: SupportCase,
+  { productImage, ...fields }: SupportCaseRequest,
   finish?: (form: FormData) => void,
 ) {
   const images = [productImage ?? []].flat();
@@ -76,7 +76,7 @@ async function submit(
 }
 
 /** A question to the support team, about an order or not. */
-export const contactUsSubmitApi = (request: SupportCase) =>
+export const contactUsSubmitApi = (request: SupportCaseRequest) =>
   submit("contactUsSubmitApi", {
     ...request,
     orderId: Number(request.orderId) || 0,
@@ -85,7 +85,7 @@ export const contactUsSubmitApi = (request: SupportCase) =>
   });
 
 /** Something is wrong with an item of an order. */
-export const reportOrderItem = (request: SupportCase) =>
+export const reportOrderItem = (request: SupportCaseRequest) =>
   submit("reportOrderItem", request, (form) => {
     form.append("source", "app"); // beside the request's own
     if (!request.productImage) form.append("productImage", "");

@@ -9,7 +9,7 @@ export function latestBirthday(today = new Date()) {
 }
 
 /** The day as "YYYY-MM-DD". Back ends write a missing one as zeros. */
-export const knownDay = (date?: string) => /^[1-9]\d{3}-\d\d-\d\d/.exec(date ?? "")?.[0] ?? "";
+export const getDOB = (date?: string) => /^[1-9]\d{3}-\d\d-\d\d/.exec(date ?? "")?.[0] ?? "";
 
 /** The day as the shopper reads it; nothing when it is unknown. */
-export const renderDobFormat = (date?: string) => knownDay(date).split("-").reverse().join("/");
+export const renderDobFormat = (date?: string) => getDOB(date).split("-").reverse().join("/");

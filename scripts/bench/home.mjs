@@ -43,19 +43,18 @@ async function visit(context, address, isThere) {
 async function visits({ browser, app, blank, rootOf }) {
   const times = { app: { first: [], later: [] }, blank: { first: [], later: [] } };
   const scripts = {};
-  const brandHost = app.replace("localhost", "bn.localhost");
   const pages = [
-    ["blank", blank, blank, hasText],
-    ["app", `${brandHost}/home`, brandHost, hasBanner],
+    ["blank", blank, hasText],
+    ["app", `${app.replace("localhost", "bn.localhost")}/home`, hasBanner], // the host names the brand
   ];
   for (let round = 0; round < VISITS; round++) {
-    for (const [name, first, later, isThere] of pages) {
+    for (const [name, address, isThere] of pages) {
       const context = await browser.newContext(phone);
-      const seen = await visit(context, first, isThere);
+      const seen = await visit(context, address, isThere);
       scripts[name] = seen.scripts;
       times[name].first.push(seen.at);
-      await visit(context, later, isThere); // from now on the browser has the scripts compiled
-      times[name].later.push((await visit(context, later, isThere)).at);
+      await visit(context, address, isThere); // from now on the browser has the scripts compiled
+      times[name].later.push((await visit(context, address, isThere)).at);
       await context.close();
     }
   }

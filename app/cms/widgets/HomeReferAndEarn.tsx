@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { ButtonHighlight } from "../../components/ButtonHighlight";
 import { Icon } from "../../components/Icon";
 import { IconButton } from "../../components/IconButton";
@@ -16,35 +16,38 @@ import { open, press } from "../press";
 import { MediaBlock } from "./MediaBlock";
 import { SectionGate } from "./SectionGate";
 
+const box = (backgroundColor: string, marginTop = 10, marginBottom = 50): ViewStyle => ({
+  marginTop,
+  marginBottom,
+  backgroundColor,
+});
 const others = {
-  surface: c.black,
+  box: box(c.black),
   ink: c.white,
   accent: c.gr_gold,
   fontSize: 16,
-  top: 10,
-  bottom: 50,
-  button: { backgroundColor: c.white, marginHorizontal: 0, borderRadius: 5 },
+  button: { backgroundColor: c.white, borderRadius: 5 } as ViewStyle,
   label: { color: c.black, fontSize: 14 },
 };
 const LOOKS: { readonly [brand: string]: typeof others } = {
   bn: {
     ...others,
-    surface: c.bn_night_blue,
+    box: box(c.bn_night_blue),
     accent: c.bn_yellow,
     fontSize: 14,
-    button: { ...others.button, backgroundColor: c.bn_yellow },
+    button: { backgroundColor: c.bn_yellow, borderRadius: 5 },
   },
-  nq: { ...others, surface: c.nq_green, accent: c.white, top: 30, bottom: 30 },
+  nq: { ...others, box: box(c.nq_green, 30, 30), accent: c.white },
   ql: {
     ...others,
-    surface: c.white,
+    box: { ...box(c.white), borderWidth: 1, borderColor: c.ql_orange },
     ink: c.ql_orange,
     accent: c.ql_orange,
     button: { backgroundColor: c.ql_orange, marginHorizontal: 25, borderRadius: 8 },
     label: { color: c.white, fontSize: 16 },
   },
   gr: { ...others, fontSize: 18 },
-  dv: { ...others, fontSize: 18, top: 35 },
+  dv: { ...others, box: box(c.black, 35), fontSize: 18 },
 };
 
 function Invitation() {
@@ -58,18 +61,7 @@ function Invitation() {
     fontSize: look.fontSize,
   };
   return (
-    <View
-      style={[
-        styles.mainContainer,
-        {
-          marginTop: look.top,
-          marginBottom: look.bottom,
-          backgroundColor: look.surface,
-          borderColor: look.accent,
-          borderWidth: isQL ? 1 : 0,
-        },
-      ]}
-    >
+    <View style={[styles.mainContainer, look.box]}>
       <Icon name="IC_GIFT" size={isQL ? 50 : 80} color={look.accent} style={styles.iconGift} />
       <Text role="heading" style={[styles.contentText, line, { color: look.ink }]}>
         {UIStrings.REFER_EARN_WITH}

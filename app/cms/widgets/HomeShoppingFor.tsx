@@ -37,7 +37,7 @@ export function HomeShoppingFor({ data, isFrom }: Props) {
             press(open(targetLink), bannerPressed({ name: nameOf(data), index: 1, on: HOME }))
           }
         />
-        <View style={[styles.contentContainer, { top: height / 3.5 }]}>
+        <View style={styles.contentContainer}>
           <View style={styles.title}>
             <BannerText isHeading style={styles.bannerTitle}>
               {title}
@@ -70,7 +70,11 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     backgroundColor: themeColors.white,
   },
-  contentContainer: { position: "absolute", start: 0, end: 0, pointerEvents: "box-none" },
+  contentContainer: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: "center",
+    pointerEvents: "box-none",
+  },
   // The picture under it stays a link, and a film can be started.
   title: { pointerEvents: "none" },
   bannerTitle: {

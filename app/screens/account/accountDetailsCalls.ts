@@ -5,7 +5,7 @@ import { postDataApi } from "../../api/requests";
 import { BrandConstants } from "../../config/brandConstants";
 import { GET_APP_BRAND_CONFIG } from "../../config/environment";
 import { customerRequest } from "../../store/customerRequest";
-import { LOGIN_HEADERS } from "../../store/loginHeaders";
+import { LoginRequestHeader } from "../../store/loginHeaders";
 import type { AppThunk } from "../../store/store";
 import {
   AccountDetailsSlice,
@@ -116,7 +116,7 @@ export const getUpdateEmailMobileOTP = (to: { mobileNo: string; hashCode?: strin
     postDataApi(
       API_CONSTANTS.OTP,
       { mobile: to.mobileNo, ...purpose(), SMSAutoPopulateCode: to.hashCode ?? "" },
-      LOGIN_HEADERS,
+      LoginRequestHeader,
     ),
   );
 
@@ -129,7 +129,7 @@ const checkOtp =
   (
     thunk: string,
     { mobileNo, otp, email }: OtpCheck,
-    ...[route, headers]: [route: string, headers?: typeof LOGIN_HEADERS]
+    ...[route, headers]: [route: string, headers?: typeof LoginRequestHeader]
   ): AppThunk<Promise<ApiResponse | null>> =>
   (dispatch) =>
     dispatch(
@@ -142,7 +142,7 @@ const checkOtp =
     );
 
 export const getMobileOTPVerify = (check: OtpCheck) =>
-  checkOtp("getMobileOTPVerify", check, API_CONSTANTS.OTP_VERIFY, LOGIN_HEADERS);
+  checkOtp("getMobileOTPVerify", check, API_CONSTANTS.OTP_VERIFY, LoginRequestHeader);
 
 export const getEmailOTPVerify = (check: OtpCheck) =>
   checkOtp("getEmailOTPVerify", check, API_CONSTANTS.EMAIL_OTP_VERIFY);

@@ -5,7 +5,7 @@ import { Icon } from "../../components/Icon";
 import { Touch } from "../../components/Touch";
 import { UIStrings } from "../../config/uiStrings";
 import { themeColors } from "../../theme/palette";
-import { knownDay, latestBirthday, renderDobFormat } from "../../utils/birthday";
+import { getDOB, latestBirthday, renderDobFormat } from "../../utils/birthday";
 import { profileVerifystyle } from "./profileStyles";
 import { ReadOnlyBox } from "./ReadOnlyBox";
 
@@ -48,7 +48,7 @@ export function BirthdayField({ value, isOpen, onChange }: Props) {
       {isOpen ? (
         <DatePicker
           label={label}
-          value={knownDay(value)}
+          value={getDOB(value)}
           maximum={latestBirthday()}
           onChange={onChange}
         >

@@ -45,35 +45,32 @@ export function EmailVerification({ navigation, route }: Props) {
   const failure = outcome && UIStrings.VERIFY_EMAIL_FAILED;
   const other = isDone ? UIStrings.VERIFY_EMAIL_SUCCESS : failure;
   return (
-    <View style={styles.page}>
-      <Text role="heading" aria-live="polite" style={styles.title}>
+    <View style={emailVerificationStyles.container}>
+      <Text role="heading" aria-live="polite" style={emailVerificationStyles.title}>
         {wasDone ? UIStrings.EMAIL_ALREADY_VERIFIED : other}
       </Text>
-      <Text style={styles.text}>{(isDone || wasDone) && UIStrings.VERIFY_EMAIL_GO_BACK_TEXT}</Text>
+      <Text style={emailVerificationStyles.subText}>
+        {(isDone || wasDone) && UIStrings.VERIFY_EMAIL_GO_BACK_TEXT}
+      </Text>
       <Loader loading={!outcome} type="nonmodal" />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: {
+const bold = {
+  fontFamily: themeFonts.heebo_bold,
+  color: themeColors.textBlack,
+  textAlign: "center",
+} as const;
+
+const emailVerificationStyles = StyleSheet.create({
+  container: {
     flex: 1,
     alignItems: "center",
     justifyContent: "center",
-    gap: 10,
     padding: 30,
     backgroundColor: themeColors.white,
   },
-  title: {
-    fontFamily: themeFonts.heebo_medium,
-    fontSize: 20,
-    color: themeColors.textBlack,
-    textAlign: "center",
-  },
-  text: {
-    fontFamily: themeFonts.heebo,
-    fontSize: 14,
-    color: themeColors.textBlack1,
-    textAlign: "center",
-  },
+  title: { ...bold, fontSize: 20 },
+  subText: { ...bold, marginTop: 20, fontSize: 14 },
 });

@@ -9,7 +9,7 @@ import { useAppDispatch } from "../../store/accessors";
 import { NOBODY_SIGNED_IN, userRegister } from "../../store/signInRequests";
 import { underLoader } from "../../store/underLoader";
 import { themeColors } from "../../theme/palette";
-import { knownDay, latestBirthday, renderDobFormat } from "../../utils/birthday";
+import { getDOB, latestBirthday, renderDobFormat } from "../../utils/birthday";
 import { toId } from "../../utils/ids";
 import { parseErrfromList, parseErrorMsg } from "../../utils/messages";
 import { showToast } from "../../utils/toast";
@@ -46,7 +46,7 @@ export function LoginViewSignup({ signIn, scrollToTop }: Props) {
     lastName: socialLoginData?.lastName || userInfo?.lastname || "",
     email: socialLoginData?.email || userInfo?.email || "",
   });
-  const [dob, setDob] = useState(knownDay(userInfo?.dob));
+  const [dob, setDob] = useState(getDOB(userInfo?.dob));
   const [genderKey, setGenderKey] = useState<number>(getGender(userInfo?.gender));
   const [once] = useOnce();
 
@@ -117,7 +117,9 @@ export function LoginViewSignup({ signIn, scrollToTop }: Props) {
           placeholder={UIStrings.DOB_PLACEHOLDER}
           style={styles.textInput}
         />
-        <Icon name="IC_CALENDAR" size={40} />
+        <View style={styles.calendar}>
+          <Icon name="IC_CALENDAR" />
+        </View>
       </DatePicker>
       <Text style={styles.signuptext}>{UIStrings.DOB_RESTRICTION}</Text>
       <Text style={styles.inputLabel}>{UIStrings.GENDER}</Text>

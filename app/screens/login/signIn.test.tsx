@@ -4,7 +4,7 @@ import { show } from "../../../test/show";
 import { SETTINGS } from "../../config/settings";
 import { hasGoogleSignIn, requestGoogleAccount } from "../../platform/googleAccount";
 import { toast } from "../../platform/toast";
-import { showLoginModal } from "../../store/loginSlice";
+import { setCompletedOTPAttempts, showLoginModal } from "../../store/loginSlice";
 import { LoginModal } from "./LoginModal";
 
 const KNOWN = "9876543210";
@@ -141,6 +141,17 @@ test("too many passwords: only another number leads on", async () => {
   expect(screen.queryByText(/Resend/)).toBeNull();
   fireEvent.press(screen.getByRole("link", { name: /Change/ }));
   expect(await screen.findByLabelText(NUMBER)).toHaveProp("value", KNOWN);
+});
+
+test("once all passwords are used up, another one isn't even asked for", async () => {
+  const { store, calls } = await openWithOtp(KNOWN);
+  act(() => void store.dispatch(setCompletedOTPAttempts(0)));
+  const later = Date.now() + 61_000;
+  jest.spyOn(Date, "now").mockReturnValue(later);
+  fireEvent.press(await screen.findByText("Resend OTP", {}, { timeout: 3000 }));
+  expect(await complaint()).toHaveTextContent(/used all your attempts/);
+  expect(calls("/otp")).toHaveLength(1);
+  jest.mocked(Date.now).mockRestore();
 });
 
 test("a newcomer registers once, with an address that nobody has", async () => {

@@ -180,7 +180,9 @@ const input = {
     paddingVertical: 10,
     paddingHorizontal: 15,
     color: c.textBlack,
-    outlineColor: c.fullTransparent, // the box shows the focus
+    // The box shows the focus.
+    outlineStyle: "solid",
+    outlineWidth: 0,
   },
   textInputErrorLine: {
     position: "absolute",

@@ -6,7 +6,6 @@ import { errScreen } from "../../components/ErrScreen";
 import { BrandConstants } from "../../config/brandConstants";
 import { CdnPaths } from "../../config/cdnPaths";
 import { UIStrings } from "../../config/uiStrings";
-import type { ParamsOf } from "../../navigation/params";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { useAppDispatch, usePDPState, useRootLoaderState } from "../../store/accessors";
 import { usePdpTheme } from "../../theme/brandTheme";
@@ -24,6 +23,7 @@ import { getRecommendationApi, productCouponEligibileApi } from "./productCalls"
 import { useProductReports } from "./reports";
 import { type PageVariant, PDPProvider } from "./sections";
 import { usePositions } from "./usePositions";
+import type { PdpRouteParams } from "./useProductPage";
 
 type Id = number | string;
 
@@ -62,12 +62,15 @@ function DeliverySheet() {
 }
 
 type Props = {
-  params: ParamsOf<typeof ROUTE_NAMES.PDP>;
+  params: PdpRouteParams;
   brandShopId: number;
   storeId: Id | undefined;
   visit: number;
   refresh: () => void;
 };
+
+/** Where the product would go. */
+type Place = { pdpPostCode?: Id; isExpressReached: boolean };
 
 /** The product on show, around one scroll view. It begins anew for each product. */
 export function PDPUI({ params, brandShopId, storeId, visit, refresh }: Props) {
@@ -76,7 +79,7 @@ export function PDPUI({ params, brandShopId, storeId, visit, refresh }: Props) {
     usePDPState();
   const { colors } = usePdpTheme();
   const { scrollViewRef, positions, measure, scrollTo } = usePositions();
-  const [pdpPostCode, setPostCode] = useState<Id>();
+  const [{ pdpPostCode, isExpressReached }, setPlace] = useState<Place>({ isExpressReached: true });
   const bag = useAddToBag({ pdpData, storeId, pdpPostCode });
   const sound = useRef<ComponentRef<typeof AudioPlayer>>(null);
   const hasSound =
@@ -103,7 +106,9 @@ export function PDPUI({ params, brandShopId, storeId, visit, refresh }: Props) {
       setplayBackgroundAudio();
       bag.add(size);
     },
-    _onChangePostCode: setPostCode,
+    _onChangePostCode: (postcode, isReached) =>
+      setPlace({ pdpPostCode: postcode, isExpressReached: isReached }),
+    isExpressReached,
     setplayBackgroundAudio,
     positions,
     measure,

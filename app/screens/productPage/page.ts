@@ -51,8 +51,10 @@ export type ProductPage = {
   /** Counts how often the page came into view with a product to load. */
   visit: number;
   _onAddtoBag: (size: ProductSize) => void;
-  /** Takes the pincode for which the shopper saw a delivery date. */
-  _onChangePostCode: (postcode: Id | undefined) => void;
+  /** Takes the pincode for which the shopper saw a delivery date, and whether express delivery reaches it. */
+  _onChangePostCode: (postcode: Id | undefined, isExpressReached: boolean) => void;
+  /** As long as nobody knows better, express delivery goes everywhere. */
+  isExpressReached: boolean;
   /** Plays the brand's sound, if it has one just now. */
   setplayBackgroundAudio: () => void;
   /** The positions at which there is something. */

@@ -18,7 +18,7 @@ import { productDetailAPI, productDetailSizeAPI } from "./productCalls";
 
 const { BRAND_ID_GRAVELL, BRAND_ID_GRAVELL_INNERWEAR } = BrandConstants;
 
-type Params = ParamsOf<typeof ROUTE_NAMES.PDP>;
+export type PdpRouteParams = ParamsOf<typeof ROUTE_NAMES.PDP>;
 
 /** What a page had shown before another one lay on it. */
 const shownBefore = ({ PDPReducers }: RootState) => ({
@@ -31,7 +31,7 @@ const shownBefore = ({ PDPReducers }: RootState) => ({
 });
 
 /** Brings the product of a route into the state of the product page, and keeps it there while the page is in view. */
-export function useProductPage({ productId, brandShopId: ofRoute, urlParams }: Params) {
+export function useProductPage({ productId, brandShopId: ofRoute, urlParams }: PdpRouteParams) {
   const dispatch = useAppDispatch();
   const store = useStore() as AppStore;
   const [view] = useState(() => pageView(store));

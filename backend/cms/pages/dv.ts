@@ -95,8 +95,8 @@ export const dv = {
     ]),
     c.pair(
       [
-        ["The ceremony", "View", ["hanger", "bandhgala", 0], list("men-ethnic")],
-        ["The celebration", "View", ["hanger", "tuxedo", 3], list("men-suits-blazers")],
+        ["Ceremony", "View", ["hanger", "bandhgala", 0], list("men-ethnic")],
+        ["Celebration", "View", ["hanger", "tuxedo", 3], list("men-suits-blazers")],
       ],
       ["#3a2a1c", "#ece3d2"],
     ),

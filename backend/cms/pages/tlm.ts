@@ -127,7 +127,7 @@ export const tlm = {
         "THE CLOTH",
         "Begin with the yarn",
         "European flax and long cotton, spun fine and woven dense.",
-        ["cloth", "men", 1],
+        ["cloth", "men", 3],
         ["Shop linen", list("men-shirts")],
       ],
       [

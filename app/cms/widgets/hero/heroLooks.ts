@@ -344,8 +344,13 @@ const KLV_THUMBNAILS: HeroLook = {
   text: { ...LOOKS.klv.text, textAlign: "left" },
 };
 
+/** On low slides at its foot. */
+const KLV_SHORT: HeroLook = { ...LOOKS.klv, place: below(32), isMiddle: false };
+
 export function heroLook(brand: BrandKey, page: HeroPage, bannerType?: string): HeroLook {
-  if (brand === "klv" && page === "home" && bannerType === "thumbnail-click") return KLV_THUMBNAILS;
+  if (brand === "klv" && bannerType === "short-banner") return KLV_SHORT;
+  if (brand === "klv" && page !== "category" && bannerType === "thumbnail-click")
+    return KLV_THUMBNAILS;
   if (page !== "category") return LOOKS[brand];
   if (brand === "klv") return KLV_CATEGORY;
   return brand === "ql" ? { ...LOOKS.ql, place: below(56), arrows: undefined } : LOOKS[brand];

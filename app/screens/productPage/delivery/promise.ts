@@ -41,6 +41,7 @@ export function deliveryPromise(question: Question) {
   const text = isInStore ? UIStrings.EXPRESS_DELIVERY : express || UIStrings.FREE_STANDARD_DELIVERY;
   return {
     estimate,
+    isReached,
     isExpress: isInStore || !!express,
     text: isInStore && isStoreOut ? UIStrings.MSG_PRODUCT_OOS : text,
     when: kept.deliveryTypeMsg || estimate?.timelines?.timeline || "",

@@ -78,9 +78,10 @@ export function useDelivery() {
     isStoreOut: isHyperlocalProductOutOfStock,
     timeline: options.timeline,
   });
+  const { isReached } = promise;
   const served = promise.estimate?.pincode;
   const tell = useEffectEvent(_onChangePostCode);
-  useEffect(() => tell(served), [served]);
+  useEffect(() => tell(served, isReached), [served, isReached]);
   return {
     ...promise,
     pincode,

@@ -47,7 +47,12 @@ export function RatingsReviews({
         {UIStrings.RATING_AND_REVIEW}
       </Text>
       <View style={styles.ratingStarContainer}>
-        <StarRating rating={Number(overallrating) || 0} size={30} color={colors.pdpRatingStar} />
+        <StarRating
+          rating={Number(overallrating) || 0}
+          size={30}
+          color={colors.pdpRatingStar}
+          style={styles.ratingBarStyle}
+        />
         <Text style={countStyle}>{`${overallrating || 0} ${count}`}</Text>
       </View>
       <FitBar data={data} isExplained={isFitExplained} />

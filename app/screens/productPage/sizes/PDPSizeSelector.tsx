@@ -8,7 +8,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { logError } from "../../../utils/log";
-import { deliveryModeOf, type ProductSize } from "../../../utils/product";
+import { deliveryModeOf, isInStock, type ProductSize } from "../../../utils/product";
 import { htmlDecode } from "../../../utils/texts";
 import { Block } from "../Block";
 import { PDPPrice } from "../info/PDPPrice";
@@ -166,7 +166,7 @@ export function PDPSizeSelector({
 }: Props) {
   const dispatch = useAppDispatch();
   const page = usePage();
-  const { pdpData, options, brandShopId } = page;
+  const { pdpData, options, brandShopId, isExpressReached } = page;
   const { productSize, selectedUserSize, pdpSizeLoading } = usePDPState();
   const { colors, pdp_style } = usePdpTheme();
   const [missed, setMissed] = useState<ProductSize>();
@@ -208,10 +208,12 @@ export function PDPSizeSelector({
       )}
       {note(pdpData.Features?.ModelSize)}
       {isShowPrice && <PDPPrice pdpData={pdpData} containerStyle={styles.priceContainer} />}
-      <ExpressDeliveryPilot
-        storeDetail={deliveryModeOf(productSize, selectedUserSize)}
-        shopId={brandShopId}
-      />
+      {isExpressReached && productSize.some(isInStock) && (
+        <ExpressDeliveryPilot
+          storeDetail={deliveryModeOf(productSize, selectedUserSize)}
+          shopId={brandShopId}
+        />
+      )}
       <NotifySizeModal
         visibility={isNotifyOpen}
         onChangeVisibility={setNotifyOpen}

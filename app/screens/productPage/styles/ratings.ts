@@ -56,7 +56,7 @@ export const ratingReviewStyles = sheet((colors: BrandColors, fonts: BrandFonts)
     listSeparator: line,
     ratingreview: { lineHeight: 26 },
     ratingStarContainer: { ...apart, gap: 10 },
-    starStyle: { margin: 0 },
+    ratingBarStyle: { alignItems: "center" },
     reviewContainer: {
       flexShrink: 1,
       fontFamily: fonts.pdpRatingCountText,
