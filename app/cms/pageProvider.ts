@@ -6,6 +6,9 @@ import type { RecomWidget, RecomWidgetMap } from "../utils/recommendations";
 import type { EngageData } from "./placements";
 import { showSection } from "./sections";
 
+/** The kind of page for widgets that look different on some. */
+export type FromPage = "MicrositeProvider" | "CategoryLanding" | "";
+
 /** One component of a page, with what the whole page has for its widgets. */
 export type PageInputs = {
   component: AemComponent;

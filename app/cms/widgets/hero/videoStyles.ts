@@ -1,0 +1,58 @@
+import type { BrandColors, BrandFonts } from "../../../theme/brands";
+import { themeFonts as f } from "../../../theme/fonts";
+import { themeColors as c } from "../../../theme/palette";
+import { sheet } from "../../../theme/sheet";
+import { banner, bannerKLV, bannerNQ, bannerQL, bannerTLM } from "./slideStyles";
+
+// The same on videos, which keep the middle free for their play button.
+
+export const videoStyles = sheet((colors: BrandColors, fonts: BrandFonts) => {
+  const { textBanner: title, ctaHeaderWrapper, ctaTouch, discover } = banner(colors, fonts);
+  const tlm = bannerTLM(colors, fonts);
+  const ql = bannerQL(colors, fonts, false);
+  return {
+    title,
+    ctaHeaderWrapper,
+    ctaTouch,
+    discover,
+    ctaWrapper: {
+      marginBottom: 24,
+      paddingVertical: 12,
+      paddingHorizontal: 80,
+      borderRadius: 50,
+      backgroundColor: c.white,
+    },
+    ctaStyle: {
+      fontFamily: f.din_nextlt_pro_bold,
+      fontSize: 14,
+      textTransform: "uppercase",
+      color: colors.black,
+    },
+    titleTLM: { ...title, bottom: 150, fontFamily: fonts.specialfont, lineHeight: 35 },
+    ctaTouchTLM: tlm.ctaTouch,
+    ctaTouchTLM2: tlm.ctaTouch2,
+    discoverTLM: tlm.discover,
+    bannerContainerQL: ql.bannerContainer,
+    titleQL: ql.textBanner,
+    contentQL: ql.textSubBanner,
+    ctaHeaderWrapperQL: ql.ctaHeaderWrapper,
+    ctaTouchQL: ql.ctaTouch,
+    ctaTouchQL2: ql.ctaTouch2,
+    discoverQL: ql.discover,
+  };
+});
+
+export const videoStylesNQ = sheet((colors: BrandColors) => {
+  const slide = bannerNQ(colors);
+  return { ...slide, textTitle: { ...slide.textTitle, fontFamily: f.lato_bold } };
+});
+
+export const videoKlvStyles = sheet((colors: BrandColors) => ({
+  ...bannerKLV(colors),
+  contentContainer: {
+    position: "absolute",
+    bottom: 109,
+    alignSelf: "center",
+    alignItems: "center",
+  },
+}));
