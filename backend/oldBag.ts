@@ -24,19 +24,22 @@ const sizes = (): Size[] =>
 const isPlain = ({ pieces, type, product }: Size) =>
   pieces > 5 && type === "standard" && product.id % 7 !== 0;
 
+/** Cost its full price when it went into the bag. */
+const isReduced = ({ brand, discount }: Product) => brand === "nq" && discount > 0;
+
 /** What time does to a bag: something is as it was, cheaper, sold out, back again, or no longer delivered fast. */
-const KINDS: [holds: (size: Size) => boolean, paidMore: number][] = [
-  [isPlain, 0],
-  [(size) => isPlain(size) && size.product.brand === "nq", 400],
-  [({ pieces, type }) => pieces === 0 && type === "standard", 0],
-  [({ pieces, type, product }) => pieces > 5 && type === "standard" && product.id % 7 === 0, 0],
-  [({ pieces, type }) => pieces > 5 && type === "express", 0],
+const KINDS: ((size: Size) => boolean)[] = [
+  isPlain,
+  (size) => isPlain(size) && isReduced(size.product),
+  ({ pieces, type }) => pieces === 0 && type === "standard",
+  ({ pieces, type, product }) => pieces > 5 && type === "standard" && product.id % 7 === 0,
+  ({ pieces, type }) => pieces > 5 && type === "express",
 ];
 
 /** The bag of a customer who hasn't been here for a while. */
 export function oldBag(id: number): Cart {
   const all = sizes();
-  const lines = KINDS.flatMap(([holds, paidMore], at): BagLine[] => {
+  const lines = KINDS.flatMap((holds, at): BagLine[] => {
     const found = all.find(holds);
     if (!found) return [];
     const { product, sizeId } = found;
@@ -51,7 +54,7 @@ export function oldBag(id: number): Cart {
         personalisation: "",
         monogram: {},
         addedOn: Date.now() - 12 * DAY,
-        price: sellingPrice(product) + paidMore,
+        price: isReduced(product) ? product.price : sellingPrice(product),
       },
     ];
   });

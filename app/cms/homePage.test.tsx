@@ -25,7 +25,7 @@ test.each<
   [T.AEM_HERO_BANNER, {}, "klv", "HomeBannersKlv"],
   [T.AEM_HERO_BANNER, { bannerType: "short-banner" }, "klv", "HomeIvtSectionKLV"],
   [T.AEM_HERO_BANNER, { bannerType: "short-banner" }, others, "HomeBannersBN"],
-  [T.AEM_SHOP_BY_CATEGORY, {}, "gr", "HomeCategoryCarousel"],
+  [T.AEM_SHOP_BY_CATEGORY, {}, "gr", "HomeCategoryCarouselNQ"],
   [T.AEM_SHOP_BY_CATEGORY, {}, others, null],
   [T.AEM_SIGNUP_BANNER, { componentSelection: "sign-up" }, "gr", "HomeSignUpBannerDV"],
   [T.AEM_SIGNUP_BANNER, {}, "klv", "HomeSignUpBannerBN"],

@@ -37,7 +37,7 @@ const HeroBanner: Builder = ({ component, engageData, selectedApp }) => {
 const ShopByCategory: Builder = ({ component, engageData, selectedApp }) =>
   pickByBrand(
     selectedApp,
-    { gr: <w.HomeCategoryCarousel carouselData={component} engageData={engageData} /> },
+    { gr: <w.HomeCategoryCarouselNQ carouselData={component} engageData={engageData} /> },
     null,
   );
 
@@ -83,7 +83,7 @@ const homePageRecommendedYou: Builder = (page) => {
     {
       tlm: <w.HomePageTrendingTLM {...rail} />,
       nq: <w.HomeRecommended {...rail} />,
-      klv: <w.ProductListCarouselKLV {...rail} />,
+      klv: <w.ProductListCarouselKLV {...rail} isFromHome />,
       ql: <w.HomePageTrendingQL {...rail} />,
     },
     <w.ProductListCarousel {...rail} />,

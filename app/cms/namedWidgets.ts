@@ -98,7 +98,7 @@ export const HomeShopTheLookNQ = lazyWidget(
   () => import("./widgets/looks/HomeShopTheLookNQ"),
   "HomeShopTheLookNQ",
 );
-export const HomeCategoryCarousel = lazyWidget(
+export const HomeCategoryCarouselNQ = lazyWidget(
   () => import("./widgets/HomeCategoryCarousel"),
-  "HomeCategoryCarousel",
+  "HomeCategoryCarouselNQ",
 );

@@ -36,6 +36,8 @@ type Props<Item> = {
   dotsStyle?: StyleProp<ViewStyle>;
   showArrows?: boolean;
   arrowColor?: string;
+  previousStyle?: StyleProp<ViewStyle>;
+  nextStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -58,6 +60,8 @@ export function Pager<Item>({
   dotsStyle,
   showArrows = false,
   arrowColor = themeColors.black,
+  previousStyle,
+  nextStyle,
   style,
 }: Props<Item>) {
   const count = data.length;
@@ -113,7 +117,6 @@ export function Pager<Item>({
   const hold = (held: boolean) => () => {
     isHeld.current = held;
   };
-  const arrow = { color: arrowColor, style: styles.arrow };
   return (
     <View style={[{ width }, style]}>
       <ScrollView
@@ -146,12 +149,19 @@ export function Pager<Item>({
       {showArrows && count > 1 && (
         <View style={styles.arrows}>
           <IconButton
-            {...arrow}
             icon="IC_PREVIOUS_LARGE"
             label="Previous"
+            color={arrowColor}
             onPress={() => step(-1)}
+            style={[styles.arrow, { left: 8 }, previousStyle]}
           />
-          <IconButton {...arrow} icon="IC_NEXT_LARGE" label="Next" onPress={() => step(1)} />
+          <IconButton
+            icon="IC_NEXT_LARGE"
+            label="Next"
+            color={arrowColor}
+            onPress={() => step(1)}
+            style={[styles.arrow, { right: 8 }, nextStyle]}
+          />
         </View>
       )}
       {showDots && count > 1 && (
@@ -179,7 +189,6 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
-    paddingHorizontal: 8,
     pointerEvents: "box-none",
   },
   arrow: { backgroundColor: themeColors.whiteTransparent, borderRadius: 22 },

@@ -1,5 +1,6 @@
-import { Component, type ComponentType, lazy, type ReactNode, Suspense, useState } from "react";
+import { Component, type ReactNode } from "react";
 import { logError } from "../utils/log";
+import { type LatePart, useLatePart } from "./latePart";
 
 /** A broken widget is logged and draws nothing; the page around it stays. */
 class Boundary extends Component<{ name: string; children: ReactNode }, { isBroken: boolean }> {
@@ -13,17 +14,9 @@ class Boundary extends Component<{ name: string; children: ReactNode }, { isBrok
   }
 }
 
-type Latest = { name: string; Widget: ComponentType<object> };
-
-function Loaded({ latest, props }: { latest: Latest; props: object }) {
-  const [Widget] = useState(() => latest.Widget);
-  return (
-    <Boundary name={latest.name}>
-      <Suspense fallback={null}>
-        <Widget {...props} />
-      </Suspense>
-    </Boundary>
-  );
+function Widget({ part, props }: { part: LatePart; props: object }) {
+  const { Part } = useLatePart(part);
+  return <Boundary name={part.name}>{Part && <Part {...props} />}</Boundary>;
 }
 
 type PropsOf<Widget> = Widget extends (props: infer Props extends object) => ReactNode
@@ -35,19 +28,8 @@ export function lazyWidget<Module extends object, Name extends keyof Module & st
   load: () => Promise<Module>,
   name: Name,
 ) {
-  // A browser may be offline just then; the next time that the widget shows, it is tried again.
-  const attempt = () =>
-    lazy(() =>
-      load().then(
-        (module) => ({ default: module[name] as ComponentType<object> }),
-        (error) => {
-          latest.Widget = attempt();
-          throw error;
-        },
-      ),
-    );
-  const latest: Latest = { name, Widget: attempt() };
-  return Object.assign((props: PropsOf<Module[Name]>) => <Loaded latest={latest} props={props} />, {
-    displayName: latest.name,
+  const part: LatePart = { load, name };
+  return Object.assign((props: PropsOf<Module[Name]>) => <Widget part={part} props={props} />, {
+    displayName: part.name,
   });
 }

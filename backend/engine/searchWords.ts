@@ -42,8 +42,11 @@ function suggest(brand: BrandKey, typed: string): string[] {
       counts.set(clean, (counts.get(clean) ?? 0) + (clean === thing ? 2 : 1));
     }
   }
+  const asked = typed.toLowerCase().split(/\s+/).filter(Boolean);
+  const likeness = (term: string) =>
+    asked.filter((word) => ` ${term.toLowerCase()}`.includes(` ${word}`)).length;
   return [...counts]
-    .sort((a, b) => b[1] - a[1])
+    .sort(([a, often], [b, oftenB]) => likeness(b) - likeness(a) || oftenB - often)
     .slice(0, 8)
     .map(([term]) => term);
 }

@@ -1,7 +1,6 @@
 // `npm run bench` builds the app and a blank page with the same libraries, and measures both side by side.
 // `npm run bench -- --built` takes the last builds. The machine should have nothing else to do.
 import { spawn, spawnSync } from "node:child_process";
-import { once } from "node:events";
 import { readdirSync, statSync } from "node:fs";
 import { chromium } from "@playwright/test";
 import { warmUp } from "../../backend/pictures/warmUp.ts";
@@ -39,7 +38,10 @@ async function serve(name, port) {
   const args = ["--env-file=.env", "--import", "tsx", "backend/main.ts"];
   const server = spawn(process.execPath, args, { env, stdio: ["ignore", "pipe", "inherit"] });
   servers.push(server);
-  await once(server.stdout, "data"); // it says where it listens
+  await new Promise((resolve, reject) => {
+    server.stdout.once("data", resolve); // it says where it listens
+    server.once("exit", () => reject(new Error(`No server on port ${port}`)));
+  });
   return `http://localhost:${port}`;
 }
 

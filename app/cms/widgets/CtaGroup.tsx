@@ -1,6 +1,7 @@
 import type { ComponentProps, ComponentType } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { ButtonHighlight } from "../../components/ButtonHighlight";
+import { themeColors } from "../../theme/palette";
 import type { AemItem } from "../../utils/cms";
 import { buttonPressed, open, type Page, press, track } from "../press";
 import { isNotEmptyAem } from "../sections";
@@ -12,6 +13,18 @@ export type CtaLook = Pick<
   ComponentProps<typeof ButtonHighlight>,
   "style" | "textStyle" | "underlayStyle" | "underlayColor" | "underlayTextColor"
 >;
+
+/** A text without a face of its own, which fades while it is held. */
+export const fadingCta = (
+  style: StyleProp<ViewStyle>,
+  textStyle: StyleProp<TextStyle>,
+): CtaLook => ({
+  style,
+  textStyle,
+  underlayColor: themeColors.fullTransparent,
+  underlayStyle: { opacity: 0.7 },
+  underlayTextColor: StyleSheet.flatten(textStyle)?.color,
+});
 
 /** The numbered calls to action of an item, without those that have no label. */
 export const numberedCtas = (item: AemItem): Cta[] =>

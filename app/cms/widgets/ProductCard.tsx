@@ -6,8 +6,11 @@ import type { RecomWidget } from "../../utils/recommendations";
 
 export type CardLook = Pick<
   ComponentProps<typeof ProductItemHorizontal>,
-  "imageWidth" | "imageScale" | "showColor" | "textColor" | "fontFamily"
->;
+  "imageWidth" | "imageScale" | "showColor" | "fontFamily"
+> & {
+  /** In place of the usual tile. */
+  Item?: typeof ProductItemHorizontal;
+};
 
 type Props = CardLook & {
   hit: ProductHit;
@@ -19,8 +22,15 @@ type Props = CardLook & {
 };
 
 /** A product of the engine's answer. */
-export const ProductCard = ({ hit, widget, index, section, ...look }: Props) => (
-  <ProductItemHorizontal
+export const ProductCard = ({
+  Item = ProductItemHorizontal,
+  hit,
+  widget,
+  index,
+  section,
+  ...look
+}: Props) => (
+  <Item
     {...look}
     data={hit}
     productsClickAndLabelData={getProductLabelData(hit, widget.productsClickAndLabelData)}

@@ -1,11 +1,9 @@
-import { StyleSheet, Text, type TextStyle, View } from "react-native";
+import { Text, type TextStyle, View } from "react-native";
 import { ImageBackgroundView } from "../../components/ImageView";
 import { ProductItemVertical } from "../../components/product/ProductItemVertical";
 import { Touch } from "../../components/Touch";
 import { AppConstants } from "../../config/appConstants";
 import { useBrandTheme } from "../../theme/brandTheme";
-import { themeFonts } from "../../theme/fonts";
-import { themeColors } from "../../theme/palette";
 import type { AemComponent } from "../../utils/cms";
 import { getIconSrc } from "../../utils/images";
 import { getClickUrl, getProductLabelData } from "../../utils/product";
@@ -16,9 +14,10 @@ import { isNotEmptyAem, showRecommendationSection, usable } from "../sections";
 import { BannerText } from "./BannerText";
 import { DealCountdown } from "./DealCountdown";
 import { ProductRail } from "./ProductRail";
+import { productListCarouselStyles } from "./rails/railStyles";
 import { SectionGate } from "./SectionGate";
 import { oneList } from "./useRailTabs";
-import { useViewMoreLook } from "./ViewMoreButtonView";
+import { ViewMoreButtonView } from "./ViewMoreButtonView";
 
 const WITH_BUTTON: readonly unknown[] = [AemConstants.NEW_ARRIVAL, AemConstants.PRODUCT_LIST];
 const DV_NEW_ARRIVALS = "/c/new-arrivals?page=1&orderway=asc&orderby=position";
@@ -49,42 +48,41 @@ export function ProductListCarousel({
   const { bgImage, bgColor, componentSelection, ctaLabel = "", enablePromoTimer } = carouselData;
   const { hits = [], strategyMessage, productsClickAndLabelData } = productData;
   const isDV = selectedApp === "dv";
-  const isGR = selectedApp === "gr";
+  const styles = productListCarouselStyles(selectedApp, !!enablePromoTimer);
   const ownFont = isNotEmptyAem(fontFamily) ? { fontFamily } : undefined;
   const link = carouselData.targetLink ?? (isDV ? DV_NEW_ARRIVALS : undefined);
   const background = isDV && enablePromoTimer ? getIconSrc(AppConstants.PATTERN_BG) : bgImage;
-  const viewMore = useViewMoreLook([styles.button, isDV && styles.buttonDV]);
+  const hasButton =
+    WITH_BUTTON.includes(componentSelection) && isNotEmptyAem(ctaLabel) && isNotEmptyAem(link);
 
   const report = buttonPressed(ctaLabel.toLowerCase(), { pfm: strategyMessage });
   const openAll = () =>
     press(track({ clickURL: getClickUrl(hits[0], productsClickAndLabelData) }), open(link), report);
 
-  const head = (
-    <View style={[styles.head, isGR && styles.headGR, isGRIW && styles.headGRIW]}>
+  const head = isNotEmptyAem(strategyMessage) && (
+    <View style={isGRIW ? styles.headerContainer : styles.titleContainer}>
       <BannerText
         isHeading
         style={
           isGRIW
-            ? styles.headingGRIW
+            ? styles.sectionHeadingGRIW
             : [selectedBrand?.brand_style.homepage.sectionHeading as TextStyle, ownFont]
         }
       >
         {strategyMessage}
       </BannerText>
-      {isGRIW ? (
+      {isGRIW && isNotEmptyAem(ctaLabel) && (
         <Touch role="link" onPress={() => press(open(link), report)}>
-          <Text style={styles.linkGRIW}>{ctaLabel}</Text>
+          <Text style={styles.ctaTextGRIW}>{ctaLabel}</Text>
         </Touch>
-      ) : (
-        !isGR &&
-        isNotEmptyAem(strategyMessage) && (
-          <DealCountdown
-            of={carouselData}
-            size={38}
-            labelStyle={styles.endIn}
-            style={styles.countdown}
-          />
-        )
+      )}
+      {!isGRIW && selectedApp !== "gr" && (
+        <DealCountdown
+          of={carouselData}
+          size={38}
+          labelStyle={styles.endIn}
+          style={styles.endInContainer}
+        />
       )}
     </View>
   );
@@ -98,11 +96,11 @@ export function ProductListCarousel({
         resizeMode="center"
         style={{ backgroundColor: usable(bgColor) }}
       >
-        <View style={[styles.container, isDV && styles.containerDV]}>
+        <View style={styles.container}>
           {isVertical ? (
             <>
               {head}
-              <View style={styles.grid}>
+              <View style={{ flexDirection: "row", flexWrap: "wrap" }}>
                 {hits.map((hit, index) => (
                   <ProductItemVertical
                     key={hit._id}
@@ -115,54 +113,24 @@ export function ProductListCarousel({
             </>
           ) : (
             <ProductRail
-              look={{ card: { imageWidth, imageScale, ...ownFont }, cta: viewMore }}
-              rail={oneList(productData, link)}
+              look={{ card: { imageWidth, imageScale, ...ownFont } }}
+              rail={oneList(productData)}
               section={strategyMessage}
-              ctaLabel={WITH_BUTTON.includes(componentSelection) ? ctaLabel : undefined}
-              onCtaPress={openAll}
             >
               {head}
             </ProductRail>
+          )}
+          {hasButton ? (
+            <ViewMoreButtonView
+              text={ctaLabel}
+              onPress={openAll}
+              style={styles.viewMoreButtonView}
+            />
+          ) : (
+            <View style={styles.buttonAlternate} />
           )}
         </View>
       </ImageBackgroundView>
     </SectionGate>
   );
 }
-
-const styles = StyleSheet.create({
-  container: { paddingTop: 30, paddingBottom: 15, backgroundColor: themeColors.white },
-  containerDV: { paddingTop: 0 },
-  head: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    alignItems: "center",
-    justifyContent: "space-between",
-    marginBottom: 10,
-  },
-  headGR: { marginBottom: 0 },
-  headGRIW: { marginBottom: 15, paddingStart: 20, paddingEnd: 16 },
-  headingGRIW: {
-    fontFamily: themeFonts.oswaldRegular,
-    fontSize: 20,
-    textTransform: "uppercase",
-    color: themeColors.black,
-  },
-  linkGRIW: {
-    fontFamily: themeFonts.oswaldRegular,
-    fontSize: 10,
-    textTransform: "uppercase",
-    textDecorationLine: "underline",
-    color: themeColors.black,
-  },
-  countdown: { marginHorizontal: 20 },
-  endIn: {
-    fontFamily: themeFonts.openSansRegular,
-    fontSize: 14,
-    lineHeight: 28,
-    color: themeColors.textBlack3,
-  },
-  grid: { flexDirection: "row", flexWrap: "wrap" },
-  button: { marginHorizontal: 20, marginTop: 20, marginBottom: 10 },
-  buttonDV: { marginBottom: 0 },
-});

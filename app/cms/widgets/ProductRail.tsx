@@ -1,12 +1,12 @@
-import { type ComponentProps, type ReactNode, useRef } from "react";
+import { type ComponentType, type ReactNode, useRef } from "react";
 import { FlatList, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { ButtonHighlight } from "../../components/ButtonHighlight";
 import { ScrollThumb, useRail } from "../../components/ScrollThumb";
-import { TabStrip } from "../../components/TabStrip";
 import { isNotEmptyAem } from "../sections";
 import { BannerText } from "./BannerText";
 import type { CtaLook } from "./CtaGroup";
 import { type CardLook, ProductCard } from "./ProductCard";
+import type { FilterTabProps } from "./rails/FilterTabs";
 import type { RailTab, useRailTabs } from "./useRailTabs";
 
 export type RailLook = {
@@ -15,7 +15,10 @@ export type RailLook = {
   headStyle?: StyleProp<ViewStyle>;
   headingStyle?: StyleProp<TextStyle>;
   /** Left out, the rail has no tabs and shows the first list only. */
-  tabs?: Omit<ComponentProps<typeof TabStrip>, "tabs" | "index" | "onChange">;
+  Tabs?: ComponentType<FilterTabProps>;
+  tabsStyle?: StyleProp<ViewStyle>;
+  /** Of the tabs' labels, in place of their own. */
+  textStyle?: StyleProp<TextStyle>;
   /** A strip shows from so many tabs on. */
   minTabs?: number;
   listStyle?: StyleProp<ViewStyle>;
@@ -43,7 +46,7 @@ const leads = (link?: string) => isNotEmptyAem(link) && link !== "/link";
 
 /** Products that the engine chose: heading, tabs, cards, the thumb under them and a way to all of them. */
 export function ProductRail({
-  rail: { tabs, tab, index, select },
+  rail: { tabs, tab, select },
   look,
   heading,
   children,
@@ -55,6 +58,7 @@ export function ProductRail({
   const list = useRef<FlatList>(null);
   const [place, placeProps] = useRail();
   if (!tab) return null;
+  const { Tabs, minTabs = 1 } = look;
   const labels = tabs.map(({ label }) => label).filter(Boolean);
   return (
     <View style={look.style}>
@@ -64,16 +68,17 @@ export function ProductRail({
         </BannerText>
         {children}
       </View>
-      {look.tabs && labels.length >= (look.minTabs ?? 1) && (
-        <TabStrip
-          {...look.tabs}
+      {Tabs && labels.length >= minTabs && (
+        <Tabs
           tabs={labels}
-          index={index}
-          onChange={(next, label) => {
+          defaultTab={tab.label}
+          onTabChange={(label, next) => {
             select(next);
             list.current?.scrollToOffset({ offset: 0 });
             onTabPress?.(label);
           }}
+          style={look.tabsStyle}
+          bntext={look.textStyle}
         />
       )}
       <FlatList

@@ -2,9 +2,7 @@ import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 import { ButtonHighlight } from "../../components/ButtonHighlight";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
-import type { CtaLook } from "./CtaGroup";
-
-const FADES = { underlayColor: themeColors.fullTransparent, underlayStyle: { opacity: 0.7 } };
+import { type CtaLook, fadingCta } from "./CtaGroup";
 
 /** The selected brand's "view more" under rails and lists. */
 export function useViewMoreLook(style?: StyleProp<ViewStyle>): CtaLook {
@@ -20,12 +18,7 @@ export function useViewMoreLook(style?: StyleProp<ViewStyle>): CtaLook {
     };
   }
   const isBoxed = selectedApp === "gr" || selectedApp === "klv";
-  return {
-    ...FADES,
-    style: [style, isBoxed && (viewMoreButtonContainer as ViewStyle)],
-    textStyle,
-    underlayTextColor: textStyle?.color,
-  };
+  return fadingCta([style, isBoxed && (viewMoreButtonContainer as ViewStyle)], textStyle);
 }
 
 type Props = { text: string; onPress: () => void; style?: StyleProp<ViewStyle> };

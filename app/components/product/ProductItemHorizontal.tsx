@@ -15,6 +15,13 @@ import { ProductItemRenderColor } from "./ProductItemRenderColor";
 import { ProductTile } from "./ProductTile";
 import { analyticPressHorizontal } from "./productPress";
 
+/** What app analytics call the page, a press on the tile and one on its heart. */
+const CLICKS = {
+  page: "home page",
+  product: "products click",
+  heart: "products wishlist lick",
+};
+
 type Props = {
   data: ProductHit;
   productsClickAndLabelData?: ClickAndLabelData;
@@ -37,6 +44,7 @@ type Props = {
   from?: string;
   /** Closes the sheet that the tile lies in. */
   similarProductModalClose?: () => void;
+  clicks?: typeof CLICKS;
 };
 
 /** The product tile of rails. */
@@ -56,19 +64,19 @@ export function ProductItemHorizontal({
   setLoadPage,
   from,
   similarProductModalClose,
+  clicks = CLICKS,
 }: Props) {
   const product = { ...data._source, productsClickAndLabelData };
   const open = () => {
     similarProductModalClose?.();
-    selectItemAnalytics(analyticPressHorizontal(product, "home page", "products click"));
+    selectItemAnalytics(analyticPressHorizontal(product, clicks.page, clicks.product));
     parseTrackingData(product);
     keepForPage(product);
     openPDPScreen(navigationRef, product.ProductID ?? 0, toId(product.ShopID));
     adobeClickProduct(product, getState().CoreReducers.currentRouteName, sectionName, index);
   };
   const heartPressed = () => {
-    const report = analyticPressHorizontal(product, "home page", "products wishlist lick");
-    addRemoveWishlistAnalytics(report);
+    addRemoveWishlistAnalytics(analyticPressHorizontal(product, clicks.page, clicks.heart));
     if (getState().CoreUserReducer.isLoggedIn) parseTrackingData(product);
   };
   return (

@@ -3,9 +3,12 @@ import { useEffect, useRef } from "react";
 import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
 import { AemConstants } from "../../cms/aemConstants";
 import { homePage } from "../../cms/homePage";
-import { buildWidget, type PageInputs } from "../../cms/pageProvider";
+import { buildWidget, type PageInputs, pickByBrand } from "../../cms/pageProvider";
 import { pageScrolled } from "../../cms/pageScroll";
-import { HomeCategoryCarousel } from "../../cms/widgets/HomeCategoryCarousel";
+import {
+  HomeCategoryCarousel,
+  HomeCategoryCarouselNQ,
+} from "../../cms/widgets/HomeCategoryCarousel";
 import { errScreen } from "../../components/ErrScreen";
 import { ImageBackgroundView } from "../../components/ImageView";
 import { Shimmer } from "../../components/Shimmer";
@@ -24,21 +27,29 @@ import { useHomeStart, useLoginPrompt } from "./useHomeStart";
 const { AEM_SHOP_BY_CATEGORY, TOP } = AemConstants;
 
 /** One component of the page. */
-const PageWidget = (page: PageInputs) => buildWidget(homePage, page);
-
-const PINNING: readonly (string | undefined)[] = ["bn", "tlm", "znr", "dv", "nq", "ql"];
+const HomePageProvider = (page: PageInputs) => buildWidget(homePage, page);
 
 /** The categories that most brands keep above all else. */
+const PINNED = {
+  bn: HomeCategoryCarouselNQ,
+  nq: HomeCategoryCarouselNQ,
+  tlm: HomeCategoryCarousel,
+  znr: HomeCategoryCarousel,
+  dv: HomeCategoryCarousel,
+  ql: HomeCategoryCarousel,
+};
+
 function PinnedCarousels() {
   const { selectedApp } = useBrandState();
   const { aemHomeData, engageData } = useHomeState();
   const pinned = Object.entries(aemHomeData).filter(
     ([, component]) => component[":type"] === AEM_SHOP_BY_CATEGORY && component.mobileFix === TOP,
   );
+  const Carousel = pickByBrand(selectedApp, PINNED, null);
   return (
-    PINNING.includes(selectedApp) &&
+    Carousel &&
     pinned.map(([key, component]) => (
-      <HomeCategoryCarousel key={key} carouselData={component} engageData={engageData} />
+      <Carousel key={key} carouselData={component} engageData={engageData} />
     ))
   );
 }
@@ -90,7 +101,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
           data={keys}
           keyExtractor={(key) => key}
           renderItem={({ item: key }) => (
-            <PageWidget
+            <HomePageProvider
               component={aemHomeData[key] ?? {}}
               selectedApp={selectedApp}
               engageData={engageData}

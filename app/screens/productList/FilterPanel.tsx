@@ -35,7 +35,7 @@ type Props = {
 /** Everything by which a list can be filtered. Choices wait here until they are applied. */
 export function FilterPanel({ visible, facet, onSelect, onClose }: Props) {
   const { list, about } = useListPage();
-  const { colors, selectedApp } = useBrandTheme();
+  const { colors, fonts, selectedApp } = useBrandTheme();
   const facets = useList((state) => state.facets);
   const filters = useList((state) => state.filters);
   const applied = useList((state) => state.query.filters);
@@ -70,7 +70,7 @@ export function FilterPanel({ visible, facet, onSelect, onClose }: Props) {
       <View style={styles.panel}>
         <View style={styles.header}>
           <IconButton icon="IC_CROSS" size={18} label="Close" onPress={onClose} />
-          <Text role="heading" style={styles.title}>
+          <Text role="heading" style={[styles.title, { fontFamily: fonts.font2 }]}>
             {UIStrings.FILTER}
           </Text>
         </View>
@@ -142,7 +142,11 @@ function FacetRow({ facet, isShown, onPress }: FacetRowProps) {
       </Text>
       {!!filters[facet.name] && (
         <View style={[styles.badge, { backgroundColor: colors.filterSelectBackground }]}>
-          <Text style={[styles.badgeText, { color: colors.filterSelectText }]}>{count || ""}</Text>
+          <Text
+            style={[styles.badgeText, { fontFamily: fonts.font2, color: colors.filterSelectText }]}
+          >
+            {count || ""}
+          </Text>
         </View>
       )}
     </Touch>
@@ -194,19 +198,22 @@ function Selection({ onRemove, onClear }: SelectionProps) {
 
 type QuestionProps = { visible: boolean; onClear: () => void; onCancel: () => void };
 
-const ClearQuestion = ({ visible, onClear, onCancel }: QuestionProps) => (
-  <Dialog visible={visible} onClose={onCancel} title={UIStrings.CLEAR_FILTERS}>
-    <View style={styles.question}>
-      <Text style={styles.questionText}>{UIStrings.FILTER_SELECTED}</Text>
-      <View style={styles.answers}>
-        <BrandButton label={UIStrings.CLEAR} onPress={onClear} style={styles.answer} />
-        <Touch onPress={onCancel} style={[styles.answer, styles.cancel]}>
-          <Text style={styles.cancelText}>{UIStrings.CANCEL}</Text>
-        </Touch>
+function ClearQuestion({ visible, onClear, onCancel }: QuestionProps) {
+  const { font2: fontFamily } = useBrandTheme().fonts;
+  return (
+    <Dialog visible={visible} onClose={onCancel} title={UIStrings.CLEAR_FILTERS}>
+      <View style={styles.question}>
+        <Text style={[styles.questionText, { fontFamily }]}>{UIStrings.FILTER_SELECTED}</Text>
+        <View style={styles.answers}>
+          <BrandButton label={UIStrings.CLEAR} onPress={onClear} style={styles.answer} />
+          <Touch onPress={onCancel} style={[styles.answer, styles.cancel]}>
+            <Text style={[styles.cancelText, { fontFamily }]}>{UIStrings.CANCEL}</Text>
+          </Touch>
+        </View>
       </View>
-    </View>
-  </Dialog>
-);
+    </Dialog>
+  );
+}
 
 const styles = StyleSheet.create({
   panel: { flex: 1 },

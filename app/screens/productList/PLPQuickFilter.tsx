@@ -68,7 +68,7 @@ export function PLPQuickFilter() {
 
 function QuickFacet({ facet }: { facet: Facet }) {
   const { list, openFilters } = useListPage();
-  const { colors, selectedApp, selectedBrand } = useBrandTheme();
+  const { colors, fonts, selectedApp, selectedBrand } = useBrandTheme();
   const filters = useList((state) => state.filters);
   const { name, displayName, buckets } = facet;
   const values = name === SIZE ? sortFilterSize(buckets, selectedApp) : buckets;
@@ -95,6 +95,7 @@ function QuickFacet({ facet }: { facet: Facet }) {
         <Text
           style={[
             styles.text,
+            { fontFamily: fonts.font2 },
             { color: isActive ? colors.plpQuickFilterTextActive : colors.plpQuickFilterText },
           ]}
         >
@@ -105,7 +106,9 @@ function QuickFacet({ facet }: { facet: Facet }) {
   };
   const more = (
     <Touch onPress={() => openFilters(name)} style={styles.more}>
-      <Text style={[styles.text, { color: colors.plpQuickFilterText }]}>{UIStrings.MORE}</Text>
+      <Text style={[styles.text, { fontFamily: fonts.font2, color: colors.plpQuickFilterText }]}>
+        {UIStrings.MORE}
+      </Text>
       <View style={[styles.plus, { backgroundColor: colors.plpQuickFilterMorePlusBg }]}>
         <Text style={[styles.plusText, { color: colors.plpQuickFilterMorePlus }]}>
           {UIStrings.PLUS}

@@ -125,6 +125,18 @@ test("all pages are asked for as the first was, and a failed one again", async (
   expect(last().query).toMatchObject({ fp: "Sizes_fq:L", sorting: "discount:desc" });
 });
 
+test("a list that is opened again keeps the order that the shopper chose", async () => {
+  const { list, last, answered, open } = start(70);
+  open();
+  await answered();
+  list.sortBy(SORT.Discount);
+  await answered();
+  open();
+  await answered();
+  expect(last().query.sorting).toBe("discount:desc");
+  expect(list.getState().sort).toBe(SORT.Discount);
+});
+
 test("only the answer to the latest question counts", async () => {
   const { list, calls, settled, answered, open } = start(100);
   open();

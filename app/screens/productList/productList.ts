@@ -83,6 +83,8 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
   let request = 0;
   let offset = 0;
   let retry = () => {};
+  /** The order that the list was opened with. */
+  let usual: SortOption | undefined;
   const listeners = new Set<() => void>();
 
   function set(changes: Partial<ListState>) {
@@ -127,23 +129,27 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
     },
 
     /**
-     * Begins another list. What it asks for may have to be found out first: null when that failed, nothing when
-     * there is nothing to list.
+     * Begins another list, or the same for another place: the shopper's order stays. What it asks for may have to be
+     * found out first: null when that failed, nothing when there is nothing to list.
      */
     async open(find: () => Promise<ListOrigin | null | undefined>) {
-      state = EMPTY;
+      state = { ...EMPTY, sort: state.sort };
       const mine = ++opened;
       begin();
       retry = () => this.open(find);
       const origin = await find();
       if (mine !== opened) return;
       if (!origin) return set({ status: origin === null ? "failed" : "ready" });
-      const { sort, category, ...query } = origin;
+      const { sort: asked, category, ...query } = origin;
       Promise.resolve(category).then((found = {}) => {
         if (mine === opened) set({ category: found });
       });
+      const sort = asked === usual ? state.sort : asked;
+      usual = asked;
+      // The filters of a link may hold its order.
+      const fp = sort === asked ? query.fp : getFilterQueryString(query.filters);
       set({ sort, filters: query.filters });
-      await ask({ ...query, sorting: getSorting(sort) });
+      await ask({ ...query, fp, sorting: sort ? getSorting(sort) : "" });
     },
 
     /** Ticks filters without asking for them yet. */

@@ -1,23 +1,46 @@
-import { useRef, useState } from "react";
+import { type ComponentProps, type ComponentType, useRef, useState } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Pager } from "../../../components/Pager";
 import { Shimmer } from "../../../components/Shimmer";
-import type { BrandKey } from "../../../config/brandKeys";
-import type { AemComponent } from "../../../utils/cms";
+import { AppConstants } from "../../../config/appConstants";
+import { useAppTheme } from "../../../theme/brandTheme";
+import { themeColors as c } from "../../../theme/palette";
+import type { AemComponent, AemItem } from "../../../utils/cms";
+import type { FromPage } from "../../pageProvider";
 import type { EngageData } from "../../placements";
-import { showSection } from "../../sections";
+import { isNotEmptyAem, showSection } from "../../sections";
 import { SectionGate } from "../SectionGate";
 import { useCmsItems } from "../useCmsItems";
-import { HeroSlide } from "./HeroSlide";
-import { type HeroPage, heroHeight, heroLook, isSlide } from "./heroLooks";
+import * as slide from "./BrandSlides";
+import {
+  getImgHeight,
+  homePageBanner,
+  homePageBannerBN,
+  homePageBannerKlv,
+  homePageBannerQL,
+  homePageBannerTLM,
+} from "./frameStyles";
+import type { SlideProps } from "./HeroSlide";
 
 type Props = {
   dataList?: AemComponent;
   engageData?: EngageData;
-  page?: HeroPage;
   /** The campaign of the page, where it has one. */
   icid?: string;
-  subBrand?: string;
 };
+
+type CarouselProps = Props &
+  Pick<ComponentProps<typeof Pager>, "dotStyle" | "activeDotStyle" | "dotsStyle"> & {
+    /** The slide for each kind of item. Others don't show. */
+    slides: { readonly [bannerType: string]: ComponentType<SlideProps> };
+    wrapper: ViewStyle & { height: number };
+    style?: StyleProp<ViewStyle>;
+    arrows?: { previousButton: ViewStyle; nextButton: ViewStyle };
+    /** Milliseconds that a slide stays. With 0 only the shopper turns it. */
+    autoPlayTimeout?: number;
+    isCLP?: boolean;
+    subBrand?: string;
+  };
 
 /** Reports count a carousel's turns through five rounds; the last two then repeat. */
 export function useTurns(count: number) {
@@ -31,64 +54,215 @@ export function useTurns(count: number) {
   return [() => position.current, turnedTo] as const;
 }
 
+const hasMedia = ({ appImage, appVideoSrc }: AemItem) =>
+  isNotEmptyAem(appImage) || isNotEmptyAem(appVideoSrc);
+
 /** The slides that open a page. They turn by themselves, except while a video plays. */
 function HeroBanners({
-  brand,
   dataList = {},
   engageData,
-  page = "home",
   icid,
+  isCLP,
   subBrand,
-}: Props & { brand: BrandKey }) {
-  const look = heroLook(brand, page, dataList.bannerType);
-  const height = heroHeight(brand, page, dataList.bannerType);
+  slides,
+  wrapper,
+  style,
+  arrows,
+  autoPlayTimeout = 5000,
+  dotsStyle,
+  ...dots
+}: CarouselProps) {
   const { items, isPending } = useCmsItems(dataList, engageData);
-  const slides = items.filter(showSection).filter(isSlide(look));
+  const shown = items.flatMap((data) => {
+    const Slide = slides[data.bannerType ?? ""];
+    return Slide && showSection(data) && hasMedia(data) ? [{ data, Slide }] : [];
+  });
   const [isPlaying, setPlaying] = useState(false);
-  const [position, turnedTo] = useTurns(slides.length);
-  const isStill = isPlaying || (page === "category" && (brand === "tlm" || brand === "ql"));
+  const [position, turnedTo] = useTurns(shown.length);
   return (
     <SectionGate of={dataList}>
-      {isPending && <Shimmer style={{ height }} />}
-      {slides.length > 0 && (
-        <Pager
-          key={slides.length}
-          data={slides}
-          renderItem={(item, index, isShown) => (
-            <HeroSlide
-              item={item}
-              look={look}
-              height={height}
-              isShown={isShown}
-              isFirst={index === 0}
-              position={position}
-              icid={icid}
-              subBrand={subBrand}
-              onPlayChange={setPlaying}
-            />
-          )}
-          loop
-          autoPlay={isStill ? 0 : look.stays}
-          onIndexChange={turnedTo}
-          showDots={!!look.dots}
-          {...look.dots}
-          dotsStyle={{ position: "absolute", start: 0, end: 0, bottom: look.dots?.bottom }}
-          showArrows={!!look.arrows}
-          arrowColor={look.arrows}
-          style={{ height: height + (look.foot ?? 0) }}
-        />
+      {isPending && <Shimmer style={{ height: wrapper.height }} />}
+      {shown.length > 0 && (
+        <View style={style}>
+          <Pager
+            key={shown.length}
+            data={shown}
+            renderItem={({ data, Slide }, index, isShown) => (
+              <Slide
+                data={data}
+                height={wrapper.height}
+                isShown={isShown}
+                isFirst={index === 0}
+                position={position}
+                bannerType={dataList.bannerType}
+                isCLP={isCLP}
+                icid={icid}
+                subBrand={subBrand}
+                setVideoPlaying={setPlaying}
+              />
+            )}
+            loop
+            autoPlay={isPlaying ? 0 : autoPlayTimeout}
+            onIndexChange={turnedTo}
+            {...dots}
+            dotsStyle={[styles.dots, dotsStyle]}
+            showDots={!!dotsStyle}
+            showArrows={!!arrows}
+            previousStyle={arrows?.previousButton}
+            nextStyle={arrows?.nextButton}
+            style={wrapper}
+          />
+        </View>
       )}
     </SectionGate>
   );
 }
 
-export const HomeBannersTLM = (props: Props) => <HeroBanners brand="tlm" {...props} />;
-export const HomeBannersDV = (props: Props) => <HeroBanners brand="dv" {...props} />;
-export const HomeBannerNQ = (props: Props) => <HeroBanners brand="nq" {...props} />;
-export const HomeBannersKlv = (props: Props) => <HeroBanners brand="klv" {...props} />;
-export const HomeBannersQL = (props: Props) => <HeroBanners brand="ql" {...props} />;
-export const HomeBannersGR = (props: Props) => <HeroBanners brand="gr" {...props} />;
+const coloured = (style: ViewStyle, backgroundColor?: string) => ({ ...style, backgroundColor });
+
+export function HomeBannersTLM({ isCLP = false, ...props }: Props & { isCLP?: boolean }) {
+  const { colors } = useAppTheme();
+  const s = homePageBannerTLM(colors);
+  return (
+    <HeroBanners
+      {...props}
+      slides={{
+        "hero-banner": slide.HeroBannerTLM,
+        "single-image-cta": slide.HeroBannerTLM,
+        "video-banner": slide.VideoBannerTLM,
+      }}
+      wrapper={s.wrapper}
+      style={s.bannerStyle}
+      dotStyle={coloured(s.dotStyleTLM, colors.white)}
+      activeDotStyle={coloured(s.activestyleTLM, colors.counterColor)}
+      dotsStyle={s.dotContainer}
+      {...(isCLP && { autoPlayTimeout: 0 })}
+    />
+  );
+}
+
+export function HomeBannersDV(props: Props) {
+  const s = homePageBanner(useAppTheme().colors);
+  return (
+    <HeroBanners
+      {...props}
+      slides={{ "hero-banner": slide.HeroBannerDV, "video-banner": slide.VideoBanner }}
+      wrapper={s.dvWrapper}
+      style={s.bannerVideoMainView}
+      arrows={s}
+    />
+  );
+}
+
+export function HomeBannerNQ(props: Props) {
+  const s = homePageBanner(useAppTheme().colors);
+  return (
+    <HeroBanners
+      {...props}
+      slides={{ "hero-banner": slide.HeroBannerNQ, "video-banner": slide.VideoBannerNQ }}
+      wrapper={s.wrapper}
+      style={s.bannerContainer}
+      dotStyle={coloured(s.dotStyleNQ, c.white)}
+      activeDotStyle={coloured(s.activestylesNQ, c.nq_green)}
+      dotsStyle={s.dotContainer}
+      arrows={s}
+      autoPlayTimeout={3000}
+    />
+  );
+}
+
+export function HomeBannersKlv({ fromCLP = false, ...props }: Props & { fromCLP?: boolean }) {
+  const s = homePageBannerKlv();
+  const isShort = props.dataList?.bannerType === "short-banner";
+  return (
+    <HeroBanners
+      {...props}
+      slides={{
+        "short-banner": slide.HeroBannerKLV,
+        "hero-banner": fromCLP ? slide.BannerCLP : slide.HeroBannerKLV,
+        "video-banner": fromCLP ? slide.VideoBannerKLVCLP : slide.VideoBannerKlv,
+      }}
+      wrapper={isShort ? s.wrapperShortBanner : s.wrapper}
+      style={s.bannerStyle}
+      dotStyle={coloured(s.dotBN, c.whiteTransparent_1)}
+      activeDotStyle={coloured(s.activestyleBN, fromCLP ? c.klv_navy_blue : c.white)}
+      dotsStyle={s.dotContainer}
+    />
+  );
+}
+
+export function HomeBannersQL({ isCLP = false, ...props }: Props & { isCLP?: boolean }) {
+  const { colors } = useAppTheme();
+  const s = homePageBannerQL(colors);
+  return (
+    <HeroBanners
+      {...props}
+      isCLP={isCLP}
+      slides={{
+        "hero-banner": slide.HeroBannerQL,
+        "single-image-cta": slide.HeroBannerQL,
+        "video-banner": slide.VideoBannerQL,
+      }}
+      wrapper={isCLP ? s.wrapperCLP : s.wrapper}
+      style={s.bannerStyle}
+      dotStyle={coloured(s.dotStyleQL, colors.white)}
+      activeDotStyle={coloured(s.activeStyleQL, colors.counterColor)}
+      dotsStyle={s.dotContainer}
+      {...(isCLP ? { autoPlayTimeout: 0 } : { arrows: s })}
+    />
+  );
+}
+
+/** `isGRIW`: on pages of the innerwear line. */
+export function HomeBannersGR({ isGRIW = false, ...props }: Props & { isGRIW?: boolean }) {
+  const { colors } = useAppTheme();
+  const s = homePageBanner(colors);
+  return (
+    <HeroBanners
+      {...props}
+      slides={{
+        "hero-banner": slide.HeroBannerGR,
+        "single-image-cta": slide.HeroBannerGR,
+        "video-banner": slide.VideoBanner,
+      }}
+      wrapper={{ ...s.wrapper, height: getImgHeight(AppConstants.GR_HOME_HERO_BANNER_SCALE) }}
+      dotStyle={coloured(s.dotStyleGR, colors.grey)}
+      activeDotStyle={coloured(s.dotStyleGR, colors.counterColor)}
+      dotsStyle={s.dotContainer}
+      arrows={s}
+      subBrand={isGRIW ? "griw" : undefined}
+    />
+  );
+}
+
 /** Also for brands without slides of their own. */
-export const HomeBannersBN = ({ selectedApp, ...props }: Props & { selectedApp?: string }) => (
-  <HeroBanners brand={selectedApp === "znr" ? "znr" : "bn"} {...props} />
-);
+export function HomeBannersBN({
+  selectedApp,
+  from = "",
+  ...props
+}: Props & { selectedApp?: string; from?: FromPage }) {
+  const { colors } = useAppTheme();
+  const s = homePageBannerBN(from, selectedApp);
+  return (
+    <HeroBanners
+      {...props}
+      slides={{ "hero-banner": slide.HeroBannerBN, "video-banner": slide.VideoBanner }}
+      wrapper={s.wrapper}
+      dotStyle={coloured(s.dotBN, c.textWhite1)}
+      activeDotStyle={coloured(s.activestyleBN, colors.pdpIcCart)}
+      dotsStyle={s.dotContainer}
+      arrows={s}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  dots: {
+    position: "absolute",
+    start: 0,
+    end: 0,
+    alignItems: "center",
+    gap: 10,
+    paddingVertical: 5,
+  },
+});

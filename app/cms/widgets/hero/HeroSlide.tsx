@@ -1,5 +1,5 @@
-import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { type ComponentProps, useState } from "react";
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { Gradient } from "../../../components/Gradient";
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
@@ -11,11 +11,11 @@ import { usable } from "../../sections";
 import { BannerText } from "../BannerText";
 import { CtaGroup } from "../CtaGroup";
 import { MediaBlock } from "../MediaBlock";
-import type { HeroLook } from "./heroLooks";
 
-type Props = {
-  item: AemItem;
-  look: HeroLook;
+/** What a carousel gives each of its slides. */
+export type SlideProps = {
+  data: AemItem;
+  /** Of the carousel. */
   height: number;
   /** It is the one in view. */
   isShown: boolean;
@@ -23,10 +23,37 @@ type Props = {
   isFirst: boolean;
   /** How far the carousel has turned, for reports. */
   position: () => number;
+  /** Of the whole component. */
+  bannerType?: string;
+  isCLP?: boolean;
+  /** The campaign of the page, where it has one. */
   icid?: string;
   subBrand?: string;
-  onPlayChange: (isPlaying: boolean) => void;
+  setVideoPlaying: (isPlaying: boolean) => void;
+  /** The buttons go with the texts while a video plays. */
+  isBareWhilePlaying?: boolean;
 };
+
+type Props = SlideProps &
+  Partial<Pick<ComponentProps<typeof CtaGroup>, "ctas" | "looks" | "Button">> & {
+    /** Of the slide. It may have a height of its own. */
+    style?: ViewStyle;
+    /** Holds texts and buttons. Without it both lie on the slide, where their own styles put them. */
+    contentStyle?: StyleProp<ViewStyle>;
+    titleStyle?: StyleProp<TextStyle>;
+    textStyle?: StyleProp<TextStyle>;
+    ctaStyle?: StyleProp<ViewStyle>;
+    /** Where the picture is darkened for the texts. */
+    shade?: "middle" | "foot";
+    /** Where a press on the picture leads. */
+    link?: string;
+    /** Reports name the campaign after the slide itself. */
+    hasOwnCampaign?: boolean;
+    /** The page that reports name, when it isn't the one on show. */
+    on?: Page;
+    /** What the app's own click event names behind its campaign. Without a list there is no event. */
+    clickParts?: readonly string[] | null;
+  };
 
 const BEHIND_TEXTS = [
   themeColors.transparent,
@@ -35,88 +62,103 @@ const BEHIND_TEXTS = [
   themeColors.transparent,
 ];
 
-function campaignOf(item: AemItem, { pageName }: Page, position: number) {
+function campaignOf(data: AemItem, { pageName }: Page, position: number) {
   const page = `${pageName}-${getState().BrandReducer.selectedApp}`;
-  const { ctaLabelOne = "na", bannerType } = item;
-  return [page, nameOf(item) ?? "na", ctaLabelOne, position, bannerType].join("|");
+  const { ctaLabelOne = "na", bannerType } = data;
+  return [page, nameOf(data) ?? "na", ctaLabelOne, position, bannerType].join("|");
 }
 
 /** A picture or video across the page, with its texts and buttons. */
 export function HeroSlide({
-  item,
-  look,
-  height,
+  data,
+  height: carouselHeight,
   isShown,
   isFirst,
   position,
   icid,
   subBrand,
-  onPlayChange,
+  setVideoPlaying,
+  style,
+  contentStyle,
+  titleStyle,
+  textStyle,
+  ctaStyle,
+  shade,
+  link,
+  hasOwnCampaign = false,
+  on,
+  clickParts = [],
+  isBareWhilePlaying = false,
+  ctas = [],
+  looks = [{}],
+  Button,
 }: Props) {
   const [isPlaying, setPlaying] = useState(false);
-  const isVideo = item.bannerType === "video-banner";
-  const place = (isVideo && look.videoPlace) || look.place;
-  const isMiddle = look.isMiddle && place === look.place;
-  const image = usable(item.appImage);
+  const height = Number(style?.height ?? carouselHeight);
+  const image = usable(data.appImage);
   const report = (page: Page) =>
     bannerPressed({
-      name: nameOf(item),
+      name: nameOf(data),
       widget: AppConstants.HERO_BANNER,
       index: position(),
-      icid: icid ?? (look.ownCampaign ? campaignOf(item, page, position()) : undefined),
+      icid: icid ?? (hasOwnCampaign ? campaignOf(data, page, position()) : undefined),
       subBrand,
+      on,
     })(page);
-  const openSlide = () => press(track(item), open(look.linkOf(item)), analyticPress(item), report);
-  return (
-    <View style={[{ height }, look.card]}>
-      <MediaBlock
-        image={image && `${image}${UIStrings.IMAGE_EXTENSION2}`}
-        video={isVideo ? item.appVideoSrc : undefined}
-        style={{ height }}
-        priority={isFirst ? "high" : "normal"}
-        label={nameOf(item)}
-        onPress={openSlide}
-        isCurrent={isShown}
-        isShaded={!!place && !isMiddle}
-        onPlayChange={(playing) => {
-          setPlaying(playing);
-          onPlayChange(playing);
-        }}
-      />
-      {place && !(isPlaying && look.isBareWhilePlaying) && (
-        <View style={[styles.overlay, place]}>
-          {isMiddle && <Gradient colors={BEHIND_TEXTS} style={styles.shade} />}
-          <View style={[styles.panel, look.panel]}>
-            {!isPlaying && (
-              <View style={styles.texts}>
-                <BannerText isHeading color={item.bannerTextColor} style={look.title}>
-                  {item.title}
-                </BannerText>
-                {look.text && (
-                  <BannerText color={item.bannerTextColor} style={look.text}>
-                    {item.contentText}
-                  </BannerText>
-                )}
-              </View>
-            )}
-            <CtaGroup
-              ctas={look.ctasOf(item)}
-              item={item}
-              looks={look.ctas}
-              Button={look.Button}
-              style={[styles.ctas, look.ctaRow]}
-            />
-          </View>
+  const clicked = clickParts ? [analyticPress(data, ...clickParts)] : [];
+  const content = (
+    <>
+      {!isPlaying && (
+        <View style={[styles.texts, !contentStyle && StyleSheet.absoluteFill]}>
+          {titleStyle && (
+            <BannerText isHeading color={data.bannerTextColor} style={titleStyle}>
+              {data.title}
+            </BannerText>
+          )}
+          {textStyle && (
+            <BannerText color={data.bannerTextColor} style={textStyle}>
+              {data.contentText}
+            </BannerText>
+          )}
         </View>
       )}
+      <CtaGroup
+        ctas={ctas}
+        item={data}
+        looks={looks}
+        Button={Button}
+        report={{ on }}
+        style={[styles.content, ctaStyle]}
+      />
+    </>
+  );
+  return (
+    <View style={[{ height }, style]}>
+      <View style={StyleSheet.absoluteFill}>
+        <MediaBlock
+          image={image && `${image}${UIStrings.IMAGE_EXTENSION2}`}
+          video={data.bannerType === "video-banner" ? data.appVideoSrc : undefined}
+          style={{ height }}
+          priority={isFirst ? "high" : "normal"}
+          label={nameOf(data)}
+          onPress={() => press(track(data), open(link), ...clicked, report)}
+          isCurrent={isShown}
+          isShaded={shade === "foot"}
+          onPlayChange={(playing) => {
+            setPlaying(playing);
+            setVideoPlaying(playing);
+          }}
+        />
+        {shade === "middle" && <Gradient colors={BEHIND_TEXTS} style={styles.shade} />}
+      </View>
+      {!(isPlaying && isBareWhilePlaying) &&
+        (contentStyle ? <View style={[styles.content, contentStyle]}>{content}</View> : content)}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  overlay: { ...StyleSheet.absoluteFill, alignItems: "center", pointerEvents: "box-none" },
-  shade: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
-  panel: { alignItems: "center", pointerEvents: "box-none" },
+  content: { pointerEvents: "box-none" },
   texts: { pointerEvents: "none" },
-  ctas: { alignItems: "center", pointerEvents: "box-none" },
+  shade: { ...StyleSheet.absoluteFill, pointerEvents: "none" },
 });

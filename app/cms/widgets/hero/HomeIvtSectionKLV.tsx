@@ -1,12 +1,11 @@
-import { StyleSheet, View } from "react-native";
-import { themeFonts } from "../../../theme/fonts";
-import { themeColors } from "../../../theme/palette";
+import { View } from "react-native";
 import { type AemComponent, checkValidity } from "../../../utils/cms";
 import { HOME } from "../../press";
 import { BannerText } from "../BannerText";
 import { CtaGroup } from "../CtaGroup";
 import { SectionGate } from "../SectionGate";
 import { KlvBannerButton } from "./KlvBannerButton";
+import { ivtSectionKlv } from "./slideStyles";
 
 type Props = { componentData?: AemComponent };
 
@@ -16,41 +15,22 @@ export function HomeIvtSectionKLV({ componentData = {} }: Props) {
     checkValidity(startDate, endDate),
   );
   if (!item) return null;
+  const styles = ivtSectionKlv();
   return (
     <SectionGate of={componentData}>
-      <View style={styles.container}>
-        <BannerText isHeading style={styles.title}>
+      <View style={styles.containerKLV}>
+        <BannerText isHeading style={styles.bannerTitle}>
           {item.title}
         </BannerText>
-        <BannerText style={styles.text}>{item.contentText}</BannerText>
+        <BannerText style={styles.bannerDescription}>{item.contentText}</BannerText>
         <CtaGroup
           ctas={item.items ?? []}
           looks={[{}]}
           Button={KlvBannerButton}
           report={{ on: HOME }}
-          style={styles.ctas}
+          style={styles.ivButtonContainer}
         />
       </View>
     </SectionGate>
   );
 }
-
-const styles = StyleSheet.create({
-  container: { paddingVertical: 40, paddingHorizontal: 20, backgroundColor: themeColors.klv_red },
-  title: {
-    fontFamily: themeFonts.neue_plak_compressed_extrablack,
-    fontSize: 80,
-    lineHeight: 80,
-    textAlign: "center",
-    color: themeColors.white,
-  },
-  text: {
-    marginTop: 10,
-    fontFamily: themeFonts.neue_plak_light,
-    fontSize: 12,
-    lineHeight: 22,
-    textAlign: "center",
-    color: themeColors.white,
-  },
-  ctas: { alignItems: "center", gap: 20, marginTop: 30 },
-});

@@ -9,16 +9,16 @@ type Props = { label: string; onPress: () => void };
 export const KlvBannerButton = (props: Props) => (
   <ButtonKLV
     {...props}
-    buttonStyle={styles.button}
-    textStyle={styles.label}
+    buttonStyle={styles.ivButton}
+    textStyle={styles.ivBtnText}
     buttonColor={themeColors.white}
     buttonTextColor={themeColors.klv_navy_blue}
   />
 );
 
 const styles = StyleSheet.create({
-  button: { minWidth: 150, paddingVertical: 10, paddingHorizontal: 20 },
-  label: {
+  ivButton: { minWidth: 150, paddingVertical: 10, paddingHorizontal: 20 },
+  ivBtnText: {
     fontFamily: themeFonts.neue_plak_extrablack,
     fontSize: 16,
     letterSpacing: 0.43,

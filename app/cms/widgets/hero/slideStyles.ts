@@ -8,7 +8,7 @@ import { sheet } from "../../../theme/sheet";
 // Texts and buttons on each brand's slides.
 
 /** A block in the middle of the page's width, so far above the foot of its slide. */
-const above = (bottom: number) =>
+export const above = (bottom: number) =>
   ({ position: "absolute", bottom, alignSelf: "center", alignItems: "center" }) as const;
 
 const white: TextStyle = { color: c.white, textAlign: "center" };
@@ -139,7 +139,7 @@ export const bannerBN = sheet(() => {
     ...white,
     ...upper,
     marginTop: 10,
-    marginHorizontal: 36,
+    marginHorizontal: 60, // clear of the arrows
     fontSize: 35,
     lineHeight: 35,
   };
@@ -202,7 +202,7 @@ export const bannerKLV = sheet((colors: BrandColors) => {
       lineHeight: 42,
       textAlign: "left",
     },
-    titleThumbnail: { marginStart: 16, textAlign: "left" },
+    titleThumbnail: { textAlign: "left" },
     contentTextBN: {
       ...white,
       marginTop: 8,
@@ -211,7 +211,30 @@ export const bannerKLV = sheet((colors: BrandColors) => {
       lineHeight: 18,
     },
     ivButtonContainer: { alignItems: "center", gap: 20, marginVertical: 30 },
-    buttonThumbnail: { alignItems: "flex-start", marginStart: 16 },
+    buttonThumbnail: { alignItems: "flex-start" },
+    contentTextCLP: { marginHorizontal: 24, textAlign: "left" },
     ivButtonContainerCLP: { alignItems: "flex-start", gap: 20, margin: 24 },
   };
 });
+
+/** Kelvo's red block. */
+export const ivtSectionKlv = sheet(() => ({
+  containerKLV: { backgroundColor: c.klv_red },
+  bannerTitle: {
+    ...white,
+    marginTop: 40,
+    marginHorizontal: 25,
+    fontFamily: f.neue_plak_compressed_extrablack,
+    fontSize: 80,
+    lineHeight: 80,
+  },
+  bannerDescription: {
+    ...white,
+    marginTop: 10,
+    marginHorizontal: 20,
+    fontFamily: f.neue_plak_light,
+    fontSize: 12,
+    lineHeight: 22,
+  },
+  ivButtonContainer: { alignItems: "center", gap: 20, marginTop: 30, marginBottom: 40 },
+}));

@@ -2,14 +2,13 @@ import type { BrandColors, BrandFonts } from "../../../theme/brands";
 import { themeFonts as f } from "../../../theme/fonts";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import { banner, bannerKLV, bannerNQ, bannerQL, bannerTLM } from "./slideStyles";
+import { above, banner, bannerKLV, bannerNQ, bannerTLM } from "./slideStyles";
 
 // The same on videos, which keep the middle free for their play button.
 
 export const videoStyles = sheet((colors: BrandColors, fonts: BrandFonts) => {
   const { textBanner: title, ctaHeaderWrapper, ctaTouch, discover } = banner(colors, fonts);
   const tlm = bannerTLM(colors, fonts);
-  const ql = bannerQL(colors, fonts, false);
   return {
     title,
     ctaHeaderWrapper,
@@ -32,13 +31,6 @@ export const videoStyles = sheet((colors: BrandColors, fonts: BrandFonts) => {
     ctaTouchTLM: tlm.ctaTouch,
     ctaTouchTLM2: tlm.ctaTouch2,
     discoverTLM: tlm.discover,
-    bannerContainerQL: ql.bannerContainer,
-    titleQL: ql.textBanner,
-    contentQL: ql.textSubBanner,
-    ctaHeaderWrapperQL: ql.ctaHeaderWrapper,
-    ctaTouchQL: ql.ctaTouch,
-    ctaTouchQL2: ql.ctaTouch2,
-    discoverQL: ql.discover,
   };
 });
 
@@ -47,12 +39,11 @@ export const videoStylesNQ = sheet((colors: BrandColors) => {
   return { ...slide, textTitle: { ...slide.textTitle, fontFamily: f.lato_bold } };
 });
 
-export const videoKlvStyles = sheet((colors: BrandColors) => ({
-  ...bannerKLV(colors),
-  contentContainer: {
-    position: "absolute",
-    bottom: 109,
-    alignSelf: "center",
-    alignItems: "center",
-  },
-}));
+export const videoKlvStyles = sheet((colors: BrandColors) => {
+  const slide = bannerKLV(colors);
+  return {
+    ...slide,
+    bannerContainer: slide.containerBN,
+    contentContainer: above(30),
+  };
+});

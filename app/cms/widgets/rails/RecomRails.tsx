@@ -1,20 +1,42 @@
-import { StyleSheet } from "react-native";
+import type { ViewStyle } from "react-native";
 import { ImageBackgroundView } from "../../../components/ImageView";
 import { useBrandState } from "../../../store/accessors";
+import { useBrandTheme } from "../../../theme/brandTheme";
+import { themeColors as c } from "../../../theme/palette";
 import type { AemComponent } from "../../../utils/cms";
 import { getClickUrl } from "../../../utils/product";
 import type { RecomWidget } from "../../../utils/recommendations";
 import { AemConstants } from "../../aemConstants";
-import { buttonPressed, HOME, onAnalyticsPress, open, press, track } from "../../press";
+import { buttonPressed, onAnalyticsPress, open, press, track } from "../../press";
 import { usable } from "../../sections";
 import { BannerText } from "../BannerText";
 import { CricketBall } from "../CricketBall";
+import { fadingCta } from "../CtaGroup";
 import { DealCountdown } from "../DealCountdown";
-import { ProductRail } from "../ProductRail";
+import { ProductRail, type RailLook } from "../ProductRail";
 import { SectionGate } from "../SectionGate";
 import { type RailTab, useRailTabs } from "../useRailTabs";
 import { useViewMoreLook } from "../ViewMoreButtonView";
-import { RAIL_LOOKS, type RecomLook } from "./railLooks";
+import {
+  FilterTab,
+  FilterTabBN,
+  FilterTabHomeKLV,
+  FilterTabNQ,
+  FilterTabTLM,
+  FilterTabZNR,
+} from "./FilterTabs";
+import { ProductItemHorizontalTrending } from "./ProductItemHorizontalTrending";
+import {
+  homeNewArrivalsKLVStyles,
+  homePageTrendingNowBNstyles,
+  homePageTrendingNowQLstyles,
+  homePageTrendingNowTLMstyles,
+  homePageTrendingNowZNRstyles,
+  homeRecommendedStyles,
+  newArrivalGRStyles,
+  productListCarouselStyles,
+  trendingNowNQHomePage,
+} from "./railStyles";
 
 type Props = {
   carouselData?: AemComponent;
@@ -23,28 +45,48 @@ type Props = {
   productsRawData?: RecomWidget[];
 };
 
-/** Products that the engine chose for a component, in the look of a brand. */
+type RecomProps = Props & {
+  look: RailLook;
+  /** The CMS's title always; else only over tabs, and a single list is headed by what the engine calls it. */
+  hasOwnTitle?: boolean;
+  /** Norquay's cricket balls frame the heading. */
+  hasBalls?: boolean;
+  /** The time that is left stands beside the heading. */
+  hasCountdown?: boolean;
+  /** Shows between the component's dates only. */
+  isDated?: boolean;
+  /** How many products it takes to show. */
+  least?: number;
+  /** The tabs stand as the engine sent them. */
+  basedOnRecomOrder?: boolean;
+  /** Around the rail and its background. */
+  style?: ViewStyle;
+};
+
+/** Products that the engine chose for a component. */
 function RecomRail({
-  kind,
   carouselData = {},
   productData,
   productsRawData,
-}: Props & { kind: keyof typeof RAIL_LOOKS }) {
-  const look: RecomLook = RAIL_LOOKS[kind];
-  const { selectedApp } = useBrandState();
-  const viewMore = useViewMoreLook(styles.viewMore);
+  look,
+  hasOwnTitle = false,
+  hasBalls = false,
+  hasCountdown = false,
+  isDated = false,
+  least = 1,
+  basedOnRecomOrder,
+  style,
+}: RecomProps) {
   const rail = useRailTabs({
     component: carouselData,
     widget: productData,
     widgets: productsRawData,
-    inRecomOrder: kind === "klv",
+    inRecomOrder: basedOnRecomOrder,
   });
   const { title, ctaLabel = "", bgImage, bgColor, componentSelection } = carouselData;
   const { strategyMessage } = rail.tabs[0]?.widget ?? {};
   const hasTabs = !!rail.tabs[0]?.label;
-  const heading =
-    hasTabs || look.hasOwnTitle ? (usable(title) ?? strategyMessage) : strategyMessage;
-  const least = look.least ?? 1;
+  const heading = hasTabs || hasOwnTitle ? (usable(title) ?? strategyMessage) : strategyMessage;
   if (!rail.tabs.some(({ widget }) => (widget.hits?.length ?? 0) >= least)) return null;
 
   const openAll = ({ widget: { hits = [], productsClickAndLabelData }, link }: RailTab) =>
@@ -53,54 +95,210 @@ function RecomRail({
       open(link),
       buttonPressed(ctaLabel, { pfm: title }),
     );
-  const tabPressed = (label: string) => {
-    const name = label.toLowerCase();
-    press(onAnalyticsPress(`${name} cta`), buttonPressed(name, { on: HOME }));
-  };
   return (
-    <SectionGate of={carouselData} dated={look.isDated}>
+    <SectionGate of={carouselData} dated={isDated}>
       <ImageBackgroundView
         imageSource={usable(bgImage)}
-        style={{ backgroundColor: usable(bgColor) }}
+        style={[style, { backgroundColor: usable(bgColor) }]}
       >
         <ProductRail
           rail={rail}
-          look={{ cta: viewMore, ...look, headStyle: [styles.head, look.headStyle] }}
+          look={look}
           section={title}
           ctaLabel={componentSelection === AemConstants.NEW_ARRIVAL ? ctaLabel : undefined}
           onCtaPress={openAll}
-          onTabPress={tabPressed}
+          onTabPress={(label) => press(onAnalyticsPress(`${label.toLowerCase()} cta`))}
         >
-          {look.hasBalls && <CricketBall />}
+          {hasBalls && <CricketBall />}
           <BannerText isHeading style={look.headingStyle}>
             {heading}
           </BannerText>
-          {look.hasBalls && <CricketBall />}
-          {kind === "gr" && selectedApp !== "gr" && <DealCountdown of={carouselData} size={40} />}
+          {hasBalls && <CricketBall />}
+          {hasCountdown && <DealCountdown of={carouselData} size={40} />}
         </ProductRail>
       </ImageBackgroundView>
     </SectionGate>
   );
 }
 
-export const HomePageTrendingNowBN = (props: Props) => <RecomRail kind="bn" {...props} />;
-export const HomePageTrendingNowZNR = (props: Props) => <RecomRail kind="znr" {...props} />;
-export const HomePageTrendingTLM = (props: Props) => <RecomRail kind="tlm" {...props} />;
-export const HomePageTrendingQL = (props: Props) => <RecomRail kind="ql" {...props} />;
-export const TrendingNowNQHomePage = (props: Props) => <RecomRail kind="nq" {...props} />;
-export const HomeRecommended = (props: Props) => <RecomRail kind="nqRecommended" {...props} />;
-export const HomeNewArrivalsGR = (props: Props) => <RecomRail kind="gr" {...props} />;
-export const HomeNewArrivalsKLV = (props: Props) => <RecomRail kind="klv" {...props} />;
-export const ProductListCarouselKLV = (props: Props) => (
-  <RecomRail kind="klvRecommended" {...props} />
-);
+export function HomePageTrendingNowBN(props: Props) {
+  const s = homePageTrendingNowBNstyles();
+  return (
+    <RecomRail
+      {...props}
+      hasOwnTitle
+      look={{
+        style: s.imageBg,
+        headingStyle: s.tittleText,
+        Tabs: FilterTabBN,
+        textStyle: s.textStyle,
+        card: { Item: ProductItemHorizontalTrending },
+        thumb: { style: s.animatedcontainer, thumbStyle: s.animatedstyle },
+        cta: fadingCta(s.buttonstyle, s.itemTitleStyle),
+      }}
+    />
+  );
+}
 
-const styles = StyleSheet.create({
-  head: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    alignItems: "center",
-    justifyContent: "center",
-  },
-  viewMore: { marginHorizontal: 20, marginTop: 20 },
-});
+export function HomePageTrendingNowZNR(props: Props) {
+  const s = homePageTrendingNowZNRstyles();
+  return (
+    <RecomRail
+      {...props}
+      hasOwnTitle
+      look={{
+        style: s.imageBg,
+        headingStyle: s.titleText,
+        Tabs: FilterTabZNR,
+        textStyle: s.textStyle,
+        thumb: { style: s.animatedcontainer, thumbStyle: s.animatedstyle },
+        cta: fadingCta(s.buttonstyle, s.itemTitleStyle),
+      }}
+    />
+  );
+}
+
+export function HomePageTrendingTLM(props: Props) {
+  const s = homePageTrendingNowTLMstyles();
+  return (
+    <RecomRail
+      {...props}
+      look={{
+        style: s.container,
+        headingStyle: s.tittleText,
+        Tabs: FilterTabTLM,
+        minTabs: 2,
+        thumb: { style: s.animatedcontainer, thumbStyle: s.animatedstyle },
+        cta: {
+          style: s.buttonstyle,
+          textStyle: s.btnTextStyle,
+          underlayColor: c.tlm_light_blue,
+          underlayTextColor: c.tlm_navy_blue,
+        },
+      }}
+    />
+  );
+}
+
+export function HomePageTrendingQL(props: Props) {
+  const s = homePageTrendingNowQLstyles();
+  return (
+    <RecomRail
+      {...props}
+      look={{
+        style: s.container,
+        headingStyle: s.tittleText,
+        thumb: { style: s.animatedcontainer, thumbStyle: s.animatedstyle },
+        cta: {
+          style: s.buttonstyle,
+          textStyle: s.btnTextStyle,
+          underlayColor: c.ql_yellow,
+          underlayTextColor: c.textBlack1,
+        },
+      }}
+    />
+  );
+}
+
+export function TrendingNowNQHomePage(props: Props) {
+  const s = trendingNowNQHomePage();
+  return (
+    <RecomRail
+      {...props}
+      hasBalls
+      look={{
+        style: s.mainContaoiner,
+        headStyle: s.containerWc,
+        headingStyle: s.titleRecommendedWc,
+        Tabs: FilterTabNQ,
+        listStyle: s.list,
+        cta: {
+          style: s.ctaLabelContainer,
+          textStyle: s.ctaLabel,
+          underlayColor: c.textBlack3,
+          underlayTextColor: c.textWhite,
+        },
+      }}
+    />
+  );
+}
+
+export function HomeRecommended(props: Props) {
+  const s = homeRecommendedStyles();
+  return (
+    <RecomRail
+      {...props}
+      hasOwnTitle
+      hasBalls
+      least={2}
+      look={{
+        style: s.container,
+        headStyle: s.containerWc,
+        headingStyle: s.titleRecommendedWc,
+      }}
+    />
+  );
+}
+
+export function HomeNewArrivalsGR(props: Props) {
+  const { selectedApp } = useBrandState();
+  const s = newArrivalGRStyles();
+  return (
+    <RecomRail
+      {...props}
+      hasOwnTitle
+      isDated
+      hasCountdown={selectedApp !== "gr"}
+      style={s.imageBg}
+      look={{
+        headStyle: s.titleContainer,
+        headingStyle: s.sectionHeading,
+        Tabs: FilterTab,
+        tabsStyle: s.filterTab,
+        cta: useViewMoreLook(s.viewMoreContainer),
+      }}
+    />
+  );
+}
+
+export function HomeNewArrivalsKLV(props: Props) {
+  const s = homeNewArrivalsKLVStyles();
+  return (
+    <RecomRail
+      {...props}
+      hasOwnTitle
+      basedOnRecomOrder
+      look={{
+        style: s.container,
+        headStyle: s.titleContainer,
+        headingStyle: s.title,
+        Tabs: FilterTabHomeKLV,
+        tabsStyle: s.tabContaierStyle,
+        card: { showColor: false },
+        cta: useViewMoreLook(s.buttonStyle),
+      }}
+    />
+  );
+}
+
+/** The sparer rail, on the home page without room above it. */
+export function ProductListCarouselKLV({
+  isFromHome = false,
+  ...props
+}: Props & { isFromHome?: boolean }) {
+  const { selectedApp, selectedBrand } = useBrandTheme();
+  const s = productListCarouselStyles(selectedApp);
+  return (
+    <RecomRail
+      {...props}
+      isDated
+      least={2}
+      look={{
+        style: isFromHome ? s.containerKLVNew : s.containerKLV,
+        headStyle: s.titleContainer,
+        headingStyle: selectedBrand?.brand_style.homepage.sectionHeading,
+        card: { showColor: false },
+      }}
+    />
+  );
+}
