@@ -14,14 +14,14 @@ export type CtaLook = Pick<
   "style" | "textStyle" | "underlayStyle" | "underlayColor" | "underlayTextColor"
 >;
 
-/** A text without a face of its own, which fades while it is held. */
+/** A text that only fades while it is held. */
 export const fadingCta = (
   style: StyleProp<ViewStyle>,
   textStyle: StyleProp<TextStyle>,
 ): CtaLook => ({
   style,
   textStyle,
-  underlayColor: themeColors.fullTransparent,
+  underlayColor: StyleSheet.flatten(style)?.backgroundColor ?? themeColors.fullTransparent,
   underlayStyle: { opacity: 0.7 },
   underlayTextColor: StyleSheet.flatten(textStyle)?.color,
 });

@@ -1,115 +1,102 @@
-import type { ComponentProps } from "react";
-import { StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import type { ComponentProps, ReactNode } from "react";
+import { View } from "react-native";
 import { ButtonHighlight } from "../../components/ButtonHighlight";
 import { Gradient } from "../../components/Gradient";
 import { Icon } from "../../components/Icon";
 import { Picture } from "../../components/Picture";
 import { useAppDispatch, useCoreUserState } from "../../store/accessors";
 import { showLoginModal } from "../../store/loginSlice";
-import { themeFonts as f } from "../../theme/fonts";
 import { themeColors as c } from "../../theme/palette";
 import type { AemComponent } from "../../utils/cms";
 import { usable } from "../sections";
 import { BannerText } from "./BannerText";
-import type { CtaLook } from "./CtaGroup";
+import { type CtaLook, fadingCta } from "./CtaGroup";
 import { SectionGate } from "./SectionGate";
+import {
+  homeSignUpBannerBNStyle,
+  homeSignUpBannerDVStyle,
+  homeSignUpBannerNQStyle,
+  homeSignUpBannerQLStyle,
+  homeSignUpBannerTLMStyle,
+} from "./signUpStyles";
 
 type Props = { dataList: AemComponent & { signUp?: string; bannerImageApp?: string } };
-type Look = {
-  /** One colour, or both ends of a gradient. */
+
+const ForGuests = ({ dataList, children }: Props & { children: ReactNode }) => (
+  <SectionGate of={useCoreUserState().isLoggedIn ? null : dataList}>{children}</SectionGate>
+);
+
+function SignUpButton({ dataList, ...look }: Props & CtaLook) {
+  const dispatch = useAppDispatch();
+  return (
+    <ButtonHighlight
+      {...look}
+      label={usable(dataList.signUp)}
+      onPress={() => dispatch(showLoginModal())}
+    />
+  );
+}
+
+type BlockProps = Props & {
+  /** One colour, or both ends of a gradient. The texts are white. */
   colors: ComponentProps<typeof Gradient>["colors"];
-  style: ViewStyle;
-  title: TextStyle;
-  subTitle: TextStyle;
-  text: TextStyle;
-  button: CtaLook;
-  /** Stands on the component's picture, with the subtitle first. */
-  isCard?: boolean;
+  s: ReturnType<typeof homeSignUpBannerDVStyle | typeof homeSignUpBannerNQStyle>;
+  button: Pick<CtaLook, "underlayColor" | "underlayTextColor">;
 };
 
-const text = (fontFamily: string, fontSize: number, more?: TextStyle): TextStyle => ({
-  fontFamily,
-  fontSize,
-  lineHeight: Math.round(fontSize * 1.4),
-  color: c.white,
-  marginVertical: 2,
-  ...more,
-});
-const upper = { textTransform: "uppercase" } as const;
-const block: ViewStyle = { paddingVertical: 28, paddingHorizontal: 20, marginBottom: 50 };
-const button = (backgroundColor: string, borderRadius = 0): ViewStyle => ({
-  marginTop: 20,
-  paddingVertical: 13,
-  paddingHorizontal: 20,
-  borderRadius,
-  backgroundColor,
-});
+/** Invites guests to sign up. */
+const SignUpBanner = ({ dataList, colors, s, button }: BlockProps) => (
+  <ForGuests dataList={dataList}>
+    <Gradient colors={colors} angle={100} style={s.container}>
+      <BannerText style={s.title}>{dataList.title}</BannerText>
+      <BannerText isHeading style={s.subTitle}>
+        {dataList.subTitle}
+      </BannerText>
+      <BannerText style={s.subText}>{dataList.contentText}</BannerText>
+      <View style={s.signupmodelcontainer}>
+        <SignUpButton
+          {...button}
+          dataList={dataList}
+          style={s.buttonWhite}
+          textStyle={s.buttonWhiteText}
+        />
+      </View>
+    </Gradient>
+  </ForGuests>
+);
 
-const dv: Look = {
-  colors: [c.textBlack1, c.black],
-  style: block,
-  title: text(f.openSansRegular, 10, upper),
-  subTitle: text(f.kaiseitokuminRegular, 18, { textTransform: "capitalize" }),
-  text: text(f.openSansRegular, 12),
-  button: {
-    style: button(c.white),
-    textStyle: text(f.openSansSemiBold, 14, { ...upper, color: c.black }),
-    underlayColor: c.textBlack3,
-    underlayTextColor: c.textWhite,
-  },
-};
-
-const LOOKS = {
-  tlm: {
-    ...dv,
-    colors: [c.tlm_medium_blue, c.tlm_navy_blue],
-    button: {
-      style: button(c.white, 5),
-      textStyle: text(f.openSansSemiBold, 14, { ...upper, color: c.tlm_navy_blue }),
-      underlayColor: c.tlm_light_blue,
-      underlayTextColor: c.tlm_navy_blue,
-    },
-  },
-  dv,
-  ql: {
-    colors: [c.ql_orange, c.ql_orange_dark],
-    style: block,
-    title: text(f.akshar_bold, 10, upper),
-    subTitle: text(f.akshar_bold, 18, { textTransform: "capitalize" }),
-    text: text(f.roboto_condensed_regular, 12),
-    button: {
-      style: button(c.white, 8),
-      textStyle: text(f.akshar_bold, 16, { ...upper, color: c.ql_orange }),
-      underlayColor: c.bn_yellow,
-      underlayTextColor: c.textBlack1,
-    },
-  },
-  nq: {
-    colors: c.nq_green,
-    style: { paddingVertical: 25, paddingHorizontal: 20, marginVertical: 20 },
-    title: text(f.cabin, 12, upper),
-    subTitle: text(f.cabin, 21, upper),
-    text: text(f.lato_regular, 14, { marginEnd: 30 }),
-    button: {
-      style: { ...button(c.white, 6), alignSelf: "center", paddingHorizontal: 30, marginTop: 30 },
-      textStyle: text(f.lato_bold, 14, { color: c.black }),
-      underlayColor: c.nq_red,
-    },
-  },
-  bn: {
-    colors: c.bn_yellow,
-    style: { marginHorizontal: 30, marginVertical: 40, padding: 20, borderRadius: 8 },
-    title: text(f.interBold, 21, { textAlign: "center", color: c.bn_night_blue }),
-    subTitle: text(f.interBold, 11, { textAlign: "center", color: c.bn_night_blue }),
-    text: text(f.interRegular, 14, { textAlign: "center", color: c.textBlack1 }),
-    button: {
-      style: { ...button(c.bn_night_blue, 8), marginHorizontal: 8, marginTop: 30 },
-      textStyle: text(f.interBold, 16, { color: c.bn_yellow }),
-      underlayColor: c.black,
-    },
-    isCard: true,
-  },
-} satisfies Record<string, Look>;
+export const HomeSignUpBannerTLM = (props: Props) => (
+  <SignUpBanner
+    {...props}
+    colors={[c.tlm_medium_blue, c.tlm_navy_blue]}
+    s={homeSignUpBannerTLMStyle()}
+    button={{ underlayColor: c.tlm_light_blue, underlayTextColor: c.tlm_navy_blue }}
+  />
+);
+export const HomeSignUpBannerDV = (props: Props) => (
+  <SignUpBanner
+    {...props}
+    colors={[c.textBlack1, c.black]}
+    s={homeSignUpBannerDVStyle()}
+    button={{ underlayColor: c.textBlack3, underlayTextColor: c.textWhite }}
+  />
+);
+export const HomeSignUpBannerQL = (props: Props) => (
+  <SignUpBanner
+    {...props}
+    colors={[c.ql_orange, c.ql_orange_dark]}
+    s={homeSignUpBannerQLStyle()}
+    button={{ underlayColor: c.bn_yellow, underlayTextColor: c.textBlack1 }}
+  />
+);
+export const HomeSignUpBannerNQ = (props: Props) => (
+  <SignUpBanner
+    {...props}
+    colors={c.nq_green}
+    s={homeSignUpBannerNQStyle()}
+    button={{ underlayColor: c.nq_red }}
+  />
+);
 
 const LINE = 12;
 
@@ -119,64 +106,26 @@ function headAndTail(title: string) {
   return cut > 0 ? [title.slice(0, cut), title.slice(cut + 1)] : [title];
 }
 
-/** Invites guests to sign up. */
-function SignUpBanner({ brand, dataList }: Props & { brand: keyof typeof LOOKS }) {
-  const dispatch = useAppDispatch();
-  const { isLoggedIn } = useCoreUserState();
-  if (isLoggedIn) return null;
-  const look: Look = LOOKS[brand];
-  const { title, subTitle, contentText, signUp, bannerImageApp } = dataList;
-  const [head, tail] = look.isCard ? headAndTail(usable(title) ?? "") : [title];
-  const heading = (
-    <>
-      <BannerText isHeading={look.isCard} style={look.title}>
-        {head}
-      </BannerText>
-      <BannerText style={[look.title, styles.tail]}>{tail}</BannerText>
-    </>
-  );
-  const banner = (
-    <Gradient colors={look.colors} angle={100} style={look.style}>
-      {look.isCard && (
-        <View style={styles.icon}>
-          <Icon name="IC_USER" size={50} color={c.bn_night_blue} />
-        </View>
-      )}
-      {!look.isCard && heading}
-      <BannerText isHeading={!look.isCard} style={look.subTitle}>
-        {subTitle}
-      </BannerText>
-      {look.isCard && heading}
-      <BannerText style={look.text}>{contentText}</BannerText>
-      <ButtonHighlight
-        {...look.button}
-        label={usable(signUp)}
-        onPress={() => dispatch(showLoginModal())}
-      />
-    </Gradient>
-  );
+/** Also for brands without one of their own. */
+export function HomeSignUpBannerBN({ dataList }: Props) {
+  const s = homeSignUpBannerBNStyle();
+  const [head, tail] = headAndTail(usable(dataList.title) ?? "");
   return (
-    <SectionGate of={dataList}>
-      {look.isCard ? (
-        <Picture source={usable(bannerImageApp)} style={styles.picture}>
-          {banner}
-        </Picture>
-      ) : (
-        banner
-      )}
-    </SectionGate>
+    <ForGuests dataList={dataList}>
+      <Picture source={usable(dataList.bannerImageApp)} style={s.imageContainer}>
+        <View style={s.container}>
+          <View style={s.Iclogo}>
+            <Icon name="IC_USER" size={50} color={c.bn_night_blue} />
+          </View>
+          <BannerText style={s.subTitle}>{dataList.subTitle}</BannerText>
+          <BannerText isHeading style={s.title}>
+            {head}
+          </BannerText>
+          <BannerText style={s.title2}>{tail}</BannerText>
+          <BannerText style={s.contentText}>{dataList.contentText}</BannerText>
+          <SignUpButton dataList={dataList} {...fadingCta(s.buttonWhite, s.buttonWhiteText)} />
+        </View>
+      </Picture>
+    </ForGuests>
   );
 }
-
-export const HomeSignUpBannerTLM = (props: Props) => <SignUpBanner brand="tlm" {...props} />;
-export const HomeSignUpBannerDV = (props: Props) => <SignUpBanner brand="dv" {...props} />;
-export const HomeSignUpBannerNQ = (props: Props) => <SignUpBanner brand="nq" {...props} />;
-export const HomeSignUpBannerQL = (props: Props) => <SignUpBanner brand="ql" {...props} />;
-/** Also for brands without one of their own. */
-export const HomeSignUpBannerBN = (props: Props) => <SignUpBanner brand="bn" {...props} />;
-
-const styles = StyleSheet.create({
-  picture: { marginBottom: 40 },
-  icon: { alignItems: "center", marginBottom: 10 },
-  tail: { fontFamily: f.cabin, marginBottom: 10 },
-});

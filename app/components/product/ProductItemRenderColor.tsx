@@ -46,7 +46,7 @@ export function ProductItemRenderColor({
     adobeClickProduct(productData, getState().CoreReducers.currentRouteName, "clp", index);
   };
   return (
-    <View style={[styles.row, containerStyle]}>
+    <View style={[productItemColorsStyles.colorContainer, containerStyle]}>
       {colours.slice(0, MOST).map(({ ProductID = 0, Color, ColorHex }) => {
         const isOwn = ProductID === productData.ProductID;
         return (
@@ -55,12 +55,18 @@ export function ProductItemRenderColor({
             label={`Colour ${Color ?? ColorHex ?? ""}`}
             hitSlop={{ top: 10, bottom: 10, left: 2, right: 2 }}
             onPress={() => open(ProductID)}
-            style={[styles.ring, isOwn && (isDarkColorBN ? styles.ownOnDark : styles.own)]}
+            style={[
+              productItemColorsStyles.outerCircle,
+              isOwn &&
+                (isDarkColorBN
+                  ? productItemColorsStyles.outerCircleActiveBN
+                  : productItemColorsStyles.outerCircleActive),
+            ]}
           >
             <View
               style={[
-                styles.colour,
-                isDarkColorBN && styles.onDark,
+                productItemColorsStyles.innerCircle,
+                isDarkColorBN && productItemColorsStyles.innerCircleBN,
                 { backgroundColor: ColorHex || Color?.toLowerCase() },
               ]}
             />
@@ -68,18 +74,26 @@ export function ProductItemRenderColor({
         );
       })}
       {colours.length > MOST && (
-        <Text style={[styles.more, { color: textColor }]}>+{colours.length - MOST}</Text>
+        <Text style={[productItemColorsStyles.colorCountText, { color: textColor }]}>
+          +{colours.length - MOST}
+        </Text>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 6, paddingVertical: 4 },
-  ring: { width: 16, height: 16, padding: 2, borderRadius: 8 },
-  own: { borderWidth: 1, padding: 1, borderColor: themeColors.textGray2 },
-  ownOnDark: { borderWidth: 1, padding: 1, borderColor: themeColors.lightGray4 },
-  colour: { flex: 1, borderRadius: 8, borderWidth: 1, borderColor: themeColors.textGray4 },
-  onDark: { borderColor: themeColors.BlackMana },
-  more: { fontSize: 12, textDecorationLine: "underline" },
+const productItemColorsStyles = StyleSheet.create({
+  colorContainer: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    gap: 6,
+    paddingVertical: 4,
+  },
+  outerCircle: { width: 16, height: 16, padding: 2, borderRadius: 8 },
+  outerCircleActive: { borderWidth: 1, padding: 1, borderColor: themeColors.textGray2 },
+  outerCircleActiveBN: { borderWidth: 1, padding: 1, borderColor: themeColors.lightGray4 },
+  innerCircle: { flex: 1, borderRadius: 8, borderWidth: 1, borderColor: themeColors.textGray4 },
+  innerCircleBN: { borderColor: themeColors.BlackMana },
+  colorCountText: { fontSize: 12, textDecorationLine: "underline" },
 });

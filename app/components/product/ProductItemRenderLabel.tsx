@@ -41,7 +41,7 @@ export function ProductItemRenderLabel({
     <Gradient
       colors={look?.backgroundColor ?? themeColors.black}
       angle={look?.angle || 106}
-      style={[styles.badge, containerStyle]}
+      style={[labelStyles.labelContainer, containerStyle]}
     >
       <Text
         style={[
@@ -55,8 +55,8 @@ export function ProductItemRenderLabel({
   );
 }
 
-const styles = StyleSheet.create({
-  badge: {
+const labelStyles = StyleSheet.create({
+  labelContainer: {
     position: "absolute",
     top: 10,
     start: 0,

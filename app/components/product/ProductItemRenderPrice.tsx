@@ -54,8 +54,21 @@ export function ProductItemRenderPrice({
   const isZennor = selectedApp === "znr";
   const isAiry = selectedApp === "nq" || selectedApp === "bn";
   return (
-    <View style={[styles.row, { marginVertical: isAiry ? 6 : 3 }, containerStyle]}>
-      <Text style={[ofBrand?.carouselItemPrice ?? styles.price, under, priceStyle, over]}>
+    <View
+      style={[
+        productItemPriceStyles.priceContainer2,
+        { marginVertical: isAiry ? 6 : 3 },
+        containerStyle,
+      ]}
+    >
+      <Text
+        style={[
+          ofBrand?.carouselItemPrice ?? productItemPriceStyles.txtPrice,
+          under,
+          priceStyle,
+          over,
+        ]}
+      >
         {`${UIStrings.INR} ${prices.sellingPrice}`}
       </Text>
       {prices.isShowDiscountedPrice && (
@@ -63,8 +76,8 @@ export function ProductItemRenderPrice({
           <Text
             aria-label={`was ${UIStrings.INR} ${prices.price}`}
             style={[
-              ofBrand?.carouselItemPriceCut ?? styles.cut,
-              styles.small,
+              ofBrand?.carouselItemPriceCut ?? productItemPriceStyles.itemPriceCut,
+              productItemPriceStyles.small,
               under,
               priceCutStyle,
               over,
@@ -72,14 +85,14 @@ export function ProductItemRenderPrice({
           >
             {`${UIStrings.INR} ${prices.price}`}
           </Text>
-          <View style={isZennor && styles.boxed}>
+          <View style={isZennor && productItemPriceStyles.itemPriceContainerZNR}>
             <Text
               style={[
-                ofBrand?.carouselItemPriceDiscount ?? styles.discount,
-                styles.small,
+                ofBrand?.carouselItemPriceDiscount ?? productItemPriceStyles.itemPriceDiscount,
+                productItemPriceStyles.small,
                 under,
                 discountStyle,
-                isZennor ? styles.onBlack : over,
+                isZennor ? productItemPriceStyles.onBlack : over,
               ]}
             >
               {`${prices.discount}%${isZennor ? "" : " OFF"}`}
@@ -91,22 +104,26 @@ export function ProductItemRenderPrice({
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
-  price: {
+const productItemPriceStyles = StyleSheet.create({
+  priceContainer2: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  txtPrice: {
     fontFamily: themeFonts.heebo_medium,
     fontSize: 14,
     color: themeColors.textBlack,
     marginEnd: 5,
   },
-  cut: {
+  itemPriceCut: {
     fontFamily: themeFonts.heebo,
     color: themeColors.textGray2,
     textDecorationLine: "line-through",
     marginEnd: 5,
   },
-  discount: { fontFamily: themeFonts.heebo, color: themeColors.lightred },
+  itemPriceDiscount: { fontFamily: themeFonts.heebo, color: themeColors.lightred },
   small: { fontSize: 12 },
-  boxed: { paddingHorizontal: 5, borderRadius: 3, backgroundColor: themeColors.black },
+  itemPriceContainerZNR: {
+    paddingHorizontal: 5,
+    borderRadius: 3,
+    backgroundColor: themeColors.black,
+  },
   onBlack: { color: themeColors.white },
 });

@@ -1,6 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
-import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
+import { FlatList, KeyboardAvoidingView, RefreshControl, StyleSheet, View } from "react-native";
 import { AemConstants } from "../../cms/aemConstants";
 import { homePage } from "../../cms/homePage";
 import { buildWidget, type PageInputs, pickByBrand } from "../../cms/pageProvider";
@@ -96,29 +96,31 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
         imageSource={aemHomeData[background]?.appImage}
         style={themeStyles.safeAreaView}
       >
-        <FlatList
-          ref={list}
-          data={keys}
-          keyExtractor={(key) => key}
-          renderItem={({ item: key }) => (
-            <HomePageProvider
-              component={aemHomeData[key] ?? {}}
-              selectedApp={selectedApp}
-              engageData={engageData}
-              recomProductsData={recomProductsData}
-              scrollHandler={scrollHandler}
-            />
-          )}
-          ListHeaderComponent={PageTop}
-          ListEmptyComponent={errorMessage && !isLoading ? errScreen(retry) : PageComing}
-          initialNumToRender={4}
-          windowSize={7}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          onScroll={pageScrolled}
-          scrollEventThrottle={16}
-          refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
-        />
+        <KeyboardAvoidingView behavior="padding" style={themeStyles.keyBoardAvoidingView}>
+          <FlatList
+            ref={list}
+            data={keys}
+            keyExtractor={(key) => key}
+            renderItem={({ item: key }) => (
+              <HomePageProvider
+                component={aemHomeData[key] ?? {}}
+                selectedApp={selectedApp}
+                engageData={engageData}
+                recomProductsData={recomProductsData}
+                scrollHandler={scrollHandler}
+              />
+            )}
+            ListHeaderComponent={PageTop}
+            ListEmptyComponent={errorMessage && !isLoading ? errScreen(retry) : PageComing}
+            initialNumToRender={4}
+            windowSize={7}
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            onScroll={pageScrolled}
+            scrollEventThrottle={16}
+            refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
+          />
+        </KeyboardAvoidingView>
       </ImageBackgroundView>
     </View>
   );

@@ -66,16 +66,16 @@ function HomePromoStrip({ data }: { data: PromoStripEntry }) {
     <Gradient
       colors={isNotEmptyAem(data.stripColor) ? data.stripColor : colors.promoStripGradient}
       angle={90}
-      style={styles.band}
+      style={homePromoStripStyles.linearGradient}
     >
       <Touch role="link" onPress={() => press(open(data.targetLinkA ?? data.targetLink))}>
         {data.scrollContent ? (
-          <Marquee style={styles.marquee}>{message}</Marquee>
+          <Marquee style={homePromoStripStyles.marquee}>{message}</Marquee>
         ) : (
-          <View style={styles.message}>{message}</View>
+          <View style={homePromoStripStyles.textContainer}>{message}</View>
         )}
         {data.enablePromoTimer && (
-          <Timer data={data} color={textColor} onEnd={() => setIsOver(true)} />
+          <HomePromoStripTimer data={data} color={textColor} onEnd={() => setIsOver(true)} />
         )}
       </Touch>
       {data.withClose && (
@@ -85,7 +85,7 @@ function HomePromoStrip({ data }: { data: PromoStripEntry }) {
           size={16}
           color={textColor}
           onPress={() => dispatch(setStripClosed({ storeId: selectedStoreId }))}
-          style={styles.close}
+          style={homePromoStripStyles.crossIcon}
         />
       )}
     </Gradient>
@@ -94,7 +94,7 @@ function HomePromoStrip({ data }: { data: PromoStripEntry }) {
 
 type TimerProps = { data: PromoStripEntry; color: string; onEnd: () => void };
 
-function Timer({ data, color, onEnd }: TimerProps) {
+function HomePromoStripTimer({ data, color, onEnd }: TimerProps) {
   const left = useCountdown(data, onEnd);
   if (!left) return null;
   const { days, hrs, min, sec } = left;
@@ -108,27 +108,32 @@ function Timer({ data, color, onEnd }: TimerProps) {
     <View
       role="timer"
       aria-label={`${data.endInLabel ?? ""} ${units.map((unit) => unit.join(" ")).join(" ")}`}
-      style={styles.timer}
+      style={homePromoStripStyles.timerContainer}
     >
-      <Text style={[styles.timerLabel, { color }]}>{data.endInLabel}</Text>
+      <Text style={[homePromoStripStyles.timerLabel, { color }]}>{data.endInLabel}</Text>
       {units.map(([value, unit]) => (
-        <View key={unit} style={styles.unit}>
-          <Text style={[styles.timerNumber, { color }]}>{numberPad(value)}</Text>
-          <Text style={[styles.timerText, { color }]}>{unit}</Text>
+        <View key={unit} style={homePromoStripStyles.timerValueContainer}>
+          <Text style={[homePromoStripStyles.timerNumber, { color }]}>{numberPad(value)}</Text>
+          <Text style={[homePromoStripStyles.timerText, { color }]}>{unit}</Text>
         </View>
       ))}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  band: { paddingVertical: 7 },
+const homePromoStripStyles = StyleSheet.create({
+  linearGradient: { paddingVertical: 7 },
   marquee: { width: "93%" },
-  message: { marginHorizontal: 30 },
-  close: { position: "absolute", top: -6, end: 0 },
-  timer: { flexDirection: "row", alignItems: "center", justifyContent: "center", marginTop: 5 },
+  textContainer: { marginHorizontal: 30 },
+  crossIcon: { position: "absolute", top: -6, end: 0 },
+  timerContainer: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    marginTop: 5,
+  },
   timerLabel: { marginStart: 14, fontFamily: themeFonts.oswaldRegular, fontSize: 10 },
-  unit: { alignItems: "center", marginHorizontal: 14 },
+  timerValueContainer: { alignItems: "center", marginHorizontal: 14 },
   timerNumber: { fontFamily: themeFonts.oswaldRegular, fontSize: 14 },
   timerText: { fontFamily: themeFonts.interRegular, fontSize: 7, color: themeColors.white },
 });

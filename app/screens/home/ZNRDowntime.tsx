@@ -37,27 +37,31 @@ export function ZNRDowntime() {
   );
 
   return (
-    <View style={styles.overAllView}>
-      <View style={styles.container}>
+    <View style={ZNRDownTimeStyles.overAllView}>
+      <View style={ZNRDownTimeStyles.container}>
         {Logo && <Logo width={100} height={100} />}
-        <View style={styles.subContainer}>
-          <View style={styles.badge}>
+        <View style={ZNRDownTimeStyles.subContainer}>
+          <View style={ZNRDownTimeStyles.badge}>
             <Icon name="IC_BULB" size={40} color={themeColors.white} />
           </View>
-          <Text style={styles.txt}>
-            {UIStrings.ZNRDown1} <Text style={styles.bold}>{UIStrings.ZNRDown2}</Text>{" "}
+          <Text style={ZNRDownTimeStyles.txt}>
+            {UIStrings.ZNRDown1} <Text style={ZNRDownTimeStyles.bold}>{UIStrings.ZNRDown2}</Text>{" "}
             {UIStrings.ZNRDown3}
           </Text>
-          <Text style={styles.txt}>{UIStrings.ZNRDown4}</Text>
+          <Text style={ZNRDownTimeStyles.txt}>{UIStrings.ZNRDown4}</Text>
           <ButtonHighlight
             label={UIStrings.CONTACT_US}
-            style={styles.btn}
-            textStyle={styles.btnTxt}
+            style={ZNRDownTimeStyles.btn}
+            textStyle={ZNRDownTimeStyles.btnTxt}
             underlayColor={themeColors.textBlack3}
             onPress={() => openContactScreen(navigation)}
           />
-          <Touch role="link" onPress={() => openMyOrderScreen(navigation)} style={styles.link}>
-            <Text style={styles.myOrderTxt}>{UIStrings.MY_ORDERS}</Text>
+          <Touch
+            role="link"
+            onPress={() => openMyOrderScreen(navigation)}
+            style={ZNRDownTimeStyles.link}
+          >
+            <Text style={ZNRDownTimeStyles.myOrderTxt}>{UIStrings.MY_ORDERS}</Text>
           </Touch>
         </View>
       </View>
@@ -65,7 +69,7 @@ export function ZNRDowntime() {
   );
 }
 
-const styles = StyleSheet.create({
+const ZNRDownTimeStyles = StyleSheet.create({
   overAllView: { flex: 1, backgroundColor: themeColors.white },
   container: { padding: 40 },
   subContainer: { alignItems: "center", marginTop: 50 },

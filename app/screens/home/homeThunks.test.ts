@@ -1,6 +1,7 @@
 import { startWithBackEnd } from "../../../test/backEnd";
 import { changeAppBrand } from "../../store/brandThunks";
 import { getHomeAEMData, getHomeEngageApi, getHomeRecommendationApi } from "./homeThunks";
+import { getHeaderData } from "./promoThunks";
 
 type App = Awaited<ReturnType<typeof startWithBackEnd>>;
 let app: App;
@@ -51,6 +52,18 @@ test("a page that doesn't come is told, until another try brings it", async () =
   expect(loader().queue).toBe(0);
   await app.store.dispatch(getHomeAEMData("bn"));
   expect(home().errorMessage).toBe("");
+});
+
+test("promo messages stay until others come, and go when none come", async () => {
+  const messages = () => app.store.getState().PromostripReducer.brandPromoStripData.tlm;
+  await app.store.dispatch(getHeaderData("tlm"));
+  const before = messages();
+  expect(before).not.toHaveLength(0);
+  app.answer("/cms/tlm/header.model.json", () => ({}));
+  const loading = app.store.dispatch(getHeaderData("tlm"));
+  expect(messages()).toBe(before);
+  await loading;
+  expect(messages()).toEqual([]);
 });
 
 test("a page without places for personal banners asks for none", async () => {

@@ -43,12 +43,16 @@ export const PromostripSlice = createFeatureSlice({
   storeKey: "PromostripReducer",
   initialState,
   reducers: {
+    /** With new messages, what was closed is open again. */
     setPromoStripList: (
       state,
       { payload }: PayloadAction<{ brandKey?: string; data?: PromoStripEntry[] }>,
     ) => {
       const { brandKey, data } = payload;
-      if (brandKey && data) state.brandPromoStripData[brandKey] = data;
+      if (!brandKey || !data) return;
+      state.brandPromoStripData[brandKey] = data;
+      state.isStripClosed = false;
+      state.closedStoreId = [];
     },
     setStripClosed: (state, { payload }: PayloadAction<{ storeId: number }>) => {
       state.isStripClosed = true;
@@ -57,4 +61,4 @@ export const PromostripSlice = createFeatureSlice({
   },
 });
 
-export const { clearAll, setPromoStripList, setStripClosed } = PromostripSlice.actions;
+export const { setPromoStripList, setStripClosed } = PromostripSlice.actions;

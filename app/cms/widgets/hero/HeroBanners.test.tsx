@@ -82,6 +82,17 @@ test.each<[typeof HomeBannersTLM, AemItem, buttons: string[], picture: string]>(
   expect(opened()).toBe(picture);
 });
 
+test("three buttons take the place of Brenvik's texts", () => {
+  const more = { ctaLabelThree: "Three", targetLinkThree: "/three" };
+  const item = slide("Two thousand shirts", { ...both, ...more, contentText: "One is yours" });
+  show(<HomeBannersBN dataList={page(item)} />);
+  expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual([
+    "One",
+    "Two",
+    "Three",
+  ]);
+});
+
 test("reports count the turns on, and repeat the last rounds", () => {
   const { result } = renderHook(() => useTurns(2));
   const [position, turnedTo] = result.current;
