@@ -3,13 +3,18 @@ const { getDefaultConfig } = require("expo/metro-config");
 
 const config = getDefaultConfig(__dirname);
 
+// Built modules hold the settings that they read, so other settings need other modules.
+config.cacheVersion += JSON.stringify(
+  Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_")),
+);
+
 // Expo puts what any two chunks of the web export share into one file that each start loads: every new screen would
-// make the start slower. Here that file keeps only what the home page needs of it, and the other chunks carry their
-// own copies of the rest. Of a module that comes twice, the first copy counts.
+// make the start slower. Here that file keeps only what the start itself needs of it, and the other chunks carry their
+// own copies. Of a module that comes twice, the first copy counts.
 const { customSerializer } = config.serializer;
 config.serializer.customSerializer = async (...args) => {
   const output = await customSerializer(...args);
-  const shared = output.artifacts?.find(({ filename }) => filename.includes("/__common-"));
+  const shared = output.artifacts?.find(({ filename }) => /__common-\w+\.js$/.test(filename));
   return shared ? { ...output, artifacts: divide(shared, output.artifacts) } : output;
 };
 
@@ -30,11 +35,12 @@ function divide(shared, artifacts) {
   };
   const codeOf = (ids) => Array.from(ids, (id) => modules.get(id).code).join("\n");
 
-  const ofHome = neededBy(artifacts.find(({ filename }) => filename.includes("/HomeScreen-")));
+  const start = artifacts.find(({ metadata }) => metadata.requires?.includes(shared.filename));
+  const ofStart = neededBy(start);
   const sourceOf = (artifact) => {
-    if (artifact === shared) return codeOf(ofHome);
+    if (artifact === shared) return codeOf(ofStart);
     if (artifact.type !== "js" || !artifact.metadata.isAsync) return artifact.source;
-    return `${artifact.source}\n${codeOf(neededBy(artifact, ofHome))}`;
+    return `${artifact.source}\n${codeOf(neededBy(artifact, ofStart))}`;
   };
 
   // Browsers keep files by name, and the names don't tell yet what was added.
@@ -51,7 +57,7 @@ function divide(shared, artifacts) {
   }));
 }
 
-/** Each module ends with its number and those of the modules that it needs, some of them only on demand. */
+/** Each module ends with its number and those of the modules that it needs; "paths" tells which of them come later. */
 const modulesOf = ({ source }) =>
   Array.from(
     source.matchAll(/^__d\([\s\S]*?,(\d+),(\[[\d,]*\]|\{".*\})\);$/gm),

@@ -102,6 +102,10 @@ export function bagOf(cart: Cart, pincode = 0): { bag: CartRecord } & Partial<Ca
   const products = rowsOf(cart, pincode);
   const bought = products.filter(canBeBought);
   const itemizeddiscounts = couponDiscounts(cart.coupons, bought);
+  const savingOn = (row: CartItem) =>
+    itemizeddiscounts
+      .filter(({ id_product_attribute }) => id_product_attribute === row.id_product_attribute)
+      .reduce((total, { value_tax_incl }) => total + value_tax_incl, 0);
   const savings = new Map<string, number>();
   for (const { code, value_tax_incl } of itemizeddiscounts) {
     savings.set(code, (savings.get(code) ?? 0) + value_tax_incl);
@@ -120,7 +124,10 @@ export function bagOf(cart: Cart, pincode = 0): { bag: CartRecord } & Partial<Ca
   return {
     bag: {
       id_cart: cart.id,
-      products,
+      products: products.map((row) => ({
+        ...row,
+        price_after_discounts: Number(row.totalproductprice) - savingOn(row),
+      })),
       totalmrp,
       totalproductdiscount: totalmrp - totalprice,
       totalprice,

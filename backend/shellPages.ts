@@ -2,16 +2,8 @@ import { Hono } from "hono";
 import { AemConstants } from "../app/cms/aemConstants";
 import { BRANDS, type BrandKey } from "../app/config/brandKeys";
 import type { AemComponent } from "../app/utils/cms";
+import { pageModel } from "./cms/pageModel";
 import { origin } from "./origin";
-
-const pageModel = (components: AemComponent[]) => {
-  const entries = components.map((component, i) => [`component_${i}`, component] as const);
-  const container = {
-    ":items": Object.fromEntries(entries),
-    ":itemsOrder": entries.map(([key]) => key),
-  };
-  return { ":items": { root: { ":items": { container } } } };
-};
 
 const SPLASH_SUBJECT: Partial<Record<BrandKey, string>> = { klv: "women", tlm: "women" };
 

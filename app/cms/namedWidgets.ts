@@ -1,104 +1,93 @@
 import { lazyWidget } from "../components/lazyWidget";
 
+/** What a widget takes at least, so that a page loads no others than those near its visible part. */
+const ROOM = 250;
+const widget: typeof lazyWidget = (load, name) => lazyWidget(load, name, ROOM);
+
 // The widgets that pages name. A page loads the code of those that it shows.
-export const ChartPredictor = lazyWidget(
-  () => import("./widgets/ChartPredictor"),
-  "ChartPredictor",
-);
-export const ColourOfTheMonthBanner = lazyWidget(
+export const ChartPredictor = widget(() => import("./widgets/ChartPredictor"), "ChartPredictor");
+export const ColourOfTheMonthBanner = widget(
   () => import("./widgets/ColourOfTheMonthBanner"),
   "ColourOfTheMonthBanner",
 );
-export const ColourOfTheMonthBannerQL = lazyWidget(
+export const ColourOfTheMonthBannerQL = widget(
   () => import("./widgets/ColourOfTheMonthBannerQL"),
   "ColourOfTheMonthBannerQL",
 );
-export const DiscountBanner = lazyWidget(
-  () => import("./widgets/DiscountBanner"),
-  "DiscountBanner",
-);
-export const DiscoverMoreDV = lazyWidget(
-  () => import("./widgets/DiscoverMoreDV"),
-  "DiscoverMoreDV",
-);
-export const FixedCategoryCard = lazyWidget(
+export const DiscountBanner = widget(() => import("./widgets/DiscountBanner"), "DiscountBanner");
+export const DiscoverMoreDV = widget(() => import("./widgets/DiscoverMoreDV"), "DiscoverMoreDV");
+export const FixedCategoryCard = widget(
   () => import("./widgets/FixedCategoryCard"),
   "FixedCategoryCard",
 );
-export const HomeBrandsCarousel = lazyWidget(
+export const HomeBrandsCarousel = widget(
   () => import("./widgets/HomeBrandsCarousel"),
   "HomeBrandsCarousel",
 );
-export const HomeMastheadBanner = lazyWidget(
+export const HomeMastheadBanner = widget(
   () => import("./widgets/HomeMastheadBanner"),
   "HomeMastheadBanner",
 );
-export const HomeReferAndEarn = lazyWidget(
+export const HomeReferAndEarn = widget(
   () => import("./widgets/HomeReferAndEarn"),
   "HomeReferAndEarn",
 );
-export const HomeShoppingFor = lazyWidget(
-  () => import("./widgets/HomeShoppingFor"),
-  "HomeShoppingFor",
-);
-export const HomeTwoImageContainer = lazyWidget(
+export const HomeShoppingFor = widget(() => import("./widgets/HomeShoppingFor"), "HomeShoppingFor");
+export const HomeTwoImageContainer = widget(
   () => import("./widgets/HomeTwoImageContainer"),
   "HomeTwoImageContainer",
 );
-export const MediaAndDescription = lazyWidget(
+export const MediaAndDescription = widget(
   () => import("./widgets/MediaAndDescription"),
   "MediaAndDescription",
 );
-export const ProductListCarousel = lazyWidget(
+export const ProductListCarousel = widget(
   () => import("./widgets/ProductListCarousel"),
   "ProductListCarousel",
 );
-export const SpecificationListKLV = lazyWidget(
+export const SpecificationListKLV = widget(
   () => import("./widgets/SpecificationListKLV"),
   "SpecificationListKLV",
 );
-export const StoreLocator = lazyWidget(() => import("./widgets/StoreLocator"), "StoreLocator");
-export const ViewAllProductsButton = lazyWidget(
+export const StoreLocator = widget(() => import("./widgets/StoreLocator"), "StoreLocator");
+export const ViewAllProductsButton = widget(
   () => import("./widgets/ViewAllProductsButton"),
   "ViewAllProductsButton",
 );
-export const YoutubeVideoNQ = lazyWidget(
-  () => import("./widgets/YoutubeVideoNQ"),
-  "YoutubeVideoNQ",
-);
+export const YoutubeVideoNQ = widget(() => import("./widgets/YoutubeVideoNQ"), "YoutubeVideoNQ");
 const heroBanners = () => import("./widgets/hero/HeroBanners");
-export const HomeBannerNQ = lazyWidget(heroBanners, "HomeBannerNQ");
-export const HomeBannersBN = lazyWidget(heroBanners, "HomeBannersBN");
-export const HomeBannersDV = lazyWidget(heroBanners, "HomeBannersDV");
-export const HomeBannersGR = lazyWidget(heroBanners, "HomeBannersGR");
-export const HomeBannersKlv = lazyWidget(heroBanners, "HomeBannersKlv");
-export const HomeBannersQL = lazyWidget(heroBanners, "HomeBannersQL");
-export const HomeBannersTLM = lazyWidget(heroBanners, "HomeBannersTLM");
+export const HomeBannerNQ = widget(heroBanners, "HomeBannerNQ");
+export const HomeBannersBN = widget(heroBanners, "HomeBannersBN");
+export const HomeBannersDV = widget(heroBanners, "HomeBannersDV");
+export const HomeBannersGR = widget(heroBanners, "HomeBannersGR");
+export const HomeBannersKlv = widget(heroBanners, "HomeBannersKlv");
+export const HomeBannersQL = widget(heroBanners, "HomeBannersQL");
+export const HomeBannersTLM = widget(heroBanners, "HomeBannersTLM");
 const recomRails = () => import("./widgets/rails/RecomRails");
-export const HomeNewArrivalsGR = lazyWidget(recomRails, "HomeNewArrivalsGR");
-export const HomeNewArrivalsKLV = lazyWidget(recomRails, "HomeNewArrivalsKLV");
-export const HomePageTrendingNowBN = lazyWidget(recomRails, "HomePageTrendingNowBN");
-export const HomePageTrendingNowZNR = lazyWidget(recomRails, "HomePageTrendingNowZNR");
-export const HomePageTrendingQL = lazyWidget(recomRails, "HomePageTrendingQL");
-export const HomePageTrendingTLM = lazyWidget(recomRails, "HomePageTrendingTLM");
-export const HomeRecommended = lazyWidget(recomRails, "HomeRecommended");
-export const ProductListCarouselKLV = lazyWidget(recomRails, "ProductListCarouselKLV");
-export const TrendingNowNQHomePage = lazyWidget(recomRails, "TrendingNowNQHomePage");
+export const HomeNewArrivalsGR = widget(recomRails, "HomeNewArrivalsGR");
+export const HomeNewArrivalsKLV = widget(recomRails, "HomeNewArrivalsKLV");
+export const HomePageTrendingNowBN = widget(recomRails, "HomePageTrendingNowBN");
+export const HomePageTrendingNowZNR = widget(recomRails, "HomePageTrendingNowZNR");
+export const HomePageTrendingQL = widget(recomRails, "HomePageTrendingQL");
+export const HomePageTrendingTLM = widget(recomRails, "HomePageTrendingTLM");
+export const HomeRecommended = widget(recomRails, "HomeRecommended");
+export const ProductListCarouselKLV = widget(recomRails, "ProductListCarouselKLV");
+export const TrendingNowNQHomePage = widget(recomRails, "TrendingNowNQHomePage");
 const signUpBanners = () => import("./widgets/SignUpBanners");
-export const HomeSignUpBannerBN = lazyWidget(signUpBanners, "HomeSignUpBannerBN");
-export const HomeSignUpBannerDV = lazyWidget(signUpBanners, "HomeSignUpBannerDV");
-export const HomeSignUpBannerNQ = lazyWidget(signUpBanners, "HomeSignUpBannerNQ");
-export const HomeSignUpBannerQL = lazyWidget(signUpBanners, "HomeSignUpBannerQL");
-export const HomeSignUpBannerTLM = lazyWidget(signUpBanners, "HomeSignUpBannerTLM");
-export const HomeIvtSectionKLV = lazyWidget(
+export const HomeSignUpBannerBN = widget(signUpBanners, "HomeSignUpBannerBN");
+export const HomeSignUpBannerDV = widget(signUpBanners, "HomeSignUpBannerDV");
+export const HomeSignUpBannerNQ = widget(signUpBanners, "HomeSignUpBannerNQ");
+export const HomeSignUpBannerQL = widget(signUpBanners, "HomeSignUpBannerQL");
+export const HomeSignUpBannerTLM = widget(signUpBanners, "HomeSignUpBannerTLM");
+export const HomeIvtSectionKLV = widget(
   () => import("./widgets/hero/HomeIvtSectionKLV"),
   "HomeIvtSectionKLV",
 );
-export const HomeShopTheLookNQ = lazyWidget(
+export const HomeShopTheLookNQ = widget(
   () => import("./widgets/looks/HomeShopTheLookNQ"),
   "HomeShopTheLookNQ",
 );
-export const HomeCategoryCarouselNQ = lazyWidget(
+export const HomeCategoryCarouselNQ = widget(
   () => import("./widgets/HomeCategoryCarousel"),
   "HomeCategoryCarouselNQ",
 );

@@ -4,7 +4,7 @@ import { msToTime, toTime } from "../utils/times";
 type Dates = { startDate?: string; endDate?: string };
 
 /** What an offer is counted down to: its start, then its end. Nothing after that. */
-export function countdownTarget({ startDate, endDate }: Dates, now = Date.now()) {
+function countdownTarget({ startDate, endDate }: Dates, now = Date.now()) {
   const start = toTime(startDate);
   const end = toTime(endDate);
   if (now < start) return start;

@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from "react";
+import { View } from "react-native";
 import { logError } from "../utils/log";
 import { type LatePart, useLatePart } from "./latePart";
 
@@ -14,22 +15,34 @@ class Boundary extends Component<{ name: string; children: ReactNode }, { isBrok
   }
 }
 
-function Widget({ part, props }: { part: LatePart; props: object }) {
-  const { Part } = useLatePart(part);
-  return <Boundary name={part.name}>{Part && <Part {...props} />}</Boundary>;
+type WidgetProps = { part: LatePart; height?: number; props: object };
+
+function Widget({ part, height, props }: WidgetProps) {
+  const { Part, isMissing } = useLatePart(part);
+  if (!Part) return height && !isMissing ? <View style={{ height }} /> : null;
+  return (
+    <Boundary name={part.name}>
+      <Part {...props} />
+    </Boundary>
+  );
 }
 
 type PropsOf<Widget> = Widget extends (props: infer Props extends object) => ReactNode
   ? Props
   : never;
 
-/** A widget whose code is loaded when a page first shows it: `lazyWidget(() => import("./Hero"), "Hero")`. */
+/**
+ * A widget whose code is loaded when a page first shows it: `lazyWidget(() => import("./Hero"), "Hero")`. Until then it
+ * can keep some height free.
+ */
 export function lazyWidget<Module extends object, Name extends keyof Module & string>(
   load: () => Promise<Module>,
   name: Name,
+  height?: number,
 ) {
   const part: LatePart = { load, name };
-  return Object.assign((props: PropsOf<Module[Name]>) => <Widget part={part} props={props} />, {
-    displayName: part.name,
-  });
+  return Object.assign(
+    (props: PropsOf<Module[Name]>) => <Widget part={part} height={height} props={props} />,
+    { displayName: part.name },
+  );
 }

@@ -32,16 +32,17 @@ export function Splash({ navigation }: ScreenProps<typeof ROUTE_NAMES.SPLASH>) {
   }, []);
 
   return (
-    <View style={styles.page}>
+    <View style={splashStyles.splashContainer}>
       {picture && (
-        <Touch label="Start shopping" onPress={leave} style={styles.page}>
-          <Picture source={picture} style={styles.page} priority="high" />
+        <Touch label="Start shopping" onPress={leave} style={splashStyles.container}>
+          <Picture source={picture} style={splashStyles.container} priority="high" />
         </Touch>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: themeColors.black },
+const splashStyles = StyleSheet.create({
+  splashContainer: { flex: 1, backgroundColor: themeColors.black },
+  container: { flex: 1, backgroundColor: themeColors.black },
 });

@@ -206,13 +206,8 @@ const PAGES: Partial<Record<PageKey, Open>> = {
 
 /** Only pages of the brands' own sites show within the app: a link can come from anybody. */
 function openBlog({ navigation, host, isKnownHost, isHttps, text, path, query }: Visit) {
-  const { host_url } = getState().BrandReducer.selectedBrandConfig;
-  if (host) return isKnownHost && isHttps ? show(text) : openOutside(text);
-  if (host_url) show(host_url.replace(/\/$/, "") + path + query);
-
-  function show(url: string) {
-    openOrderTrackingScreen(navigation, UIStrings.BLOGS, url);
-  }
+  if (host && !(isKnownHost && isHttps)) return openOutside(text);
+  openOrderTrackingScreen(navigation, UIStrings.BLOGS, host ? text : path + query);
 }
 
 function openLookbook({ navigation, params, path }: Visit) {

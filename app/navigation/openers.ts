@@ -175,9 +175,12 @@ export const openExchangeOrderSuccessScreen = (
   reason?: unknown,
 ) => replace(navigation, ROUTE_NAMES.MY_ORDER_EXCHANGE_SUCCESS, { orderData, reason });
 
-/** Shows a web page within the app. */
-export const openOrderTrackingScreen = (navigation: Navigation, title?: string, url?: string) =>
-  navigate(navigation, ROUTE_NAMES.MY_ORDER_TRACKING, { title, url });
+/** Shows a web page within the app. A bare path is one of the selected brand's site. */
+export function openOrderTrackingScreen(navigation: Navigation, title?: string, url?: string) {
+  const { host_url = "" } = getState().BrandReducer.selectedBrandConfig;
+  const address = url?.startsWith("/") ? host_url.replace(/\/$/, "") + url : url;
+  navigate(navigation, ROUTE_NAMES.MY_ORDER_TRACKING, { title, url: address });
+}
 
 export const openCouponTnCScreen = (
   navigation: Navigation,

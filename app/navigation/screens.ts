@@ -1,17 +1,19 @@
 import type { ComponentType } from "react";
+import { HomeScreen } from "../screens/home/HomeScreen";
 import { onDemand } from "./onDemand";
 import { ROUTE_NAMES, type StackRouteName } from "./routes";
 import { ErrorBoundaryFallback } from "./shell/ErrorBoundaryFallback";
 import { toCome } from "./toCome";
 
 /**
- * Where each screen is: the module, and the name of its component. A screen's code is loaded when it first opens.
+ * Where each screen is: the module, and the name of its component. A screen's code is loaded when it first opens,
+ * except that of the home page, with which the app starts.
  * The shell's own two, which every start needs, stand in the navigator.
  */
 // biome-ignore format: one line a screen
 export const SCREENS = {
   [ROUTE_NAMES.ZNR_DOWNTIME]: onDemand(() => import("../screens/home/ZNRDowntime"), "ZNRDowntime"),
-  [ROUTE_NAMES.HOME]: onDemand(() => import("../screens/home/HomeScreen"), "HomeScreen"),
+  [ROUTE_NAMES.HOME]: HomeScreen,
   [ROUTE_NAMES.SEARCH]: onDemand(() => import("../screens/search/SearchScreen"), "SearchScreen"),
   [ROUTE_NAMES.PDP]: onDemand(() => import("../screens/productPage/ProductDetailScreen"), "ProductDetailScreen"),
   [ROUTE_NAMES.BLP]: toCome("BLPScreen"),

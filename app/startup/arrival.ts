@@ -1,5 +1,6 @@
 import type { BrandName } from "../config/brandKeys";
 import { BrandTable } from "../config/brands";
+import { withoutAuthKey } from "../navigation/links";
 import { getLaunchLink, onLink } from "../platform/links";
 import { setDeepLinkQr } from "../store/brandSlice";
 import { changeAppBrand, changeUrlFlag } from "../store/brandThunks";
@@ -48,7 +49,7 @@ function handleStoreBrandOn(link: string) {
 
 function arriveBy(link: string) {
   if (link.includes("/qrscan")) dispatch(setDeepLinkQr(true));
-  dispatch(setPrefUrlValue(link));
+  dispatch(setPrefUrlValue(withoutAuthKey(link)));
   isJustSet = true;
   if (!isAFOnelink(link)) handleStoreBrandOn(link);
 }

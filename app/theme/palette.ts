@@ -240,7 +240,7 @@ export const themeColors = {
   safetyBlue: "#003E91",
   nero: "#161616",
   black3: "#e18c4819",
-  darkCyan: "#cf1220",
+  darkCyan: "#008b8b",
   tag_loop_img: "#F3F3F3",
   navyblue: "#aaaaaa",
   darkplatanium: "#4b555e",

@@ -1,5 +1,6 @@
 import { getRequestData } from "../../api/standard";
 import { BrandConstants } from "../../config/brandConstants";
+import { UIStrings } from "../../config/uiStrings";
 import { sdks } from "../../platform/sdks/sdks";
 import { cleverTapFunction } from "./engine";
 import { type Brand, brandEvent, InstalledApp, report, Source } from "./events";
@@ -38,7 +39,7 @@ const FILTERS: FacetTable = {
   Discount: "Discount",
   Category: "Category",
   Sizes: "Sizes",
-  Color: "ColorHex",
+  Color: "Color",
   Price: "Price",
   Pattern: "Pattern",
   Brand: "Subbrand",
@@ -74,17 +75,17 @@ const QUICK_FILTERS: FacetTable = {
   PatternNPrint: "Pattern",
 };
 
+const ticked = (applied: AppliedFilters, facet: string) =>
+  Object.keys(applied[facet] ?? {}).join(",");
+
 const tickedIn = (applied: AppliedFilters, table: FacetTable): Values =>
-  Object.fromEntries(
-    Object.entries(table).map(([key, facet]) => {
-      const ticked = applied[facet] ?? {};
-      // The keys of colours are codes; only their names say something.
-      const names = Object.entries(ticked).map(([value, { name }]) =>
-        facet === "ColorHex" ? name : value,
-      );
-      return [key, names.join(",")];
-    }),
-  );
+  Object.fromEntries(Object.entries(table).map(([key, facet]) => [key, ticked(applied, facet)]));
+
+/** The keys of colours are codes, which say nothing in a report. */
+const colourNames = ({ Color = {} }: AppliedFilters) =>
+  Object.entries(Color)
+    .map(([code, { name = code }]) => name)
+    .join(",");
 
 export const CTFilters = brandEvent(
   "CTFilters",
@@ -97,6 +98,9 @@ export const CTFilters = brandEvent(
       CTSessionId: sessionId,
       Source,
       ...tickedIn(applied, FILTERS),
+      // The engine has discounts as single values and as ranges.
+      Discount: ticked(applied, "Discount") || ticked(applied, UIStrings.DISCOUNT_RANGE),
+      Color: colourNames(applied),
     };
   },
 );

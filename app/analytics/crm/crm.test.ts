@@ -306,7 +306,7 @@ test.each<[string, () => unknown, string, object]>([
   ],
   [
     "filters",
-    () => CTFilters([], { Sizes: { M: {}, L: {} }, ColorHex: { "#00f": { name: "Blue" } } }, "bn"),
+    () => CTFilters([], { Sizes: { M: {}, L: {} }, Color: { "#00f": { name: "Blue" } } }, "bn"),
     "Filters",
     { "Sizes BN": "M,L", "Color BN": "Blue", "CT Source BN": "app" },
   ],

@@ -4,7 +4,7 @@ import { type EngageData, getEngageDataMapping } from "../placements";
 import { isEngageData } from "../sections";
 
 /** Between its dates, or without need of any. */
-export const isLive = ({ defaultBanner, startDate, endDate }: AemItem) =>
+const isLive = ({ defaultBanner, startDate, endDate }: AemItem) =>
   !!defaultBanner || checkValidity(startDate, endDate);
 
 type Options = {

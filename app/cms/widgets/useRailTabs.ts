@@ -12,9 +12,9 @@ export type RailTab = {
 };
 
 /** A rail that has one list and no tabs. */
-export const oneList = (widget: RecomWidget, link?: string) => {
-  const tab: RailTab = { label: "", widget, link };
-  return { tabs: [tab], index: 0, tab, select: () => {} };
+export const oneList = (widget: RecomWidget) => {
+  const tab: RailTab = { label: "", widget };
+  return { tabs: [tab], tab, select: () => {} };
 };
 
 const sameText = (a = "", b = "") => a.toLowerCase() === b.toLowerCase();
@@ -25,13 +25,13 @@ type Source = {
   widget?: RecomWidget;
   widgets?: RecomWidget[];
   /** The tabs stand as the engine sent them, not as the CMS lists them. */
-  inRecomOrder?: boolean;
+  basedOnRecomOrder?: boolean;
 };
 
-function tabsOf({ component, widget, widgets, inRecomOrder }: Source): RailTab[] {
+function tabsOf({ component, widget, widgets, basedOnRecomOrder }: Source): RailTab[] {
   const { items, targetLink } = component;
   if (!items?.length) return widget ? [{ label: "", widget, link: items && targetLink }] : [];
-  const { productData } = getDataforTabs({}, component, widgets, inRecomOrder);
+  const { productData } = getDataforTabs({}, component, widgets, basedOnRecomOrder);
   return productData.map((list) => ({
     label: list.strategyMessage ?? "",
     widget: list,
@@ -46,11 +46,9 @@ export function useRailTabs(source: Source) {
   const isCurrent =
     chosen.component === component && chosen.widget === widget && chosen.widgets === widgets;
   const tabs = tabsOf(source);
-  const index = isCurrent ? chosen.index : 0;
   return {
     tabs,
-    index,
-    tab: tabs[index],
+    tab: tabs[isCurrent ? chosen.index : 0],
     select: (next: number) => setChosen({ component, widget, widgets, index: next }),
   };
 }

@@ -25,7 +25,9 @@ function MenuItemView({ name, image, onPress }: RowProps) {
   const styles = menuBottom(colors, fonts);
   return (
     <Touch style={styles.row} onPress={onPress}>
-      <Icon name={image} size={22} color={colors.drawerMenuItemText} />
+      <View style={styles.icon}>
+        <Icon name={image} color={colors.drawerMenuItemText} />
+      </View>
       <Text style={styles.name}>{name}</Text>
     </Touch>
   );

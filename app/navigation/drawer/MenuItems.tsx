@@ -22,7 +22,8 @@ import { itemsStyles } from "./styles";
 
 const SALE_IN_RED: readonly (BrandKey | undefined)[] = ["bn", "nq", "klv", "dv"];
 
-function highlight(name: string, brandKey?: BrandKey) {
+/** Some brands highlight some entries. */
+function getColor({ name }: MenuGroup, brandKey?: BrandKey) {
   const word = name.toUpperCase();
   if (word === UIStrings.SALE.toUpperCase() && SALE_IN_RED.includes(brandKey)) {
     return themeColors.klv_red;
@@ -30,13 +31,36 @@ function highlight(name: string, brandKey?: BrandKey) {
   if (brandKey === "nq" && word === "NEW ARRIVALS") return themeColors.darkCyan;
 }
 
+type ItemProps = {
+  name: string;
+  color?: string;
+  arrow?: "IC_NEXT_LARGE" | "IC_DOWN" | false;
+  isOpen?: boolean;
+  onItemClick: () => void;
+};
+
+function ItemView({ name, color, arrow, isOpen, onItemClick }: ItemProps) {
+  const { colors, fonts } = useAppTheme();
+  const styles = itemsStyles(colors, fonts);
+  return (
+    <Touch style={styles.item} aria-expanded={isOpen} onPress={onItemClick}>
+      <Text style={[styles.name, color && { color }]}>{name}</Text>
+      {arrow && (
+        <Icon
+          name={arrow}
+          size={18}
+          color={isOpen ? themeColors.label_gray : colors.drawerMenuItemText}
+        />
+      )}
+    </Touch>
+  );
+}
+
 const hasGroups = ({ groupData }: MenuGroup) => !!groupData?.length;
 
 /** The brand's categories. */
 export function MenuItems(host: BlockProps) {
   const { navigation, closeModal } = host;
-  const { colors, fonts } = useAppTheme();
-  const styles = itemsStyles(colors, fonts);
   const { selectedApp } = useBrandState();
   const menu = useBrandMenu();
 
@@ -64,19 +88,13 @@ export function MenuItems(host: BlockProps) {
   return (
     <View>
       {menu.map((entry) => (
-        <Touch key={entry.name} style={styles.item} onPress={() => open(entry)}>
-          <Text
-            style={[
-              styles.name,
-              { color: highlight(entry.name, selectedApp) ?? colors.drawerMenuItemText },
-            ]}
-          >
-            {entry.name}
-          </Text>
-          {hasGroups(entry) && (
-            <Icon name="IC_NEXT_LARGE" size={18} color={colors.drawerMenuItemText} />
-          )}
-        </Touch>
+        <ItemView
+          key={entry.name}
+          name={entry.name}
+          color={getColor(entry, selectedApp)}
+          arrow={hasGroups(entry) && "IC_NEXT_LARGE"}
+          onItemClick={() => open(entry)}
+        />
       ))}
       {selectedApp === "dv" && <PersonalizeView {...host} />}
     </View>
@@ -92,14 +110,12 @@ function PersonalizeView({ navigation }: BlockProps) {
   if (enabled !== false) return null;
   return (
     <>
-      <Touch style={styles.item} aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)}>
-        <Text style={[styles.name, { color: colors.drawerMenuItemText }]}>Personalize</Text>
-        <Icon
-          name={isOpen ? "IC_DOWN" : "IC_NEXT_LARGE"}
-          size={18}
-          color={isOpen ? themeColors.label_gray : colors.drawerMenuItemText}
-        />
-      </Touch>
+      <ItemView
+        name="Personalize"
+        arrow={isOpen ? "IC_DOWN" : "IC_NEXT_LARGE"}
+        isOpen={isOpen}
+        onItemClick={() => setIsOpen(!isOpen)}
+      />
       {isOpen && (
         <Touch
           style={styles.inner}

@@ -1,4 +1,5 @@
 import { Text, View } from "react-native";
+import { imageAssets } from "../../assets/images/imageAssets";
 import { IconButton } from "../../components/IconButton";
 import { Touch } from "../../components/Touch";
 import { UIStrings } from "../../config/uiStrings";
@@ -20,6 +21,9 @@ export function MenuReferAndEarn({ navigation }: BlockProps) {
 
   return (
     <View style={styles.block}>
+      <View style={styles.picture}>
+        <imageAssets.refer_and_earn_bg width="100%" height="100%" />
+      </View>
       <Text style={styles.heading}>{UIStrings.REFER_EARN}</Text>
       <Text style={styles.offer}>
         {selectedApp === "znr" ? (

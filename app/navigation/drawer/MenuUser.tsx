@@ -23,8 +23,10 @@ import {
 import { showLoginModal } from "../../store/loginSlice";
 import { useAppTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
+import { delayOpenModal } from "../../utils/timing";
 import { handleAEMNavigation } from "../linkRouter";
 import { reportClick } from "../reports";
+import { ROUTE_NAMES } from "../routes";
 import { type BlockProps, closeMenu } from "./block";
 import { menuUserStyles } from "./styles";
 
@@ -108,7 +110,10 @@ function Guest({ styles, host }: { styles: Styles; host: BlockProps }) {
   const loginClick = () => {
     closeMenu(host);
     reportClick("home_page", "login/signup cta", { login_status: UIStrings.GUEST });
-    setTimeout(() => dispatch(showLoginModal()), LOGIN_AFTER);
+    const ask = () => dispatch(showLoginModal());
+    // The home page asks too as soon as the drawer closes, and asking again later would bring back what was closed.
+    if (currentRouteName === ROUTE_NAMES.TAB_HOME) delayOpenModal(ask);
+    else setTimeout(ask, LOGIN_AFTER);
     const { pageName, channel } = getCurrentPage(currentRouteName);
     buttonClick(ADOBE_LINK_NAME.LOGIN_SIGNUP, pageName, channel, {});
   };
@@ -136,6 +141,8 @@ function Guest({ styles, host }: { styles: Styles; host: BlockProps }) {
           label={UIStrings.LOG_IN_SIGN_UP}
           style={styles.login}
           textStyle={styles.loginText}
+          underlayColor={selectedApp === "znr" ? themeColors.black : colors.loginButtonBackground}
+          underlayTextColor={themeColors.textWhite}
           onPress={loginClick}
         />
       )}

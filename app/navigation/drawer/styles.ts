@@ -97,7 +97,7 @@ export const menuUserStyles = sheet((colors: Colors, fonts: Fonts, brandKey?: Br
 const tierColor = (colors: Colors, brandKey?: BrandKey) =>
   brandKey === "bn" || brandKey === "dv" || brandKey === "gr" ? colors.mainText : colors.selected;
 
-const ROW = { minHeight: 44, flexDirection: "row", alignItems: "center" } as const;
+const ROW = { minHeight: 40, flexDirection: "row", alignItems: "center" } as const;
 
 export const itemsStyles = sheet((colors: Colors, fonts: Fonts) => ({
   item: { ...ROW, paddingStart: 20, paddingEnd: 14, backgroundColor: colors.menuItemContainer },
@@ -106,6 +106,7 @@ export const itemsStyles = sheet((colors: Colors, fonts: Fonts) => ({
     fontFamily: fonts.menuItem,
     fontSize: 14,
     letterSpacing: 0.3,
+    color: colors.drawerMenuItemText,
     textTransform: "uppercase",
   },
   inner: { ...ROW, paddingStart: 40, backgroundColor: colors.menuItemContainer },
@@ -118,7 +119,8 @@ export const itemsStyles = sheet((colors: Colors, fonts: Fonts) => ({
 }));
 
 export const menuBottom = sheet((colors: Colors, fonts: Fonts) => ({
-  row: { ...ROW, gap: 14, paddingHorizontal: 20, backgroundColor: colors.menuItemContainer },
+  row: { ...ROW, gap: 4, paddingHorizontal: 12, backgroundColor: colors.menuItemContainer },
+  icon: { width: 40, alignItems: "center" },
   name: {
     flex: 1,
     fontFamily: fonts.bottomMenuItem,
@@ -135,7 +137,9 @@ export const bottomReferAndEarn = sheet((colors: Colors, fonts: Fonts, brandKey?
     justifyContent: "center",
     gap: 12,
     padding: 16,
+    backgroundColor: "#fbf3e8",
   },
+  picture: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 },
   heading: {
     fontFamily: fonts.font1,
     fontSize: 18,

@@ -175,15 +175,17 @@ export function DemoScreen({ navigation }: ScreenProps<typeof ROUTE_NAMES.ALL_NA
   };
 
   return (
-    <View style={styles.page}>
+    <View style={demoScreenStyle.page}>
       <HomeTitle shopId={selectedStoreId} />
       <KeyboardAvoidingView
-        style={styles.page}
+        style={demoScreenStyle.page}
         behavior={PLATFORM === "ios" ? "padding" : "height"}
         keyboardVerticalOffset={PLATFORM === "ios" ? 100 : 0}
       >
-        <ScrollView contentContainerStyle={styles.column}>
-          <Text style={styles.version}>{`Version: v${getAppVersion()} (${BUILD_VERSION})`}</Text>
+        <ScrollView contentContainerStyle={demoScreenStyle.column}>
+          <Text
+            style={demoScreenStyle.version}
+          >{`Version: v${getAppVersion()} (${BUILD_VERSION})`}</Text>
           {FIRST.map(button)}
           <Field placeholder="Enter EAN" value={ean} onChangeText={setEan} />
           <Field
@@ -209,7 +211,7 @@ type FieldProps = {
   isText?: boolean;
 };
 const Field = ({ isText = false, ...field }: FieldProps) => (
-  <Input {...field} inputMode={isText ? "text" : "numeric"} style={styles.field} />
+  <Input {...field} inputMode={isText ? "text" : "numeric"} style={demoScreenStyle.field} />
 );
 
 function DemoButton({ label, onPress }: { label: string; onPress: () => void }) {
@@ -218,7 +220,7 @@ function DemoButton({ label, onPress }: { label: string; onPress: () => void }) 
     <ButtonHighlight
       label={label}
       style={[
-        styles.button,
+        demoScreenStyle.button,
         { borderColor: colors.buttonBorderColor, backgroundColor: colors.buttonBackground },
       ]}
       textStyle={{ color: colors.buttonTextColor }}
@@ -250,7 +252,7 @@ function RenderMonogram({ navigation }: { navigation: Navigation }) {
     <Touch
       role="tab"
       aria-selected={mode === to}
-      style={[styles.tab, mode === to && { backgroundColor: colors.buttonBackground }]}
+      style={[demoScreenStyle.tab, mode === to && { backgroundColor: colors.buttonBackground }]}
       onPress={() => setMode(to)}
     >
       <Text style={{ color: mode === to ? colors.buttonTextColor : themeColors.black }}>
@@ -259,8 +261,8 @@ function RenderMonogram({ navigation }: { navigation: Navigation }) {
     </Touch>
   );
   return (
-    <View style={styles.monogram}>
-      <View role="tablist" style={styles.tabs}>
+    <View style={demoScreenStyle.monogram}>
+      <View role="tablist" style={demoScreenStyle.tabs}>
         {tab(UIStrings.MONOGRAM, "PRODUCTID")}
         {tab("Custom Link", "LINK")}
       </View>
@@ -282,7 +284,7 @@ function RenderMonogram({ navigation }: { navigation: Navigation }) {
   );
 }
 
-const styles = StyleSheet.create({
+const demoScreenStyle = StyleSheet.create({
   page: { flex: 1, backgroundColor: themeColors.white },
   column: { alignItems: "center", gap: 10, paddingVertical: 20 },
   version: { fontSize: 13, color: themeColors.textBlack3 },

@@ -39,12 +39,18 @@ export function BrandLogos({ color, onChoose, columns, cell, selected, selectedC
   );
 }
 
-const GAP = 6;
+const GAP = 8;
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", alignSelf: "center" },
+  grid: {
+    maxWidth: "100%",
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "center",
+    alignSelf: "center",
+  },
   cell: {
-    height: 72,
+    height: 80,
     alignItems: "center",
     justifyContent: "center",
     margin: GAP,

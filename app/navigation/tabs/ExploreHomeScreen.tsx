@@ -92,7 +92,7 @@ export function ExploreHomeScreen({ navigation }: { navigation: Navigation }) {
     .flatMap(({ items }) => items ?? []);
   const entries = (selectedApp && ENTRIES[selectedApp]) ?? [BLOG];
   return (
-    <View style={styles.page}>
+    <View style={exploreStyles.page}>
       <ToolbarExplore title={UIStrings.EXPLORE} />
       <ScrollView>
         {banners.map(({ image, contentText, targetLink }) => (
@@ -117,15 +117,15 @@ function Row({ name, icon, image, onPress }: RowProps) {
   const { colors, fonts } = useAppTheme();
   const color = colors.exploreMenuItem;
   return (
-    <Touch style={styles.row} onPress={onPress}>
-      <View style={styles.icon}>
+    <Touch style={exploreStyles.row} onPress={onPress}>
+      <View style={exploreStyles.icon}>
         {icon ? (
           <Icon name={icon} size={26} color={color} />
         ) : (
-          <Picture source={image} fit="contain" style={styles.icon} />
+          <Picture source={image} fit="contain" style={exploreStyles.icon} />
         )}
       </View>
-      <Text style={[styles.name, { color, fontFamily: fonts.exploreMenuItem }]}>{name}</Text>
+      <Text style={[exploreStyles.name, { color, fontFamily: fonts.exploreMenuItem }]}>{name}</Text>
       <Icon name="IC_NEXT_LARGE" size={18} color={color} />
     </Touch>
   );
@@ -137,14 +137,14 @@ function ToolbarExplore({ title }: { title: string }) {
   return (
     <View
       style={[
-        styles.bar,
+        exploreStyles.bar,
         { backgroundColor: isQuillan ? themeColors.ql_orange : colors.toolbar_bg },
       ]}
     >
       <Text
         role="heading"
         style={[
-          styles.title,
+          exploreStyles.title,
           selectedBrand?.profileStyle.profileTab.profileHeading,
           isQuillan && { color: themeColors.white },
         ]}
@@ -155,7 +155,7 @@ function ToolbarExplore({ title }: { title: string }) {
   );
 }
 
-const styles = StyleSheet.create({
+const exploreStyles = StyleSheet.create({
   page: { flex: 1, backgroundColor: themeColors.white },
   row: {
     minHeight: 64,

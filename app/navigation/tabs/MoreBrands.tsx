@@ -3,19 +3,24 @@ import { type MovingStyle, MovingView } from "../../components/MovingView";
 import type { BrandKey } from "../../config/brandKeys";
 import { UIStrings } from "../../config/uiStrings";
 import { useBrandState } from "../../store/accessors";
+import type { BrandThemePack } from "../../theme/brands";
 import { useAppTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
+import { sheet } from "../../theme/sheet";
 import { openCommonHomeScreen } from "../openers";
 import type { Navigation } from "../service";
 import { switchBrand } from "../switchBrand";
 import { BrandLogos } from "./BrandLogos";
 
+type Colors = BrandThemePack["colors"];
+type Fonts = BrandThemePack["fonts"];
 type Props = { navigation: Navigation; close: () => void };
 
 /** Covers the screen above the tab bar, which stays in use. */
 export function MoreBrands({ navigation, close }: Props) {
   const { selectedApp } = useBrandState();
   const { colors, fonts } = useAppTheme();
+  const styles = moreBrandsStyles(colors, fonts);
 
   const updateBrand = (brandKey: BrandKey) => {
     close();
@@ -27,15 +32,13 @@ export function MoreBrands({ navigation, close }: Props) {
     <MovingView style={[StyleSheet.absoluteFill, backdrop]}>
       <Pressable aria-label="Close the list of brands" style={styles.area} onPress={close}>
         <Pressable accessible={false} style={styles.panel}>
-          <Text style={[styles.text, { fontFamily: fonts.font3 }]}>
-            {UIStrings.BRANDS_DISCREPTION}
-          </Text>
+          <Text style={styles.text}>{UIStrings.BRANDS_DISCREPTION}</Text>
           <BrandLogos
             columns={3}
             color={themeColors.white}
             selected={selectedApp}
             cell={styles.cell}
-            selectedCell={{ borderColor: colors.selectedBrand, backgroundColor: themeColors.black }}
+            selectedCell={styles.selected}
             onChoose={updateBrand}
           />
         </Pressable>
@@ -53,7 +56,7 @@ const backdrop: MovingStyle = {
   animationDuration: "250ms",
 };
 
-const styles = StyleSheet.create({
+const moreBrandsStyles = sheet((colors: Colors, fonts: Fonts) => ({
   area: { flex: 1, justifyContent: "flex-end" },
   panel: {
     gap: 12,
@@ -62,6 +65,13 @@ const styles = StyleSheet.create({
     paddingBottom: 80,
     backgroundColor: themeColors.blacktransparent2,
   },
-  text: { fontSize: 12, textAlign: "center", color: themeColors.white, paddingHorizontal: 40 },
+  text: {
+    fontFamily: fonts.font3,
+    fontSize: 11,
+    textAlign: "center",
+    color: themeColors.white,
+    paddingHorizontal: 40,
+  },
   cell: { borderWidth: 2, borderColor: themeColors.transparent },
-});
+  selected: { borderColor: colors.selectedBrand, backgroundColor: themeColors.black },
+}));

@@ -30,12 +30,13 @@ const ICONS: Record<string, IconName> = {
 type Props = BottomTabBarProps & {
   /** The brand switcher shows. */
   isOpen: boolean;
-  setOpen: (isOpen: boolean) => void;
+  showBrandModal: () => void;
+  hideBrandModal: () => void;
   /** The tab that was opened last. */
   lastTab: { current: string };
 };
 
-export function MyTabBar({ state, descriptors, navigation, isOpen, setOpen, lastTab }: Props) {
+export function MyTabBar({ state, descriptors, navigation, isOpen, lastTab, ...modal }: Props) {
   const { selectedApp, selectedStoreId, ZNROpen } = useBrandState();
   const { colors, fonts } = useAppTheme();
   const styles = tabStyles(colors, fonts, selectedApp);
@@ -47,14 +48,17 @@ export function MyTabBar({ state, descriptors, navigation, isOpen, setOpen, last
     const { HOME_PAGE } = ADOBE_PAGE_NAME;
     buttonClick(name.toLowerCase(), HOME_PAGE, ADOBE_PAGE_CHANNEL.HOME);
     if (event.defaultPrevented || (isFocused && !isOpen)) return;
+    if (name === TAB_BRANDS && !isOpen) {
+      modal.showBrandModal();
+      return;
+    }
+    modal.hideBrandModal();
     if (name !== TAB_BRANDS) {
-      setOpen(false);
       lastTab.current = name;
       navigation.navigate(name, { from: "tab" });
-    } else {
-      setOpen(!isOpen);
+    } else if (!isRemoved && ZNROpen) {
       // The notice of the withdrawn brand may still show for the brand that was selected after it.
-      if (isOpen && !isRemoved && ZNROpen) navigation.navigate(lastTab.current);
+      navigation.navigate(lastTab.current);
     }
   };
 

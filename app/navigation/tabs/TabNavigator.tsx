@@ -54,7 +54,9 @@ export function TabNavigator({ route }: { route: { params?: object } }) {
     const timer = setTimeout(fetchRemoteData, FLAGS_AFTER);
     return () => clearTimeout(timer);
   }, []);
-  useBackButton(isOpen, () => setOpen(false));
+  const showBrandModal = () => setOpen(true);
+  const hideBrandModal = () => setOpen(false);
+  useBackButton(isOpen, hideBrandModal);
 
   return (
     <>
@@ -62,8 +64,8 @@ export function TabNavigator({ route }: { route: { params?: object } }) {
         screenOptions={{ headerShown: false }}
         tabBar={(bar) => (
           <>
-            {isOpen && <MoreBrands navigation={bar.navigation} close={() => setOpen(false)} />}
-            <MyTabBar {...bar} isOpen={isOpen} setOpen={setOpen} lastTab={lastTab} />
+            {isOpen && <MoreBrands navigation={bar.navigation} close={hideBrandModal} />}
+            <MyTabBar {...bar} {...{ isOpen, showBrandModal, hideBrandModal, lastTab }} />
           </>
         )}
       >

@@ -3,11 +3,16 @@ import { Icon } from "../../components/Icon";
 import { UIStrings } from "../../config/uiStrings";
 import { useAppDispatch, useCoreState } from "../../store/accessors";
 import { updateShowWalkthrough } from "../../store/contents";
+import type { BrandThemePack } from "../../theme/brands";
 import { useAppTheme } from "../../theme/brandTheme";
 import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
+import { sheet } from "../../theme/sheet";
 import { useBackButton } from "../useBackButton";
 import { BrandLogos } from "./BrandLogos";
+
+type Colors = BrandThemePack["colors"];
+type Fonts = BrandThemePack["fonts"];
 
 /** Tells a new shopper once that the app holds more than one brand. Any press ends it. */
 export function WalkThroughModal() {
@@ -18,35 +23,27 @@ export function WalkThroughModal() {
 function WalkThrough() {
   const dispatch = useAppDispatch();
   const { colors, fonts } = useAppTheme();
-  const highlight = colors.walkthrough_highlight;
+  const styles = walkThroughModalStyles(colors, fonts);
   const dismiss = () => dispatch(updateShowWalkthrough(false));
   useBackButton(true, dismiss);
   return (
     <Pressable accessible={false} style={styles.layer} onPress={dismiss}>
-      <View style={[styles.frame, { width: W - 80 }]}>
+      <View style={styles.frame}>
         <BrandLogos columns={2} color={themeColors.white} />
         <View style={styles.tab}>
-          <Icon name="IC_BRANDS" size={28} color={highlight} />
-          <Text style={[styles.tabLabel, { color: highlight, fontFamily: fonts.font1 }]}>
-            {UIStrings.MORE_BRAND}
-          </Text>
+          <Icon name="IC_BRANDS" size={40} color={colors.walkthrough_highlight} />
+          <Text style={styles.tabLabel}>{UIStrings.MORE_BRAND}</Text>
         </View>
       </View>
-      <Text style={[styles.text, { fontFamily: fonts.font3 }]}>
-        {UIStrings.SWITCH_ACCESS_CONTENT}
-      </Text>
-      <Text
-        role="button"
-        style={[styles.text, styles.link, { fontFamily: fonts.font2 }]}
-        onPress={dismiss}
-      >
+      <Text style={styles.text}>{UIStrings.SWITCH_ACCESS_CONTENT}</Text>
+      <Text role="button" style={[styles.text, styles.link]} onPress={dismiss}>
         {UIStrings.GOT_IT}
       </Text>
     </Pressable>
   );
 }
 
-const styles = StyleSheet.create({
+const walkThroughModalStyles = sheet((colors: Colors, fonts: Fonts) => ({
   layer: {
     ...StyleSheet.absoluteFill,
     alignItems: "center",
@@ -54,6 +51,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#000000E6",
   },
   frame: {
+    width: W - 80,
     alignItems: "center",
     gap: 12,
     paddingVertical: 20,
@@ -62,13 +60,24 @@ const styles = StyleSheet.create({
     borderColor: themeColors.white,
   },
   tab: { alignItems: "center", gap: 4 },
-  tabLabel: { fontSize: 10, textTransform: "uppercase" },
+  tabLabel: {
+    fontFamily: fonts.font1,
+    fontSize: 10,
+    color: colors.walkthrough_highlight,
+    textTransform: "uppercase",
+  },
   text: {
-    fontSize: 13,
-    lineHeight: 19,
+    fontFamily: fonts.font3,
+    fontSize: 12,
+    lineHeight: 18,
     textAlign: "center",
     color: themeColors.white,
     paddingHorizontal: 50,
   },
-  link: { marginTop: 8, padding: 12, textDecorationLine: "underline" },
-});
+  link: {
+    marginTop: 8,
+    padding: 12,
+    fontFamily: fonts.font2,
+    textDecorationLine: "underline",
+  },
+}));

@@ -44,6 +44,8 @@ export type CartItem = RowMonogram & {
   mrpproductPrice?: Amount;
   totalproductprice?: Amount;
   unitproductprice?: Amount;
+  /** With the coupons of the bag taken off. */
+  price_after_discounts?: Amount;
   totalproductmrp?: Amount;
   totalproductleveldiscount?: Amount;
   reduction_percent?: Amount;

@@ -4,13 +4,13 @@ import { use, useEffect } from "react";
 import { screenViewAnalytics } from "../../analytics/appAnalytics";
 import { genderList } from "../../config/selectionLists";
 import { UIStrings } from "../../config/uiStrings";
-import { fetchRemoteData } from "../../navigation/shell/remoteFlags";
 import { PLATFORM } from "../../platform/device";
 import { whenIdle } from "../../platform/idle";
 import { requestNotificationPermission } from "../../platform/notifications";
 import {
   useAppDispatch,
   useBrandState,
+  useCoreState,
   useCoreUserState,
   useLoginState,
 } from "../../store/accessors";
@@ -19,8 +19,6 @@ import { clearAll } from "../../store/loaderSlice";
 import { showLoginModal } from "../../store/loginSlice";
 import { getAge } from "../../utils/times";
 import { delayOpenModal } from "../../utils/timing";
-
-const FLAGS_AFTER = 200;
 
 function reportFirstView() {
   const { AddressReducer, BrandReducer, CoreUserReducer, ProfileReducer } = getState();
@@ -46,8 +44,6 @@ export function useHomeStart() {
   useEffect(() => {
     whenIdle(reportFirstView);
     requestNotificationPermission();
-    const timer = setTimeout(fetchRemoteData, FLAGS_AFTER);
-    return () => clearTimeout(timer);
   }, []);
 }
 
@@ -60,10 +56,12 @@ export function useLoginPrompt() {
   const { isLoggedIn } = useCoreUserState();
   const { visibleLoginPerSession } = useLoginState();
   const { selectedApp, deepLinkFromQr } = useBrandState();
+  const { showWalkThrough } = useCoreState();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new session only triggers
   useEffect(() => {
     if (!isFocused || isLoggedIn || isDrawerOpen || !selectedApp || deepLinkFromQr) return;
+    if (showWalkThrough) return; // one after the other
     dispatch(clearAll());
     delayOpenModal(() => dispatch(showLoginModal()));
   }, [
@@ -73,6 +71,7 @@ export function useLoginPrompt() {
     isDrawerOpen,
     selectedApp,
     deepLinkFromQr,
+    showWalkThrough,
     visibleLoginPerSession,
   ]);
 }

@@ -211,8 +211,8 @@ export const bannerKLV = sheet((colors: BrandColors) => {
       lineHeight: 18,
     },
     ivButtonContainer: { alignItems: "center", gap: 20, marginVertical: 30 },
-    buttonThumbnail: { alignItems: "flex-start" },
-    contentTextCLP: { marginHorizontal: 24, textAlign: "left" },
+    buttonThumbnail: { alignSelf: "flex-start", alignItems: "flex-start" },
+    contentTextCLP: { marginTop: 16, marginHorizontal: 24, textAlign: "left" },
     ivButtonContainerCLP: { alignItems: "flex-start", gap: 20, margin: 24 },
   };
 });

@@ -7,7 +7,7 @@ import type { AemComponent } from "../../../utils/cms";
 import { getClickUrl } from "../../../utils/product";
 import type { RecomWidget } from "../../../utils/recommendations";
 import { AemConstants } from "../../aemConstants";
-import { buttonPressed, onAnalyticsPress, open, press, track } from "../../press";
+import { buttonPressed, HOME, onAnalyticsPress, open, press, track } from "../../press";
 import { usable } from "../../sections";
 import { BannerText } from "../BannerText";
 import { CricketBall } from "../CricketBall";
@@ -61,6 +61,8 @@ type RecomProps = Props & {
   basedOnRecomOrder?: boolean;
   /** Around the rail and its background. */
   style?: ViewStyle;
+  /** For tabs that don't report a press themselves. */
+  onTabPress?: (name: string) => void;
 };
 
 /** Products that the engine chose for a component. */
@@ -76,12 +78,13 @@ function RecomRail({
   least = 1,
   basedOnRecomOrder,
   style,
+  onTabPress,
 }: RecomProps) {
   const rail = useRailTabs({
     component: carouselData,
     widget: productData,
     widgets: productsRawData,
-    inRecomOrder: basedOnRecomOrder,
+    basedOnRecomOrder,
   });
   const { title, ctaLabel = "", bgImage, bgColor, componentSelection } = carouselData;
   const { strategyMessage } = rail.tabs[0]?.widget ?? {};
@@ -107,7 +110,11 @@ function RecomRail({
           section={title}
           ctaLabel={componentSelection === AemConstants.NEW_ARRIVAL ? ctaLabel : undefined}
           onCtaPress={openAll}
-          onTabPress={(label) => press(onAnalyticsPress(`${label.toLowerCase()} cta`))}
+          onTabPress={(label) => {
+            const name = label.toLowerCase();
+            onTabPress?.(name);
+            press(onAnalyticsPress(`${name} cta`));
+          }}
         >
           {hasBalls && <CricketBall />}
           <BannerText isHeading style={look.headingStyle}>
@@ -122,11 +129,13 @@ function RecomRail({
 }
 
 export function HomePageTrendingNowBN(props: Props) {
+  const { selectedApp: brand } = useBrandState();
   const s = homePageTrendingNowBNstyles();
   return (
     <RecomRail
       {...props}
       hasOwnTitle
+      onTabPress={(name) => press(buttonPressed(name, { on: HOME, brand }))}
       look={{
         style: s.imageBg,
         headingStyle: s.tittleText,

@@ -120,7 +120,7 @@ const titleRecommendedWc: TextStyle = {
 
 export const trendingNowNQHomePage = sheet(() => ({
   mainContaoiner: { marginTop: 40 },
-  containerWc,
+  containerWc: { ...containerWc, marginBottom: 10 },
   titleRecommendedWc,
   list: { marginTop: 20 },
   ctaLabelContainer: { alignSelf: "center", marginTop: 20, marginBottom: 20, borderBottomWidth: 2 },
@@ -164,7 +164,7 @@ export const productListCarouselStyles = sheet((brand?: string, enablePromoTimer
   return {
     container: { paddingTop: isDV ? 0 : 30, paddingBottom: 15, backgroundColor: c.white },
     containerKLV: { paddingTop: 20, paddingBottom: 15 },
-    containerKLVNew: { paddingBottom: 15 },
+    containerKLVNew: { paddingVertical: 15 },
     titleContainer: {
       flexDirection: "row",
       flexWrap: "wrap",

@@ -34,7 +34,7 @@ export const filterTabTLMStyles = sheet(() => ({
 }));
 
 export const filterTabNQStyle = sheet(() => ({
-  container: centred,
+  container: { justifyContent: "center", paddingHorizontal: 20 },
   tabText: label(f.lato_bold, c.black, 14),
   redViewContainer: bar(c.nq_red, 3),
   greenViewContainer: { ...bar(c.nq_green, 3), width: "50%" },

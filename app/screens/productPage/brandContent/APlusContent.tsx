@@ -6,6 +6,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { useAppTheme, usePdpTheme } from "../../../theme/brandTheme";
 import { W } from "../../../theme/metrics";
+import { themeColors } from "../../../theme/palette";
 import { Block } from "../Block";
 import { usePage } from "../page";
 
@@ -31,6 +32,8 @@ export function APlusContent() {
         autoPlay={PAUSE}
         showArrows
         arrowColor={colors.counterColor}
+        previousStyle={[styles.arrow, { left: 15 }]}
+        nextStyle={[styles.arrow, { right: 15 }]}
         dotStyle={[styles.dot, { backgroundColor: colors.swiperDotColor }]}
         activeDotStyle={[styles.activeDot, { backgroundColor: colors.pdpIcCart }]}
         dotsStyle={styles.dots}
@@ -43,6 +46,7 @@ export function APlusContent() {
 const styles = StyleSheet.create({
   block: { paddingHorizontal: 0, paddingBottom: 0 },
   heading: { marginHorizontal: 20 },
+  arrow: { borderWidth: 1, borderColor: themeColors.white, backgroundColor: themeColors.transparent },
   dots: { position: "absolute", bottom: 30, width: "100%", paddingVertical: 0 },
   dot: { width: 16, height: 5, borderRadius: 3 },
   activeDot: { width: 25 },
