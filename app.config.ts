@@ -85,6 +85,10 @@ const config: ExpoConfig = {
     ],
     ["expo-video", { supportsBackgroundPlayback: false, supportsPictureInPicture: false }],
     ["expo-audio", { microphonePermission: false }],
+    [
+      "expo-tracking-transparency",
+      { userTrackingPermission: "Lets us show you offers that fit what you looked at." },
+    ],
     "@react-native-community/datetimepicker",
     "expo-web-browser",
   ],

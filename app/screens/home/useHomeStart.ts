@@ -7,6 +7,7 @@ import { UIStrings } from "../../config/uiStrings";
 import { PLATFORM } from "../../platform/device";
 import { whenIdle } from "../../platform/idle";
 import { requestNotificationPermission } from "../../platform/notifications";
+import { requestTrackingPermission } from "../../platform/tracking";
 import {
   useAppDispatch,
   useBrandState,
@@ -43,6 +44,7 @@ function reportFirstView() {
 export function useHomeStart() {
   useEffect(() => {
     whenIdle(reportFirstView);
+    requestTrackingPermission();
     requestNotificationPermission();
   }, []);
 }

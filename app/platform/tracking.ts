@@ -1,0 +1,2 @@
+/** Only iOS asks before an app may recognise the phone in other apps. */
+export async function requestTrackingPermission() {}
