@@ -1,4 +1,5 @@
 import { lazyWidget } from "../components/lazyWidget";
+import "./widgets/hero/HeroBanners"; // opens the page with which the app starts
 
 /** What a widget takes at least, so that a page loads no others than those near its visible part. */
 const ROOM = 250;

@@ -304,7 +304,7 @@ export const UIStrings = {
   RECOMMENDED: "Recommended",
   SEARCH: "Search",
   SEARCH_RESULT: "Search results",
-  SELECTED_FILTER: "Selected filters",
+  SELECTED_FILTER: "selected",
   SELECT_CATEGORY: "Select a category",
   SELECT_FIT: "Select a fit",
   SELECT_SIZE: "Select a size",

@@ -8,7 +8,7 @@ import { setMenuData } from "../store/coreSlice";
 import { createStore } from "../store/store";
 import { AppNavigator } from "./AppNavigator";
 import { ROUTE_NAMES } from "./routes";
-import { navigationRef } from "./service";
+import { NavigationService, navigationRef } from "./service";
 
 // Tests can't load modules on demand.
 jest.mock("./screens", () => {
@@ -16,8 +16,14 @@ jest.mock("./screens", () => {
   const { CategoryScreen } = jest.requireActual("./tabs/category/CategoryScreen");
   const { ROUTE_NAMES: R, STACK_ROUTE_NAMES } = jest.requireActual("./routes");
   const screens = STACK_ROUTE_NAMES.filter((name: string) => name !== R.SPLASH && name !== R.MENU);
+  const Broken = () => {
+    throw new Error("broken");
+  };
   return {
-    SCREENS: Object.fromEntries(screens.map((name: string) => [name, Empty])),
+    SCREENS: {
+      ...Object.fromEntries(screens.map((name: string) => [name, Empty])),
+      [R.PLP]: Broken,
+    },
     TAB_SCREENS: {
       [R.TAB_CATEGORY]: CategoryScreen,
       [R.TAB_EXPLORE]: Empty,
@@ -104,6 +110,13 @@ test("the withdrawn brand has its notice in place of a home page", () => {
   expect(routes()).toHaveLength(86);
   expect(routes()).toContain(ROUTE_NAMES.ZNR_DOWNTIME);
   expect(routes()).not.toContain(ROUTE_NAMES.HOME);
+});
+
+test("a screen that fails gives way to a page that leads home", async () => {
+  jest.spyOn(console, "error").mockImplementation();
+  act(() => NavigationService.navigate(navigationRef, ROUTE_NAMES.PLP));
+  await press(/Back to Homepage/);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(ROUTE_NAMES.TAB_HOME);
 });
 
 test("whatever screen is on, a lost connection is told", () => {

@@ -1,4 +1,5 @@
 import sharp from "sharp";
+import { BRAND_MARKS } from "../../app/assets/logos/brandMarks";
 import { BRANDS, type BrandKey } from "../../app/config/brandKeys";
 import { MOODS } from "./scenes/moods";
 
@@ -107,15 +108,22 @@ const brandIn = (name: string): BrandKey | undefined =>
   BRANDS.find((key) => new RegExp(`(^|[^a-z])${key}([^a-z]|$)`).test(name)) ??
   BRANDS.find((key) => name.includes(NAMES[key].toLowerCase()));
 
+/** The brand's name as it writes it, for a light ground unless it is all white. */
+function mark(brand: BrandKey, isWhite: boolean): string {
+  const [width, height, shapes] = BRAND_MARKS[brand];
+  const dark = (color: string) => (color === "#fff" ? MOODS[brand].ink : color);
+  const paths = shapes.map(
+    ([path, color = "#fff"]) => `<path d="${path}" fill="${isWhite ? "#fff" : dark(color)}"/>`,
+  );
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${paths.join("")}</svg>`;
+}
+
 function drawing(path: string): string {
   const name = path.toLowerCase();
   if (name.includes("howtomeasure")) return FOOT;
   if (name.includes("sizechart")) return figure(name.includes("kids"));
   const brand = /logo|qrcode|icons\/\w{2,3}\./.test(name) ? brandIn(name) : undefined;
-  if (brand) {
-    const ink = name.includes("white") ? "#ffffff" : MOODS[brand].ink;
-    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 240 60"><text x="120" y="42" text-anchor="middle" font-size="34" font-weight="600" font-family="${brand === "dv" ? "serif" : "sans-serif"}" fill="${ink}">${NAMES[brand]}</text></svg>`;
-  }
+  if (brand) return mark(brand, name.includes("white"));
   const card = CARDS.find(([word]) => word.test(name));
   if (card) {
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 72 46"><rect x="1" y="1" width="70" height="44" rx="6" fill="#fff" stroke="#d4d5d9"/><text x="36" y="29" text-anchor="middle" font-size="16" font-weight="700" font-family="sans-serif" fill="${card[1]}">${card[2]}</text></svg>`;

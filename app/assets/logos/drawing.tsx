@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { Path, Svg } from "../../platform/svg";
+import type { Artwork } from "./brandMarks";
 
 type Props = {
   width?: number | string;
@@ -11,7 +12,7 @@ type Props = {
 
 /** A drawing of filled shapes that fits into whatever size it gets. */
 export const drawing =
-  (width: number, height: number, shapes: [path: string, color?: string][]) =>
+  (...[width, height, shapes]: Artwork) =>
   ({ fill, ...size }: Props) => (
     <Svg viewBox={`0 0 ${width} ${height}`} {...size}>
       {shapes.map(([path, color]) => (

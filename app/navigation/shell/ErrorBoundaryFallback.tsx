@@ -23,12 +23,6 @@ export const ErrorBoundaryFallback = ({ resetError }: { resetError?: () => void 
   </View>
 );
 
-export const NoConnectionComponent = () => (
-  <View style={styles.page}>
-    <Text style={styles.text}>{UIStrings.No_CONNECTION_MESSAGE}</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   page: {
     flex: 1,
@@ -48,7 +42,7 @@ const styles = StyleSheet.create({
   },
   button: {
     width: "60%",
-    height: 44,
+    height: 40,
     justifyContent: "center",
     borderRadius: 5,
     backgroundColor: themeColors.black,

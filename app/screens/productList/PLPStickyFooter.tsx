@@ -22,7 +22,7 @@ export function PLPStickyFooter({ onLeftPress, onRightPress }: Props) {
         <Text style={text}>{UIStrings.FILTER_BY_SIZE_COLOR_MORE}</Text>
         {count > 0 && (
           <View style={styles.badge}>
-            <Text style={styles.badgeText}>{count}</Text>
+            <Text style={[styles.badgeText, { fontFamily: fonts.font2 }]}>{count}</Text>
           </View>
         )}
       </Touch>

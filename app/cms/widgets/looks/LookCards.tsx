@@ -1,0 +1,122 @@
+import type { ReactNode } from "react";
+import { type ScrollViewProps, StyleSheet, View, type ViewStyle } from "react-native";
+import { shareText } from "../../../analytics/shareText";
+import { Icon } from "../../../components/Icon";
+import { Picture, type PictureFit } from "../../../components/Picture";
+import { Touch } from "../../../components/Touch";
+import { withPreventDoubleClick } from "../../../components/withPreventDoubleClick";
+import { AppConstants } from "../../../config/appConstants";
+import type { AnyBrandName } from "../../../config/brandKeys";
+import { ROUTE_NAMES } from "../../../navigation/routes";
+import { NavigationService, navigationRef } from "../../../navigation/service";
+import { useBrandState, useConfigState } from "../../../store/accessors";
+import { useAppTheme } from "../../../theme/brandTheme";
+import { themeColors } from "../../../theme/palette";
+import type { LookEntry } from "../../../utils/cms";
+import { cardPressed, press } from "../../press";
+import { usable } from "../../sections";
+import { TileList } from "../TileList";
+
+type CardsProps = {
+  /** All looks, among which one opens. */
+  data: readonly LookEntry[];
+  /** Those of the row, when it hasn't all. */
+  row?: readonly LookEntry[];
+  /** Which of them get a card. */
+  shows?: (look: LookEntry, at: number) => boolean;
+  s: { contentContainer: ViewStyle; imageContainer: ViewStyle; itemImage: ViewStyle };
+  pictureOf?: (look: LookEntry) => string | undefined;
+  fit?: PictureFit;
+  /** More for the screen of the look. */
+  params?: (at: number) => { currentTab?: number; lookBookUri?: string; tags?: string };
+  scroll?: ScrollViewProps;
+  /** On the corner of a card. */
+  children: (look: LookEntry) => ReactNode;
+};
+
+/** Looks side by side, each of which opens. */
+export function LookCards({
+  data,
+  row = data,
+  shows = () => true,
+  s,
+  pictureOf = ({ appImage }) => appImage,
+  fit,
+  params,
+  scroll,
+  children,
+}: CardsProps) {
+  const cards = row.map((look, at) => ({ look, at })).filter(({ look, at }) => shows(look, at));
+  if (cards.length === 0) return null;
+  const openLook = ({ look, at }: (typeof cards)[number]) => {
+    const go = () =>
+      NavigationService.navigate(navigationRef, ROUTE_NAMES.LOOK_BOOK_SCREEN, {
+        id: look.collectionId,
+        uniqueID: look.uniqueId,
+        items: data,
+        ...params?.(at),
+      });
+    press(go, cardPressed(look.title?.trim(), AppConstants.SHOP_THE_LOOK_BANNER, at));
+  };
+  return (
+    <TileList
+      items={cards.map((card) => ({ ...card, title: card.look.title }))}
+      style={s.contentContainer}
+      tileStyle={s.imageContainer}
+      scroll={scroll}
+      onPress={openLook}
+    >
+      {({ look }) => (
+        <>
+          <Picture source={usable(pictureOf(look))} fit={fit} style={s.itemImage} />
+          {children(look)}
+        </>
+      )}
+    </TileList>
+  );
+}
+
+const GuardedTouch = withPreventDoubleClick(Touch);
+
+type CornerProps = { style: ViewStyle };
+
+export function ShareButton({
+  look: { title = "", uniqueId },
+  color = themeColors.black,
+  style,
+}: CornerProps & { look: LookEntry; color?: string }) {
+  const { selectedApp = "" } = useBrandState();
+  const { AppConfig } = useConfigState();
+  const shop = AppConfig?.WebUrl[selectedApp.toUpperCase() as AnyBrandName];
+  return (
+    <GuardedTouch
+      label={`Share ${title}`}
+      hitSlop={10}
+      onPress={() => shareText({ Name: title }, title, `${shop}/lookbook/view?uid=${uniqueId}`)}
+      style={[styles.corner, style]}
+    >
+      <Icon name="IC_SHARE" size={18} color={color} />
+    </GuardedTouch>
+  );
+}
+
+/** Marks a picture as a look. */
+export function LookBadge({ size, style }: CornerProps & { size: number }) {
+  const { colors } = useAppTheme();
+  return (
+    <View style={[styles.corner, style]}>
+      <Icon name="IC_LOOKBOOK" size={size} color={colors.pdpIcNotify} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  corner: {
+    position: "absolute",
+    top: 10,
+    end: 10,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: themeColors.white,
+  },
+});
