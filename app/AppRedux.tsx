@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { Provider } from "react-redux";
 import { AwsCheck } from "./AwsCheck";
 import { keepSplash } from "./platform/splash";
+import { resetBrandHome } from "./screens/home/homeSlice";
 import { stateRestored } from "./store/actions";
 import { injectStore } from "./store/holder";
 import { keepStored, restoreState } from "./store/persistence";
@@ -13,6 +14,8 @@ injectStore(store);
 
 async function restore() {
   store.dispatch(stateRestored(await restoreState(store.getState())));
+  // Each load empties the page first: the stored one would only flash.
+  store.dispatch(resetBrandHome());
   keepStored(store);
 }
 const restored = restore();

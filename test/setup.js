@@ -55,3 +55,11 @@ jest.mock("@react-native-community/datetimepicker", () => ({
   __esModule: true,
   default: "DateTimePicker",
 }));
+jest.mock("expo-video", () => ({
+  useVideoPlayer: () => ({
+    play: () => {},
+    pause: () => {},
+    addListener: () => ({ remove: () => {} }),
+  }),
+  VideoView: () => null,
+}));

@@ -44,6 +44,7 @@ export function ChartPredictor({ data }: Props) {
     if (isAsked) dispatch(getGameInfo(barColor1, barColor2));
   }, [dispatch, isAsked, barColor1, barColor2]);
   if (!isOn) return null;
+  const s = chartPredictorStyles;
 
   const { success, results } = gameInfo;
   const [first = 50, second = 50] = sharesOf(
@@ -55,22 +56,22 @@ export function ChartPredictor({ data }: Props) {
     { color: barColor2, textColor: textColor2, share: second },
   ];
   return (
-    <View style={styles.mainContainer}>
-      <BannerText isHeading style={styles.title}>
+    <View style={s.mainContainer}>
+      <BannerText isHeading style={s.title}>
         {title}
       </BannerText>
       {/* The larger share lies on the other's colour with round ends. */}
-      <View style={[styles.container, { backgroundColor: first > second ? barColor2 : barColor1 }]}>
+      <View style={[s.container, { backgroundColor: first > second ? barColor2 : barColor1 }]}>
         {sides.map(({ color, textColor, share }) => (
           <View
             key={color}
             style={[
-              styles.bar,
+              s.bar,
               { width: `${share}%`, backgroundColor: color },
-              share > Math.min(first, second) && styles.larger,
+              share > Math.min(first, second) && s.larger,
             ]}
           >
-            {share > 0 && <Text style={[styles.share, { color: textColor }]}>{share}%</Text>}
+            {share > 0 && <Text style={[s.share, { color: textColor }]}>{share}%</Text>}
           </View>
         ))}
       </View>
@@ -78,7 +79,7 @@ export function ChartPredictor({ data }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
+const chartPredictorStyles = StyleSheet.create({
   mainContainer: { alignItems: "center", marginVertical: 20, marginHorizontal: 20, gap: 12 },
   title: {
     fontFamily: themeFonts.heebo_medium,

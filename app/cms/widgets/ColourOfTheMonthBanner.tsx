@@ -1,8 +1,10 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { Picture } from "../../components/Picture";
+import type { BrandColors, BrandFonts } from "../../theme/brands";
 import { useAppTheme } from "../../theme/brandTheme";
 import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
+import { sheet } from "../../theme/sheet";
 import type { AemComponent } from "../../utils/cms";
 import { HOME } from "../press";
 import { usable } from "../sections";
@@ -19,51 +21,33 @@ type Props = {
 
 /** A colour that is in: a large picture, a small one beside it, and a panel that leads to what comes in it. */
 export function ColourOfTheMonthBanner({ data }: Props) {
-  const { fonts } = useAppTheme();
+  const { colors, fonts } = useAppTheme();
+  const s = colourOfTheMonthBanner(colors, fonts);
   const { colorOfTheMonth, title, titleColor, bgColor, items = [], itemsButton = [] } = data;
   const [large, small] = items;
-  const unit = W / 375;
-  const hasCaption = !!usable(colorOfTheMonth);
   return (
     <SectionGate of={data}>
-      <View style={styles.mainContainer}>
-        <BannerText style={[styles.colorOfTheMonth, { fontFamily: fonts.specialfont }]}>
-          {colorOfTheMonth}
-        </BannerText>
-        <View style={styles.container}>
-          <Picture
-            source={usable(large?.image)}
-            style={{ width: 240 * unit, height: 240 * unit }}
-          />
-          <Picture
-            source={usable(small?.image)}
-            style={[styles.backgroundLogoImage, { width: 115 * unit, height: 137 * unit }]}
-          />
+      <View style={s.mainContainer}>
+        <BannerText style={s.colorOfTheMonth}>{colorOfTheMonth}</BannerText>
+        <View style={s.container}>
+          <Picture source={usable(large?.image)} style={s.backgroundImage} />
+          <Picture source={usable(small?.image)} style={s.backgroundLogoImage} />
         </View>
         <View
           style={[
-            styles.categoriesContainer,
-            // Under a caption it reaches into the pictures.
-            { marginTop: hasCaption ? -22 : 23, minHeight: W * 0.64 - 20 },
+            s.categoriesContainer,
             { backgroundColor: usable(bgColor) },
+            // Under a caption it reaches into the pictures.
+            !usable(colorOfTheMonth) && { marginTop: 23 },
           ]}
         >
-          <BannerText
-            isHeading
-            color={titleColor}
-            style={[styles.titleText, { fontFamily: fonts.specialfont }]}
-          >
+          <BannerText isHeading color={titleColor} style={s.titleText}>
             {title}
           </BannerText>
           <CtaGroup
             ctas={itemsButton.map(({ ctaLabel, ctaLink }) => ({ ctaLabel, targetLink: ctaLink }))}
-            looks={[
-              {
-                style: [styles.ctaLableTextContainer, { width: 140 * unit, minHeight: 40 * unit }],
-                textStyle: [styles.ctaLabel, { fontFamily: fonts.font1 }],
-              },
-            ]}
-            style={styles.listContainer}
+            looks={[{ style: s.ctaLableTextContainer, textStyle: s.ctaLabel }]}
+            style={s.listContainer}
             report={{ on: HOME }}
           />
         </View>
@@ -72,35 +56,54 @@ export function ColourOfTheMonthBanner({ data }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  mainContainer: { marginBottom: 37 },
-  colorOfTheMonth: {
-    paddingBottom: 21,
-    fontSize: 14,
-    lineHeight: 24,
-    textAlign: "center",
-    color: themeColors.bn_night_blue,
-  },
-  container: { flexDirection: "row" },
-  backgroundLogoImage: { marginStart: 10, marginTop: 35 },
-  categoriesContainer: {
-    justifyContent: "center",
-    marginHorizontal: 15,
-    padding: 20,
-    borderRadius: 10,
-  },
-  titleText: { fontSize: 21, lineHeight: 30, textAlign: "center" },
-  listContainer: {
-    flexDirection: "row",
-    flexWrap: "wrap",
-    justifyContent: "center",
-    gap: 10,
-    marginTop: 15,
-  },
-  ctaLableTextContainer: {
-    justifyContent: "center",
-    borderRadius: 5,
-    backgroundColor: themeColors.white,
-  },
-  ctaLabel: { fontSize: 12, color: themeColors.black },
+const colourOfTheMonthBanner = sheet((colors: BrandColors, fonts: BrandFonts) => {
+  const unit = W / 375;
+  return {
+    mainContainer: { marginBottom: 37 },
+    colorOfTheMonth: {
+      paddingBottom: 21,
+      fontFamily: fonts.specialfont,
+      fontSize: 14,
+      lineHeight: 24,
+      textAlign: "center",
+      color: themeColors.bn_night_blue,
+    },
+    container: { flexDirection: "row" },
+    backgroundImage: { width: 240 * unit, height: 240 * unit },
+    backgroundLogoImage: {
+      width: 115 * unit,
+      height: 137 * unit,
+      marginStart: 10,
+      marginTop: 35,
+    },
+    categoriesContainer: {
+      justifyContent: "center",
+      minHeight: W * 0.64 - 20,
+      marginTop: -22,
+      marginHorizontal: 15,
+      padding: 20,
+      borderRadius: 10,
+    },
+    titleText: {
+      fontFamily: fonts.specialfont,
+      fontSize: 21,
+      lineHeight: 30,
+      textAlign: "center",
+    },
+    listContainer: {
+      flexDirection: "row",
+      flexWrap: "wrap",
+      justifyContent: "center",
+      gap: 10,
+      marginTop: 15,
+    },
+    ctaLableTextContainer: {
+      justifyContent: "center",
+      width: 140 * unit,
+      minHeight: 40 * unit,
+      borderRadius: 5,
+      backgroundColor: colors.white,
+    },
+    ctaLabel: { fontFamily: fonts.font1, fontSize: 12, color: themeColors.black },
+  };
 });

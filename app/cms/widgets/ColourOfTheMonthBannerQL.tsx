@@ -1,6 +1,6 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { AppConstants } from "../../config/appConstants";
-import type { BrandColors } from "../../theme/brands";
+import type { BrandColors, BrandFonts } from "../../theme/brands";
 import { useAppTheme } from "../../theme/brandTheme";
 import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
@@ -15,38 +15,29 @@ import { SectionGate } from "./SectionGate";
 /** A question, its answers as buttons, and a large picture. */
 export function ColourOfTheMonthBannerQL({ data }: { data: AemComponent }) {
   const { colors, fonts } = useAppTheme();
-  const own = colourOfTheMonthBannerQL(colors);
+  const s = colourOfTheMonthBannerQL(colors, fonts);
   return (
     <SectionGate of={data}>
-      <View style={styles.container}>
-        <BannerText
-          isHeading
-          color={data.titleColor}
-          style={[styles.title, { fontFamily: fonts.font1 }]}
-        >
+      <View style={s.mainContainer}>
+        <BannerText isHeading color={data.titleColor} style={s.titleText}>
           {data.title}
         </BannerText>
-        <BannerText style={[styles.text, { fontFamily: fonts.font2 }]}>
-          {data.contentText}
-        </BannerText>
+        <BannerText style={s.contentText}>{data.contentText}</BannerText>
         <CtaGroup
           ctas={data.items ?? []}
           looks={[
             {
-              style: own.button,
-              textStyle: [
-                styles.label,
-                { fontFamily: fonts.font1, color: colors.toolbar_counter_text },
-              ],
+              style: s.ctaLableTextContainer,
+              textStyle: s.ctaLabel,
               underlayColor: themeColors.ql_orange_dark,
             },
           ]}
-          style={styles.grid}
+          style={s.listContainer}
           report={{ on: HOME }}
         />
         <MediaBlock
           image={data.appImage}
-          ratio={1 / 1.15}
+          style={s.backgroundImage}
           label={nameOf(data)}
           onPress={() =>
             press(
@@ -65,8 +56,26 @@ export function ColourOfTheMonthBannerQL({ data }: { data: AemComponent }) {
   );
 }
 
-const colourOfTheMonthBannerQL = sheet((colors: BrandColors) => ({
-  button: {
+const colourOfTheMonthBannerQL = sheet((colors: BrandColors, fonts: BrandFonts) => ({
+  mainContainer: { alignItems: "center", marginVertical: 20 },
+  titleText: {
+    marginBottom: 15,
+    fontFamily: fonts.font1,
+    fontSize: 21,
+    lineHeight: 28,
+    textAlign: "center",
+    color: themeColors.black,
+  },
+  contentText: {
+    marginHorizontal: 45,
+    fontFamily: fonts.font3,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: "center",
+    color: themeColors.textBlack3,
+  },
+  listContainer: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
+  ctaLableTextContainer: {
     width: W / 2 - 35,
     marginVertical: 15,
     marginHorizontal: 10,
@@ -74,24 +83,7 @@ const colourOfTheMonthBannerQL = sheet((colors: BrandColors) => ({
     borderRadius: 8,
     backgroundColor: colors.selected,
   },
+  // White can't be read on every brand's colour.
+  ctaLabel: { fontFamily: fonts.font1, fontSize: 16, color: colors.toolbar_counter_text },
+  backgroundImage: { height: W * 1.15, backgroundColor: colors.productImageBackground },
 }));
-
-const styles = StyleSheet.create({
-  container: { alignItems: "center", marginTop: 20, marginBottom: 20 },
-  title: {
-    marginBottom: 15,
-    fontSize: 21,
-    lineHeight: 28,
-    textAlign: "center",
-    color: themeColors.black,
-  },
-  text: {
-    marginHorizontal: 45,
-    fontSize: 14,
-    lineHeight: 20,
-    textAlign: "center",
-    color: themeColors.textBlack3,
-  },
-  grid: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
-  label: { fontSize: 16 },
-});

@@ -1,7 +1,9 @@
-import { StyleSheet, View } from "react-native";
+import { type TextStyle, View } from "react-native";
+import type { BrandColors, BrandFonts } from "../../theme/brands";
 import { useAppTheme } from "../../theme/brandTheme";
 import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
+import { sheet } from "../../theme/sheet";
 import type { AemComponent } from "../../utils/cms";
 import { htmlToPlainText } from "../../utils/texts";
 import { open, press } from "../press";
@@ -25,34 +27,27 @@ type Props = {
 
 /** An offer across the page with the time that it still runs. */
 export function DiscountBanner({ data, selectedApp }: Props) {
-  const { fonts } = useAppTheme();
+  const { colors, fonts } = useAppTheme();
   const { title, text, textColor, stripColor, endInLabel, bgImage } = data;
   if (text === "") return null;
-  const isGR = selectedApp === "gr";
-  const titleFont = { fontFamily: fonts.discount };
-  const textFont = { fontFamily: isGR ? fonts.services : fonts.discount, fontSize: isGR ? 18 : 16 };
+  const s = discountBanner(colors, fonts);
   return (
     <SectionGate of={data} dated>
       <MediaBlock
         image={bgImage}
         isDimmed={!usable(textColor)}
-        style={[
-          styles.container,
-          { height: (W * 9) / 16 + 80, backgroundColor: usable(stripColor) },
-        ]}
+        style={[s.container, { backgroundColor: usable(stripColor) }]}
         label={htmlToPlainText(usable(title) ?? usable(text))}
         onPress={() => press(open(data.targetLinkA ?? data.targetLink))}
       >
-        <BannerText isHeading color={textColor} style={[styles.line, titleFont, styles.title]}>
+        <BannerText isHeading color={textColor} style={s.titleDiscountBanner}>
           {title}
         </BannerText>
-        <BannerText color={textColor} style={[styles.line, textFont]}>
+        <BannerText color={textColor} style={selectedApp === "gr" ? s.titleGR : s.title}>
           {text}
         </BannerText>
-        <BannerText style={[styles.line, styles.endsIn, { fontFamily: fonts.font2 }]}>
-          {usable(endInLabel) && `${endInLabel}:`}
-        </BannerText>
-        <View style={styles.counterView}>
+        <BannerText style={s.endsIn}>{usable(endInLabel) && `${endInLabel}:`}</BannerText>
+        <View style={s.counterView}>
           <DealCountdown
             of={data}
             label=""
@@ -60,8 +55,8 @@ export function DiscountBanner({ data, selectedApp }: Props) {
             activeStrokeWidth={3}
             inActiveStrokeWidth={2}
             textColor={themeColors.white}
-            numberTextStyle={{ fontFamily: fonts.specialfont, fontSize: 21, lineHeight: 24 }}
-            labelTextStyle={{ fontFamily: fonts.font2, fontSize: 11, lineHeight: 13 }}
+            numberTextStyle={s.counterNumberTextStyle}
+            labelTextStyle={s.counterLabelTextStyle}
           />
         </View>
       </MediaBlock>
@@ -69,10 +64,27 @@ export function DiscountBanner({ data, selectedApp }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  container: { justifyContent: "center" },
-  line: { paddingHorizontal: 20, lineHeight: 28, textAlign: "center", color: themeColors.white },
-  title: { fontSize: 21 },
-  endsIn: { marginTop: 2, fontSize: 14 },
-  counterView: { alignItems: "center", marginTop: 16 },
+const discountBanner = sheet((colors: BrandColors, fonts: BrandFonts) => {
+  const line: TextStyle = {
+    paddingHorizontal: 20,
+    lineHeight: 28,
+    textAlign: "center",
+    color: themeColors.white,
+  };
+  return {
+    container: { height: (W * 9) / 16 + 80, justifyContent: "center" },
+    titleDiscountBanner: { ...line, fontFamily: fonts.discount, fontSize: 21 },
+    title: { ...line, fontFamily: fonts.discount, fontSize: 16 },
+    titleGR: { ...line, fontFamily: fonts.services, fontSize: 18 },
+    endsIn: {
+      ...line,
+      marginTop: 2,
+      fontFamily: fonts.font2,
+      fontSize: 14,
+      color: colors.homepageBackground,
+    },
+    counterView: { alignItems: "center", marginTop: 16 },
+    counterNumberTextStyle: { fontFamily: fonts.specialfont, fontSize: 21, lineHeight: 24 },
+    counterLabelTextStyle: { fontFamily: fonts.font2, fontSize: 11, lineHeight: 13 },
+  };
 });

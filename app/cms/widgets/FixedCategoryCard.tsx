@@ -1,8 +1,11 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { AppConstants } from "../../config/appConstants";
+import type { BrandColors } from "../../theme/brands";
 import { useAppTheme } from "../../theme/brandTheme";
 import { themeFonts } from "../../theme/fonts";
+import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
+import { sheet } from "../../theme/sheet";
 import type { AemComponent } from "../../utils/cms";
 import { bannerPressed, HOME, nameOf, open, press } from "../press";
 import { isNotEmptyAem } from "../sections";
@@ -14,21 +17,20 @@ type Props = { data: AemComponent; icid?: string };
 
 /** Wide pictures below each other, each with its title and link. */
 export function FixedCategoryCard({ data, icid }: Props) {
-  const { colors } = useAppTheme();
+  const s = fixedCategoryCard(useAppTheme().colors);
   const cards = (data.data ?? []).filter(({ appImage }) => isNotEmptyAem(appImage));
   return (
     <SectionGate of={data}>
-      <View style={styles.mainContainer}>
-        <BannerText isHeading style={[styles.headerText, { color: colors.mainText }]}>
+      <View style={s.mainContainer}>
+        <BannerText isHeading style={s.headerText}>
           {data.sectionHeader}
         </BannerText>
         {cards.map((card, index) => (
           <MediaBlock
             key={card.appImage}
             image={card.appImage}
-            ratio={1 / 0.512}
             isShaded
-            style={styles.container}
+            style={s.bgImage}
             label={nameOf(card)}
             onPress={() =>
               press(
@@ -43,7 +45,7 @@ export function FixedCategoryCard({ data, icid }: Props) {
               )
             }
           >
-            <BannerText style={styles.titleText}>{card.title}</BannerText>
+            <BannerText style={s.titleText}>{card.title}</BannerText>
           </MediaBlock>
         ))}
       </View>
@@ -51,23 +53,24 @@ export function FixedCategoryCard({ data, icid }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
+const fixedCategoryCard = sheet((colors: BrandColors) => ({
   mainContainer: { marginTop: 40 },
   headerText: {
     marginBottom: 30,
     fontFamily: themeFonts.cabin_bold,
     fontSize: 23,
     textAlign: "center",
+    color: colors.mainText,
   },
-  container: { marginVertical: 2.7 },
+  bgImage: { height: W * 0.512, marginVertical: 2.7 },
   titleText: {
     position: "absolute",
     start: 0,
     end: 0,
-    bottom: 20,
+    top: W * 0.512 - 55,
     fontFamily: themeFonts.interBold,
     fontSize: 28,
     textAlign: "center",
     color: themeColors.white,
   },
-});
+}));

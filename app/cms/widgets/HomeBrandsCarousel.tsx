@@ -1,9 +1,11 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 import { Picture } from "../../components/Picture";
+import type { BrandColors } from "../../theme/brands";
 import { useAppTheme } from "../../theme/brandTheme";
 import { themeFonts } from "../../theme/fonts";
 import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
+import { sheet } from "../../theme/sheet";
 import type { AemComponent, AemItem } from "../../utils/cms";
 import { open, press } from "../press";
 import { usable } from "../sections";
@@ -15,25 +17,24 @@ type Props = { carouselData?: AemComponent };
 
 /** Other brands of the house, two to a row. */
 export function HomeBrandsCarousel({ carouselData = {} }: Props) {
-  const { colors } = useAppTheme();
+  const s = homeBrandsCarouselstyle(useAppTheme().colors);
   const brands = (carouselData.data ?? []) as (AemItem & { brandLogo?: string })[];
-  const side = W * 0.43;
   return (
     <SectionGate of={carouselData}>
-      <View style={styles.container}>
-        <BannerText isHeading style={[styles.trendingStyle, { color: colors.mainText }]}>
+      <View style={s.container}>
+        <BannerText isHeading style={s.trendingStyle}>
           {carouselData.sectionHeader}
         </BannerText>
         <TileList
           items={brands}
           layout="grid"
-          tileStyle={styles.itemContainer}
+          tileStyle={s.itemContainer}
           onPress={({ targetLink }) => press(open(targetLink))}
         >
           {({ appImage, brandLogo }) => (
             <>
-              <Picture source={usable(appImage)} style={{ width: side, height: side }} />
-              <Picture source={usable(brandLogo)} fit="contain" style={styles.itemLogo} />
+              <Picture source={usable(appImage)} style={s.itemImage} />
+              <Picture source={usable(brandLogo)} fit="contain" style={s.itemLogo} />
             </>
           )}
         </TileList>
@@ -42,7 +43,7 @@ export function HomeBrandsCarousel({ carouselData = {} }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
+const homeBrandsCarouselstyle = sheet((colors: BrandColors) => ({
   container: { paddingVertical: 15 },
   trendingStyle: {
     marginHorizontal: 20,
@@ -50,7 +51,9 @@ const styles = StyleSheet.create({
     fontFamily: themeFonts.kaiseitokuminRegular,
     fontSize: 18,
     lineHeight: 26,
+    color: colors.mainText,
   },
   itemContainer: { alignItems: "center", paddingVertical: 10, paddingHorizontal: 5 },
+  itemImage: { width: W * 0.43, height: W * 0.43, backgroundColor: colors.placeholder },
   itemLogo: { width: 100, height: 50, backgroundColor: themeColors.transparent },
-});
+}));

@@ -8,7 +8,7 @@ import {
 } from "react-native";
 import { Picture } from "../../components/Picture";
 import { useBrandState } from "../../store/accessors";
-import { useBrandTheme } from "../../theme/brandTheme";
+import { useAppTheme, useBrandTheme } from "../../theme/brandTheme";
 import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
 import type { AemComponent, AemItem } from "../../utils/cms";
@@ -16,12 +16,9 @@ import type { FromPage } from "../pageProvider";
 import type { EngageData } from "../placements";
 import { bannerPressed, HOME, open, press, track } from "../press";
 import { BannerText } from "./BannerText";
-import {
-  homeCategoryCarouselnqStyle,
-  homeCategoryCarouselStyle,
-  subBannersStyle,
-} from "./categoryStyles";
+import { homeCategoryCarouselnqStyle, homeCategoryCarouselStyle } from "./categoryStyles";
 import { SectionGate } from "./SectionGate";
+import { subBannersStyle } from "./subBannersStyle";
 import { TileList } from "./TileList";
 import { useCmsItems } from "./useCmsItems";
 
@@ -98,7 +95,7 @@ const PAGES = [0, 1, 2];
 
 /** The dots of a row that turns page by page. */
 function Carousel({ data, current }: { data: readonly number[]; current: number }) {
-  const s = subBannersStyle();
+  const s = subBannersStyle(useAppTheme().colors);
   const colorOf = (at: number) => (at === current ? themeColors.black : themeColors.textGray1);
   return (
     <View aria-hidden style={s.carouselSBL}>

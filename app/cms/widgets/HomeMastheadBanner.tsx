@@ -1,12 +1,15 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { ScrollView, Text, type TextStyle, View } from "react-native";
 import { ADOBE_LINK_NAME } from "../../analytics/pages/vocabulary";
 import { ImageBackgroundView } from "../../components/ImageView";
 import { Picture } from "../../components/Picture";
 import { Touch } from "../../components/Touch";
+import type { BrandColors } from "../../theme/brands";
+import { useAppTheme } from "../../theme/brandTheme";
 import { themeFonts } from "../../theme/fonts";
 import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
+import { sheet } from "../../theme/sheet";
 import type { AemComponent, AemItem } from "../../utils/cms";
 import { bannerPressed, HOME, open, press } from "../press";
 import { isNotEmptyAem, usable } from "../sections";
@@ -15,11 +18,11 @@ import { SectionGate } from "./SectionGate";
 const LONGEST = 45;
 
 /** A long text opens when it is pressed, and closes again. */
-function Caption({ text }: { text: string }) {
+function Caption({ text, style }: { text: string; style: TextStyle }) {
   const [isOpen, setOpen] = useState(false);
   const isLong = text.length > LONGEST;
   const shown = isLong && !isOpen ? `${text.slice(0, LONGEST - 3)}...` : text;
-  const name = <Text style={styles.itemName}>{shown}</Text>;
+  const name = <Text style={style}>{shown}</Text>;
   return isLong ? (
     <Touch aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
       {name}
@@ -33,6 +36,7 @@ type Props = { dataList?: AemComponent; icid?: string };
 
 /** What the brand promises its shoppers, each with a mark that leads to more about it. */
 export function HomeMastheadBanner({ dataList = {}, icid }: Props) {
+  const s = homeMastheadBannerstyles(useAppTheme().colors, W / 3);
   const openItem = ({ targetLink, contentText }: AemItem, index: number) =>
     press(
       open(targetLink),
@@ -46,16 +50,18 @@ export function HomeMastheadBanner({ dataList = {}, icid }: Props) {
     );
   return (
     <SectionGate of={dataList}>
-      <ImageBackgroundView imageSource={usable(dataList.bgImage)} style={styles.container}>
+      <ImageBackgroundView imageSource={usable(dataList.bgImage)} style={s.container}>
         <ScrollView horizontal showsHorizontalScrollIndicator={false}>
           {dataList.items?.map((item, index) => (
-            <View key={item.contentText} style={[styles.itemContainer, { width: W / 3 }]}>
+            <View key={item.contentText} style={s.itemContainer}>
               {isNotEmptyAem(item.image) && (
                 <Touch role="link" label={item.contentText} onPress={() => openItem(item, index)}>
-                  <Picture source={`${item.image}?fmt=png8-alpha`} style={styles.itemImage} />
+                  <Picture source={`${item.image}?fmt=png8-alpha`} style={s.itemImage} />
                 </Touch>
               )}
-              {isNotEmptyAem(item.contentText) && <Caption text={item.contentText} />}
+              {isNotEmptyAem(item.contentText) && (
+                <Caption text={item.contentText} style={s.itemName} />
+              )}
             </View>
           ))}
         </ScrollView>
@@ -64,9 +70,9 @@ export function HomeMastheadBanner({ dataList = {}, icid }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  container: { marginBottom: 40, paddingVertical: 15, backgroundColor: themeColors.placeholder },
-  itemContainer: { alignItems: "center", paddingVertical: 10, paddingHorizontal: 15 },
+const homeMastheadBannerstyles = sheet((colors: BrandColors, width: number) => ({
+  container: { marginBottom: 40, paddingVertical: 15, backgroundColor: colors.placeholder },
+  itemContainer: { width, alignItems: "center", paddingVertical: 10, paddingHorizontal: 15 },
   itemImage: { width: 80, height: 80 },
   itemName: {
     marginVertical: 5,
@@ -75,4 +81,4 @@ const styles = StyleSheet.create({
     textAlign: "center",
     color: themeColors.white,
   },
-});
+}));

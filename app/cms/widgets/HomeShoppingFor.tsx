@@ -3,6 +3,7 @@ import { UIStrings } from "../../config/uiStrings";
 import { themeFonts } from "../../theme/fonts";
 import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
+import { sheet } from "../../theme/sheet";
 import type { AemComponent } from "../../utils/cms";
 import { bannerPressed, HOME, nameOf, open, press } from "../press";
 import { isNotEmptyAem } from "../sections";
@@ -20,26 +21,26 @@ type Props = {
 /** "I'm shopping for …": a round-cornered picture or film with the answers on it. */
 export function HomeShoppingFor({ data, isFrom }: Props) {
   const { title, appImage, appVideoAem, targetLink, itemsApp = [] } = data;
-  const height = (W - 40) * 0.65;
+  const s = shoppingForStyle();
   const choices = itemsApp
     .filter(({ ctaLabel }) => isNotEmptyAem(ctaLabel))
     .map((choice) => ({ ...choice, title: choice.ctaLabel }));
   return (
     <SectionGate of={data}>
-      <View style={styles.containerKLV}>
+      <View style={s.containerKLV}>
         <MediaBlock
           image={appImage}
           video={appVideoAem}
           isDimmed
-          style={{ height }}
+          style={s.bannerVideoStyle}
           label={nameOf(data)}
           onPress={() =>
             press(open(targetLink), bannerPressed({ name: nameOf(data), index: 1, on: HOME }))
           }
         />
-        <View style={styles.contentContainer}>
-          <View style={styles.title}>
-            <BannerText isHeading style={styles.bannerTitle}>
+        <View style={s.contentContainer}>
+          <View style={s.title}>
+            <BannerText isHeading style={s.bannerTitle}>
               {title}
             </BannerText>
           </View>
@@ -47,13 +48,13 @@ export function HomeShoppingFor({ data, isFrom }: Props) {
             <TileList
               items={choices}
               layout="grid"
-              style={styles.listContainer}
-              tileStyle={styles.itemContainer}
+              style={s.listContainer}
+              tileStyle={s.itemContainer}
               onPress={({ title: name, targetLink: link }, index) =>
                 press(open(link), bannerPressed({ name: name?.trim(), index }))
               }
             >
-              {({ title: label }) => <Text style={styles.textItem}>{label?.trim()}</Text>}
+              {({ title: label }) => <Text style={s.textItem}>{label?.trim()}</Text>}
             </TileList>
           )}
         </View>
@@ -62,34 +63,39 @@ export function HomeShoppingFor({ data, isFrom }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  containerKLV: {
-    marginHorizontal: 20,
-    marginVertical: 10,
-    borderRadius: 25,
-    overflow: "hidden",
-    backgroundColor: themeColors.white,
-  },
-  contentContainer: {
-    ...StyleSheet.absoluteFill,
-    justifyContent: "center",
-    pointerEvents: "box-none",
-  },
-  // The picture under it stays a link, and a film can be started.
-  title: { pointerEvents: "none" },
-  bannerTitle: {
-    fontFamily: themeFonts.neue_plak_compressed_extrablack,
-    fontSize: 40,
-    lineHeight: 40,
-    textAlign: "center",
-    color: themeColors.white,
-  },
-  listContainer: { marginTop: 15, pointerEvents: "box-none" },
-  itemContainer: { alignItems: "center", paddingVertical: 15 },
-  textItem: {
-    fontFamily: themeFonts.neue_plak_regular,
-    fontSize: 14,
-    textDecorationLine: "underline",
-    color: themeColors.white,
-  },
+const shoppingForStyle = sheet(() => {
+  const height = (W - 40) * 0.65;
+  return {
+    containerKLV: {
+      marginHorizontal: 20,
+      marginVertical: 10,
+      borderRadius: 25,
+      overflow: "hidden",
+      backgroundColor: themeColors.white,
+    },
+    bannerVideoStyle: { height, borderRadius: 20 },
+    contentContainer: {
+      ...StyleSheet.absoluteFill,
+      justifyContent: "center",
+      pointerEvents: "box-none",
+    },
+    // The picture under it stays a link, and a film can be started.
+    title: { pointerEvents: "none" },
+    bannerTitle: {
+      fontFamily: themeFonts.neue_plak_compressed_extrablack,
+      fontSize: 40,
+      lineHeight: 40,
+      textAlign: "center",
+      color: themeColors.white,
+    },
+    listContainer: { marginTop: 15, pointerEvents: "box-none" },
+    itemContainer: { alignItems: "center", paddingVertical: 15, paddingHorizontal: 5 },
+    textItem: {
+      fontFamily: themeFonts.neue_plak_regular,
+      fontSize: 14,
+      textAlign: "center",
+      textDecorationLine: "underline",
+      color: themeColors.white,
+    },
+  };
 });

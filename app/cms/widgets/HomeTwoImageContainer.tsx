@@ -1,7 +1,9 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { Picture } from "../../components/Picture";
+import type { BrandFonts } from "../../theme/brands";
 import { useAppTheme } from "../../theme/brandTheme";
 import { W } from "../../theme/metrics";
+import { sheet } from "../../theme/sheet";
 import type { AemComponent, AemItem } from "../../utils/cms";
 import { checkValidity } from "../../utils/prices";
 import { AemConstants } from "../aemConstants";
@@ -22,29 +24,27 @@ export const isCampaignOn = ({ showSection, startDate, endDate }: AemComponent) 
 
 /** Two pictures side by side, each with its link. */
 export function HomeTwoImageContainer({ data }: { data: AemComponent }) {
-  const { fonts } = useAppTheme();
+  const s = twoImgContainerStyle(useAppTheme().fonts);
   if (!isCampaignOn(data)) return null;
-  const width = W - 40;
-  const text = [styles.text, { fontFamily: fonts.font1 }];
   const halves = (data.items ?? []).slice(0, 2) as Half[];
   return (
-    <View style={styles.box}>
-      <Picture source={usable(data.appImageLogo)} fit="stretch" style={[styles.logo, { width }]} />
-      <View style={[styles.container, { width }]}>
+    <View style={s.box}>
+      <Picture source={usable(data.appImageLogo)} fit="stretch" style={s.logo} />
+      <View style={s.container}>
         {halves.map((half) => (
-          <View key={half.appImage} style={styles.half}>
+          <View key={half.appImage} style={s.half}>
             <MediaBlock
               image={half.appImage}
-              style={{ height: width / 1.2 }}
+              style={s.img}
               label={half.titleOImage}
               onPress={
                 isNotEmptyAem(half.targetLink) ? () => press(open(half.targetLink)) : undefined
               }
             >
               {isNotEmptyAem(half.ctaLabel) && (
-                <View style={[styles.pressableStyle, { backgroundColor: half.ctaBgColor }]}>
-                  <Text style={[text, { color: half.titleOImageColor }]}>{half.titleOImage}</Text>
-                  <Text style={[text, { color: half.ctaLabelColor }]}>{half.ctaLabel}</Text>
+                <View style={[s.pressableStyle, { backgroundColor: half.ctaBgColor }]}>
+                  <Text style={[s.text, { color: half.titleOImageColor }]}>{half.titleOImage}</Text>
+                  <Text style={[s.text, { color: half.ctaLabelColor }]}>{half.ctaLabel}</Text>
                 </View>
               )}
             </MediaBlock>
@@ -55,20 +55,29 @@ export function HomeTwoImageContainer({ data }: { data: AemComponent }) {
   );
 }
 
-const styles = StyleSheet.create({
-  box: { alignItems: "center", paddingBottom: 8 },
-  logo: { height: 90, marginTop: 20 },
-  container: { flexDirection: "row", marginTop: 20, borderRadius: 8, overflow: "hidden" },
-  half: { width: "50%" },
-  pressableStyle: {
-    position: "absolute",
-    bottom: 15,
-    alignSelf: "center",
-    alignItems: "center",
-    width: "70%",
-    paddingVertical: 6,
-    paddingHorizontal: 8,
-    borderRadius: 8,
-  },
-  text: { fontSize: 14, textAlign: "center", textTransform: "uppercase" },
+const twoImgContainerStyle = sheet((fonts: BrandFonts) => {
+  const width = W - 40;
+  return {
+    box: { alignItems: "center", paddingBottom: 8 },
+    logo: { width, height: 90, marginTop: 20 },
+    container: { width, flexDirection: "row", marginTop: 20, borderRadius: 8, overflow: "hidden" },
+    half: { width: "50%" },
+    img: { height: width / 1.2 },
+    pressableStyle: {
+      position: "absolute",
+      bottom: 15,
+      alignSelf: "center",
+      alignItems: "center",
+      width: "70%",
+      paddingVertical: 6,
+      paddingHorizontal: 8,
+      borderRadius: 8,
+    },
+    text: {
+      fontFamily: fonts.font1,
+      fontSize: 14,
+      textAlign: "center",
+      textTransform: "uppercase",
+    },
+  };
 });

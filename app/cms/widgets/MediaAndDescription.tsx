@@ -3,7 +3,7 @@ import { ButtonHighlight } from "../../components/ButtonHighlight";
 import { useBrandState } from "../../store/accessors";
 import { useAppTheme } from "../../theme/brandTheme";
 import { themeFonts } from "../../theme/fonts";
-import { H, W } from "../../theme/metrics";
+import { H } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
 import type { AemComponent } from "../../utils/cms";
 import { buttonPressed, nameOf, onAnalyticsPress, open, press } from "../press";
@@ -12,6 +12,7 @@ import { BannerText } from "./BannerText";
 import { HtmlpParseDisplay } from "./HtmlpParseDisplay";
 import { MediaBlock } from "./MediaBlock";
 import { SectionGate } from "./SectionGate";
+import { subBannersStyle } from "./subBannersStyle";
 
 type Props = {
   data: AemComponent & { imageHeightSize?: string };
@@ -30,19 +31,21 @@ export function MediaAndDescription({ data, showCTA, isWedding, from, textAlign 
   const { title, titleColor, contentText, appImage, appVideoAem, targetLink, items } = data;
   const label = usable(data.ctaLabel) ?? "";
   const isMicrosite = from === "MicrositeProvider";
-  const isTallFilm =
-    isNotEmptyAem(appVideoAem) && data.imageHeightSize === "small" && selectedApp === "bn";
+  const hasFilm = isNotEmptyAem(appVideoAem);
+  const isTallFilm = hasFilm && data.imageHeightSize === "small" && selectedApp === "bn";
+  const s = subBannersStyle(colors);
+  const { bannerTitleDV, bannerDescriptionDV, aboutUs } = mediaAndDescriptionStyle;
   const texts = (
     <>
       <BannerText
         isHeading
         color={titleColor}
-        style={[styles.bannerTitleDV, isMicrosite && styles.micrositeTitle]}
+        style={[bannerTitleDV, isMicrosite && microsite.title]}
       >
         {title}
       </BannerText>
       {isNotEmptyAem(contentText) && (
-        <View style={[styles.bannerDescriptionDV, isMicrosite && styles.micrositeText]}>
+        <View style={[bannerDescriptionDV, isMicrosite && microsite.text]}>
           <HtmlpParseDisplay
             html={contentText}
             fontFamily={fonts.font2}
@@ -57,12 +60,15 @@ export function MediaAndDescription({ data, showCTA, isWedding, from, textAlign 
   );
   return (
     <SectionGate of={data}>
-      <View style={styles.videoViewContainer}>
+      <View style={s.videoViewContainer}>
         {isMicrosite && texts}
         <MediaBlock
           image={appImage}
           video={appVideoAem}
-          ratio={isTallFilm ? W / (H * 0.76) : isWedding ? 1 / 1.5 : 16 / 13}
+          style={[
+            isWedding && !hasFilm ? s.weddingImageView : s.videoView,
+            isTallFilm && { height: H * 0.76 },
+          ]}
           label={nameOf(data)}
           onPress={() =>
             press(open(showCTA ? targetLink : items?.[0]?.targetLink), buttonPressed(label))
@@ -72,12 +78,8 @@ export function MediaAndDescription({ data, showCTA, isWedding, from, textAlign 
         {showCTA && (
           <ButtonHighlight
             label={label}
-            style={[
-              styles.aboutUsTouch,
-              { borderColor: colors.mainText },
-              isMicrosite && styles.micrositeButton,
-            ]}
-            textStyle={[styles.aboutUs, { fontFamily: fonts.font4, color: colors.mainText }]}
+            style={[s.aboutUsTouch, isMicrosite && microsite.button]}
+            textStyle={aboutUs}
             underlayColor={themeColors.textBlack3}
             underlayTextColor={themeColors.textWhite}
             onPress={() =>
@@ -90,8 +92,7 @@ export function MediaAndDescription({ data, showCTA, isWedding, from, textAlign 
   );
 }
 
-const styles = StyleSheet.create({
-  videoViewContainer: { marginTop: "5%" },
+const mediaAndDescriptionStyle = StyleSheet.create({
   bannerTitleDV: {
     marginTop: 22,
     marginBottom: 8,
@@ -102,9 +103,16 @@ const styles = StyleSheet.create({
     color: themeColors.textBlack3,
   },
   bannerDescriptionDV: { width: "85%", marginHorizontal: 20, marginBottom: 17 },
-  aboutUsTouch: { marginHorizontal: 20, marginBottom: 40, borderWidth: 1 },
-  aboutUs: { marginVertical: 12, fontSize: 12 },
-  micrositeTitle: { fontFamily: themeFonts.interBold, textAlign: "center" },
-  micrositeText: { width: "auto", paddingHorizontal: 20 },
-  micrositeButton: { marginTop: 20 },
+  aboutUs: {
+    marginVertical: 12,
+    fontFamily: themeFonts.openSansSemiBold,
+    fontSize: 12,
+    color: themeColors.textBlack3,
+  },
+});
+
+const microsite = StyleSheet.create({
+  title: { fontFamily: themeFonts.interBold, textAlign: "center" },
+  text: { width: "auto", paddingHorizontal: 20 },
+  button: { marginTop: 20 },
 });

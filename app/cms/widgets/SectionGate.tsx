@@ -15,8 +15,10 @@ type Props = {
 
 /** Draws a widget while its component is to be shown. */
 export function SectionGate({ of: component, dated = false, children }: Props) {
-  const [hasEnded, setHasEnded] = useState(false);
-  if (!component || hasEnded || !showSection(component)) return null;
+  // Another deal in its place starts afresh.
+  const [ended, setEnded] = useState<string>();
+  if (!component || !showSection(component)) return null;
+  if (ended && ended === component.endDate) return null;
   if (dated && !checkValidity(component.startDate, component.endDate)) return null;
-  return <EndSection value={() => setHasEnded(true)}>{children}</EndSection>;
+  return <EndSection value={() => setEnded(component.endDate)}>{children}</EndSection>;
 }

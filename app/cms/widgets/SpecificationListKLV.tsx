@@ -80,9 +80,9 @@ export function SpecificationListKLV({ dataList = {} }: { dataList?: AemComponen
             setIndex(next);
             press(buttonPressed(chapters[next]?.tabtitle ?? "", { on: HOME }));
           }}
-          dotStyle={styles.paginationInactive}
-          activeDotStyle={styles.paginationActive}
-          dotsStyle={styles.paginationContainer}
+          dotStyle={swiperPaginationStyles.paginationInactive}
+          activeDotStyle={swiperPaginationStyles.paginationActive}
+          dotsStyle={[swiperPaginationStyles.containerStyle, styles.paginationContainer]}
         />
         <View style={[styles.tabs, { width: W - 55 }]}>
           <TabStrip
@@ -102,6 +102,12 @@ export function SpecificationListKLV({ dataList = {} }: { dataList?: AemComponen
     </SectionGate>
   );
 }
+
+const swiperPaginationStyles = StyleSheet.create({
+  containerStyle: { justifyContent: "flex-start", gap: 10, paddingVertical: 3 },
+  paginationInactive: { width: 7, height: 7, backgroundColor: c.white, opacity: 0.2 },
+  paginationActive: { width: 17, backgroundColor: c.white, opacity: 1 },
+});
 
 const styles = StyleSheet.create({
   bannerStyleSpec: { marginVertical: 8 },
@@ -130,16 +136,7 @@ const styles = StyleSheet.create({
     color: c.white,
   },
   ivButtonContainerSpec: { alignItems: "flex-start", marginVertical: 30, marginHorizontal: 20 },
-  paginationContainer: {
-    position: "absolute",
-    start: 28,
-    bottom: 20,
-    justifyContent: "flex-start",
-    gap: 10,
-    paddingVertical: 3,
-  },
-  paginationInactive: { width: 7, height: 7, backgroundColor: c.white, opacity: 0.2 },
-  paginationActive: { width: 17, backgroundColor: c.white, opacity: 1 },
+  paginationContainer: { position: "absolute", start: 28, bottom: 20 },
   tabs: {
     position: "absolute",
     top: 19,

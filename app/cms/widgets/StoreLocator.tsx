@@ -1,5 +1,5 @@
 import { useRef, useState } from "react";
-import { StyleSheet, Text, type TextStyle, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { ButtonHighlight } from "../../components/ButtonHighlight";
 import { IconButton } from "../../components/IconButton";
 import { Input } from "../../components/Input";
@@ -17,16 +17,16 @@ import { useAppDispatch, useBrandState } from "../../store/accessors";
 import { storeApi } from "../../store/commonCalls";
 import { getState } from "../../store/holder";
 import { useAppTheme } from "../../theme/brandTheme";
-import { themeFonts as f } from "../../theme/fonts";
-import { W } from "../../theme/metrics";
 import { themeColors as c } from "../../theme/palette";
 import type { AemComponent } from "../../utils/cms";
 import { getIconSrc } from "../../utils/images";
 import { checkLocPermission } from "../../utils/location";
+import { pickByBrand } from "../pageProvider";
 import { buttonPressed, COLLECTION, HOME, press } from "../press";
 import { usable } from "../sections";
 import { BannerText } from "./BannerText";
 import { SectionGate } from "./SectionGate";
+import { inkOf, storeLocator } from "./storeLocatorStyles";
 
 type Props = {
   data: AemComponent & { fieldLabel?: string; bannerImageApp?: string };
@@ -39,31 +39,6 @@ type Props = {
 const { ADDRESS_PLACEHOLDER_HOME, LOCATION_ADDRESS_ERROR, LOCATION_PLACEHOLDER, SHOW_ME } =
   UIStrings;
 const FEWEST = 3;
-
-type Look = { surface?: string; ink: string; title: TextStyle; subTitle: TextStyle };
-const face = (fontFamily: string, fontSize = 21): TextStyle => ({
-  fontFamily,
-  fontSize,
-  lineHeight: fontSize + 7,
-});
-const others: Look = {
-  ink: c.white,
-  title: { ...face(f.din_nextlt_pro_bold), textTransform: "uppercase" },
-  subTitle: face(f.din_nextlt_pro_medium),
-};
-const LOOKS: { readonly [brand: string]: Look } = {
-  bn: {
-    surface: c.bn_yellow,
-    ink: c.bn_night_blue,
-    title: face(f.interBold),
-    subTitle: face(f.cabin),
-  },
-  nq: { ...others, title: face(f.cabin_bold), subTitle: face(f.cabin) },
-  ql: { ...others, title: face(f.akshar_bold, 26), subTitle: face(f.akshar_bold, 26) },
-  dv: { ...others, surface: c.black },
-  gr: { ...others, surface: c.black },
-  klv: { ...others, surface: c.klv_navy_blue },
-};
 
 /** The stores near a place that the shopper names. The latest search counts. */
 function useStoreSearch() {
@@ -100,11 +75,20 @@ function useStoreSearch() {
 export function StoreLocator({ data, type, scrollHandler }: Props) {
   const dispatch = useAppDispatch();
   const { selectedApp = "" } = useBrandState();
-  const { colors, fonts } = useAppTheme();
+  const { colors } = useAppTheme();
   const [text, setText] = useState("");
   const { store, error, reset, search } = useStoreSearch();
-  const { surface = colors.containerColor, ink, title, subTitle } = LOOKS[selectedApp] ?? others;
+  const s = storeLocator(colors, selectedApp);
   const isQL = selectedApp === "ql";
+  const [titleText, subTitleText] = pickByBrand(
+    selectedApp,
+    {
+      nq: [s.titleTextNQ, s.subTitleTextNQ],
+      bn: [s.titleTextBN, s.subTitleTextBN],
+      ql: [s.titleTextQL, s.subTitleTextQL],
+    },
+    [s.titleTextZNR, s.subTitleTextznr],
+  );
 
   const change = (next: string) => {
     setText(next);
@@ -120,11 +104,11 @@ export function StoreLocator({ data, type, scrollHandler }: Props) {
     if (await checkLocPermission()) dispatch(startLocationModal());
     change(getState().hyperlocalReducer.locationPlaces.post_code ?? "");
   };
+  const ink = inkOf(selectedApp);
   const action = { color: store ? c.textBlack : ink };
-  const small = { fontFamily: fonts.font2, color: ink };
   return (
     <SectionGate of={data}>
-      <View style={[styles.container, { backgroundColor: surface }, isQL && styles.withScooter]}>
+      <View style={[s.container, type === "homepage" ? s.mainContainerView : s.mainContainerView1]}>
         {isQL && (
           <RidingPicture
             source={getIconSrc("scooter-black.png")}
@@ -133,15 +117,14 @@ export function StoreLocator({ data, type, scrollHandler }: Props) {
             seconds={5}
           />
         )}
-        <BannerText isHeading style={[title, { color: ink }]}>
+        <BannerText isHeading style={titleText}>
           {data.title}
         </BannerText>
-        <BannerText style={[subTitle, { color: ink }]}>{data.subTitle}</BannerText>
-        <BannerText style={[styles.fieldLabelText, small]}>{data.fieldLabel}</BannerText>
+        <BannerText style={subTitleText}>{data.subTitle}</BannerText>
+        <BannerText style={s.fieldLabelText}>{data.fieldLabel}</BannerText>
         <View
           style={[
-            styles.searchBox,
-            { borderColor: ink },
+            s.searchBox,
             !!error && { borderBottomWidth: 3, borderBottomColor: colors.errorColor },
             store && styles.joined,
           ]}
@@ -154,7 +137,7 @@ export function StoreLocator({ data, type, scrollHandler }: Props) {
             onChangeText={change}
             onSubmitEditing={showMe}
             returnKeyType="search"
-            style={[styles.field, { color: action.color }]}
+            style={[s.field, action]}
           />
           {text ? (
             <IconButton
@@ -173,26 +156,22 @@ export function StoreLocator({ data, type, scrollHandler }: Props) {
         ) : (
           <>
             {!!error && (
-              <Text role="alert" style={[styles.storeerror, small]}>
+              <Text role="alert" style={s.storeerror}>
                 {error}
               </Text>
             )}
             <View style={styles.foot}>
               <ButtonHighlight
                 label={SHOW_ME}
-                style={[styles.showmeStyle, { borderColor: ink }]}
-                textStyle={[styles.showMe, small]}
+                style={s.showmeStyle}
+                textStyle={s.showMe}
                 underlayColor={c.fullTransparent}
                 underlayStyle={{ opacity: 0.7 }}
                 underlayTextColor={ink}
                 onPress={showMe}
               />
               {!isQL && selectedApp !== "znr" && (
-                <Picture
-                  source={usable(data.bannerImageApp)}
-                  fit="contain"
-                  style={[styles.logoImage, { width: W / 3.5, height: W / 2.8 }]}
-                />
+                <Picture source={usable(data.bannerImageApp)} fit="contain" style={s.logoImage} />
               )}
             </View>
           </>
@@ -204,28 +183,11 @@ export function StoreLocator({ data, type, scrollHandler }: Props) {
 }
 
 const styles = StyleSheet.create({
-  container: { paddingTop: 44, paddingBottom: 30, paddingHorizontal: 20 },
-  withScooter: { paddingTop: 0 },
-  fieldLabelText: { paddingTop: 24, fontSize: 12 },
-  searchBox: {
-    flexDirection: "row",
-    alignItems: "center",
-    minHeight: 50,
-    marginTop: 10,
-    borderWidth: 1,
-    borderRadius: 8,
-  },
   /** With the store below it. */
   joined: {
     borderBottomLeftRadius: 0,
     borderBottomRightRadius: 0,
     backgroundColor: c.white,
   },
-  field: { flex: 1, borderWidth: 0, backgroundColor: c.fullTransparent, outlineWidth: 0 },
-  storeerror: { marginTop: 6, fontSize: 12, lineHeight: 21 },
   foot: { flexDirection: "row", alignItems: "flex-start", justifyContent: "space-between" },
-  showmeStyle: { marginTop: 16, paddingVertical: 3, borderBottomWidth: 1 },
-  showMe: { fontSize: 12, letterSpacing: 0.6 },
-  // In the corner of the block.
-  logoImage: { marginTop: 16, marginBottom: -30, marginEnd: -20, borderTopLeftRadius: 8 },
 });

@@ -35,6 +35,31 @@ export function styleUpLists(options: readonly Option[], chosen: readonly (strin
   }));
 }
 
+type Levels = ReturnType<typeof styleUpLists>;
+
+/** The choices after one at a level: above it stands what was shown, and below it the first ones show again. */
+export const setOptionsValue = (levels: Levels, level: number, value: string) => [
+  ...levels.slice(0, level).map(({ option }) => option?.value),
+  value,
+];
+
+/** Opens the products that fit the choices. */
+export function styleUpBtnClick(levels: Levels, ctaLabel: string) {
+  const options = levels.flatMap(({ option }) => option ?? []);
+  const searchWords = options.map(({ value }) => value).join(" ");
+  const openList = () =>
+    openPLPScreen(navigationRef, {
+      searchProduct: searchWords.replace(/[-/]/g, " "),
+      pageTitle: options.map(({ label }) => label).join(" "),
+      pageName: ROUTE_NAMES.PLP_STYLE_UP,
+    });
+  press(
+    onAnalyticsPress("style_up_cta"),
+    openList,
+    buttonPressed(ctaLabel.toLowerCase(), { on: HOME }),
+  );
+}
+
 export type StyleUpLook = {
   /** A caption with its field. */
   rowStyle?: StyleProp<ViewStyle>;
@@ -62,17 +87,6 @@ export function StyleUp({ component, look }: Props) {
   const shown = (option: Option) =>
     look.isUpperCase ? { ...option, label: option.label.toUpperCase() } : option;
 
-  const open = () => {
-    const options = levels.flatMap(({ option }) => option ?? []);
-    openPLPScreen(navigationRef, {
-      searchProduct: options
-        .map(({ value }) => value)
-        .join(" ")
-        .replace(/[-/]/g, " "),
-      pageTitle: options.map(({ label }) => label).join(" "),
-      pageName: ROUTE_NAMES.PLP_STYLE_UP,
-    });
-  };
   return (
     <>
       {levels.map(({ list, option }, level) => {
@@ -94,8 +108,7 @@ export function StyleUp({ component, look }: Props) {
                   iconColor={look.iconColor}
                   style={look.fieldStyle}
                   textStyle={look.textStyle}
-                  // What was chosen below belonged to the former choice.
-                  onChange={(value) => setChosen([...chosen.slice(0, level), value])}
+                  onChange={(value) => setChosen(setOptionsValue(levels, level, value))}
                 />
               </View>
               {look.line}
@@ -107,13 +120,7 @@ export function StyleUp({ component, look }: Props) {
         <ButtonHighlight
           {...look.cta}
           label={ctaLabel}
-          onPress={() =>
-            press(
-              onAnalyticsPress("style_up_cta"),
-              open,
-              buttonPressed(ctaLabel.toLowerCase(), { on: HOME }),
-            )
-          }
+          onPress={() => styleUpBtnClick(levels, ctaLabel)}
         />
       )}
     </>

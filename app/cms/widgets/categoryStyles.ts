@@ -63,9 +63,3 @@ export const homeCategoryCarouselnqStyle = sheet((brand?: string, fontFamily?: s
     },
   };
 });
-
-/** Dots under pages. */
-export const subBannersStyle = sheet(() => ({
-  carouselSBL: { flexDirection: "row", justifyContent: "center", gap: 10, marginTop: 13 },
-  viewStyle: { width: 6, height: 6, borderRadius: 3 },
-}));

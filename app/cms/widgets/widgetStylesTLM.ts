@@ -32,8 +32,9 @@ export const shopTheLook = sheet((fonts: BrandFonts, colors: BrandColors) => ({
     color: c.white,
   },
   dotContainer: { position: "absolute", start: 0, end: 0, bottom: 10 },
-  dotStyleTLM: { width: 8, height: 8, backgroundColor: c.white },
-  activestyleTLM: { width: 25, height: 7, backgroundColor: colors.counterColor },
+  dotStyleTLM: { width: 8, height: 8, backgroundColor: c.nq_transparent },
+  // The brand's blue is lost on its pictures.
+  activestyleTLM: { width: 25, height: 7, backgroundColor: c.white },
   itemImage: {
     width: W / 2 + 10,
     height: W * 0.9 - 125,

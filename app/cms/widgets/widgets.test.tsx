@@ -1,13 +1,16 @@
 import { act, renderHook, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { show } from "../../../test/show";
+import { openPLPScreen } from "../../navigation/openers";
 import type { AemComponent } from "../../utils/cms";
 import type { EngageData } from "../placements";
 import { DealCountdown } from "./DealCountdown";
 import { SectionGate } from "./SectionGate";
-import { styleUpLists } from "./StyleUp";
+import { setOptionsValue, styleUpBtnClick, styleUpLists } from "./StyleUp";
 import { useCmsItems } from "./useCmsItems";
 import { useRailTabs } from "./useRailTabs";
+
+jest.mock("../../navigation/openers");
 
 const HOUR = 3_600_000;
 const at = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString();
@@ -78,21 +81,23 @@ describe("the items of a component", () => {
   });
 });
 
-test("a section goes with its countdown", () => {
+test("a section goes with its countdown, until there is another deal", () => {
   jest.useFakeTimers();
-  const deal = { startDate: at(-1), endDate: new Date(Date.now() + 2500).toISOString() };
-  show(
-    <SectionGate of={deal} dated>
+  const section = (deal: AemComponent) => (
+    <SectionGate of={deal}>
       <Text>Deals</Text>
       <DealCountdown of={{ ...deal, enablePromoTimer: true }} />
-    </SectionGate>,
+    </SectionGate>
   );
+  show(section({ startDate: at(-1), endDate: new Date(Date.now() + 2500).toISOString() }));
   expect(screen.getByRole("timer")).toHaveAccessibleName("0 Hours 0 Min 2 Sec");
   act(() => jest.advanceTimersByTime(1000));
   expect(screen.getByRole("timer")).toHaveAccessibleName("0 Hours 0 Min 1 Sec");
   act(() => jest.advanceTimersByTime(2000));
   expect(screen.queryByText("Deals")).toBeNull();
   expect(jest.getTimerCount()).toBe(0);
+  screen.rerender(section(now));
+  expect(screen.getByText("Deals")).toBeOnTheScreen();
   jest.useRealTimers();
 });
 
@@ -140,4 +145,23 @@ test("a choice offers what lies below it, or what lies below the first one", () 
   expect(chosen("women")).toEqual(["women", "dresses", "party"]);
   expect(chosen("men", "suits")).toEqual(["men", "suits", "office"]);
   expect(chosen("kids")).toEqual(["kids", "shirts", "office"]);
+
+  // Whoever begins below has taken what stood above.
+  const levels = styleUpLists(options, []);
+  expect(setOptionsValue(levels, 1, "suits")).toEqual(["men", "suits"]);
+  expect(setOptionsValue(levels, 2, "office")).toEqual(["men", "shirts", "office"]);
+});
+
+test("a choice opens the products that fit it", () => {
+  const options = [
+    ["men", "Men"],
+    ["t-shirts", "T-shirts"],
+    ["polo/tees", "Polos"],
+  ].map(([value = "", label = ""]) => ({ list: [], option: { value, label } }));
+  styleUpBtnClick(options, "Style me");
+  expect(openPLPScreen).toHaveBeenCalledWith(expect.anything(), {
+    searchProduct: "men t shirts polo tees",
+    pageTitle: "Men T-shirts Polos",
+    pageName: "styleup",
+  });
 });

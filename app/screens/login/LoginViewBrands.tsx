@@ -7,7 +7,7 @@ import { useAppDispatch } from "../../store/accessors";
 import { setFromUrlFlag } from "../../store/brandSlice";
 import { changeAppBrand } from "../../store/brandThunks";
 import { hideLoginModal } from "../../store/loginSlice";
-import { brandThemes } from "../../theme/brands";
+import { brandLogos } from "../../theme/brands";
 import { themeColors } from "../../theme/palette";
 import { getBrandNameByKey } from "../../utils/brands";
 import { adobeClick, analyticsPress } from "./reports";
@@ -43,7 +43,7 @@ export function LoginViewBrands({ signIn, resetModal }: Props) {
   return (
     <View style={styles.logoContainer}>
       {LOGOS.map(([key, height]) => {
-        const Logo = brandThemes[key].logoToolbar;
+        const Logo = brandLogos[key];
         return (
           <Touch
             key={key}

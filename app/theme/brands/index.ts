@@ -24,19 +24,21 @@ import {
 } from "./sheets/pdpCompanions";
 import { styleUpPickerSheet, styleUpSheet } from "./sheets/styleUp";
 
+export const brandLogos = {
+  bn: LOGO_TOOLBAR_BN,
+  tlm: LOGO_TOOLBAR_TLM,
+  znr: LOGO_TOOLBAR_ZNR,
+  dv: LOGO_TOOLBAR_DV,
+  nq: LOGO_TOOLBAR_NQ,
+  klv: LOGO_TOOLBAR_KLV,
+  ql: LOGO_TOOLBAR_QL,
+  gr: LOGO_TOOLBAR_GR,
+} satisfies Record<BrandKey, unknown>;
+
 function themePack(key: BrandKey) {
   const own = brand(key);
   const { by, but, colors } = own;
-  const logoToolbar = by(
-    LOGO_TOOLBAR_BN,
-    LOGO_TOOLBAR_TLM,
-    LOGO_TOOLBAR_ZNR,
-    LOGO_TOOLBAR_DV,
-    LOGO_TOOLBAR_NQ,
-    LOGO_TOOLBAR_KLV,
-    LOGO_TOOLBAR_QL,
-    LOGO_TOOLBAR_GR,
-  );
+  const logoToolbar = brandLogos[key];
   return {
     colors,
     fonts: brandFonts(own),

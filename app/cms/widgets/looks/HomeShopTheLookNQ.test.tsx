@@ -68,3 +68,17 @@ test("the looks follow the slide, and one opens among all of them", async () => 
     items: looks,
   });
 });
+
+test.each([
+  ["nq", "/nq/book"],
+  ["gr", ""],
+  ["klv", undefined],
+])("the button of %s opens the lookbook %p", async (brand, lookBookPath) => {
+  jest.mocked(lookBookCountApi).mockResolvedValue(withProducts(1));
+  const more = { ctaLabel: "More looks", lookBookPath: "/nq/book" };
+  show(<HomeShopTheLookNQ dataList={component([[look(1)]], more)} />, { brand });
+  fireEvent.press(await screen.findByRole("button", { name: "More looks" }));
+  expect(navigate).toHaveBeenLastCalledWith(expect.anything(), ROUTE_NAMES.LOOK_BOOK_GALLERY, {
+    lookBookPath,
+  });
+});

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import { type TextStyle, View, type ViewStyle } from "react-native";
 import { ButtonHighlight } from "../../../components/ButtonHighlight";
 import { ButtonTLM } from "../../../components/ButtonTLM";
@@ -104,17 +104,30 @@ export function ShopTheLook({
         style={textcontainer ?? s.border}
         textStyle={bntext}
         onPress={() =>
-          press(openBook(lookBookPath), ({ pageName, channel }) =>
-            buttonPressed(label.toLowerCase(), {
-              on: { pageName, channel: `${PLATFORM}|${channel}` },
-              brand,
-            })({ pageName, channel }),
-          )
+          press(openBook(lookBookPath), (page) => {
+            const on = { ...page, channel: `${PLATFORM}|${page.channel}` };
+            buttonPressed(label.toLowerCase(), { on, brand })(page);
+          })
         }
       />
     </View>
   );
 }
+
+type FrameProps = {
+  s: { container: ViewStyle; textTitle: TextStyle };
+  title?: string;
+  children: ReactNode;
+};
+
+const Titled = ({ s, title, children }: FrameProps) => (
+  <View style={s.container}>
+    <BannerText isHeading style={s.textTitle}>
+      {title}
+    </BannerText>
+    {children}
+  </View>
+);
 
 /** Large pictures to turn, each with looks of its own under it. */
 export function ShopTheLookTLM({
@@ -130,10 +143,7 @@ export function ShopTheLookTLM({
   const tag = dataCarousel[slide]?.tagCarousel;
   const label = usable(ctaLabel) ?? "";
   return (
-    <View style={s.container}>
-      <BannerText isHeading style={s.textTitle}>
-        {title}
-      </BannerText>
+    <Titled s={s} title={title}>
       {dataCarousel.length > 0 && (
         <Pager
           data={dataCarousel}
@@ -169,7 +179,7 @@ export function ShopTheLookTLM({
         buttonTextColor={colors.white}
         onPress={() => bookPressed(label)}
       />
-    </View>
+    </Titled>
   );
 }
 
@@ -184,10 +194,7 @@ export function ShopTheLookKLV({
   const s = widgetStylesKLV.shopTheLook(useAppTheme().colors);
   const label = usable(ctaLabel);
   return (
-    <View style={s.container}>
-      <BannerText isHeading style={s.textTitle}>
-        {title}
-      </BannerText>
+    <Titled s={s} title={title}>
       <LookCards
         data={data}
         shows={isCounted(countCategoryIdArray)}
@@ -202,7 +209,7 @@ export function ShopTheLookKLV({
           <KlvBannerButton label={label} onPress={() => bookPressed(label)} />
         </View>
       )}
-    </View>
+    </Titled>
   );
 }
 
@@ -218,10 +225,7 @@ export function ShopTheLookQL({
   const s = widgetStylesQL.shopTheLook(fonts, colors);
   const label = usable(ctaLabel) ?? "";
   return (
-    <View style={s.container}>
-      <BannerText isHeading style={s.textTitle}>
-        {title}
-      </BannerText>
+    <Titled s={s} title={title}>
       {dataCarousel.map(({ appLImage, title: caption = "" }) => (
         <Touch
           key={appLImage}
@@ -247,7 +251,7 @@ export function ShopTheLookQL({
         underlayTextColor={c.textBlack1}
         onPress={() => bookPressed(label)}
       />
-    </View>
+    </Titled>
   );
 }
 
@@ -257,10 +261,7 @@ export function ShopTheLookZNR({ data, title, ctaLabel }: Props) {
   const { btnViewZNR, btnTextZNR } = shoptheLookStyle();
   const label = usable(ctaLabel) ?? "";
   return (
-    <View style={s.container}>
-      <BannerText isHeading style={s.textTitle}>
-        {title}
-      </BannerText>
+    <Titled s={s} title={title}>
       <LookCards data={data} s={s}>
         {(look) => <ShareButton look={look} style={s.shareIcon} />}
       </LookCards>
@@ -271,6 +272,6 @@ export function ShopTheLookZNR({ data, title, ctaLabel }: Props) {
         textStyle={btnTextZNR}
         onPress={() => bookPressed(label)}
       />
-    </View>
+    </Titled>
   );
 }

@@ -4,11 +4,11 @@ import { useBrandState, useCoreUserState } from "../../../store/accessors";
 import type { LookEntry } from "../../../utils/cms";
 import { logError } from "../../../utils/log";
 
-/** Tells which looks have products to buy. None does before the answer has come. */
+/** The collections of the looks that have products to buy. None does before the answer has come. */
 export function useLookCount(looks: readonly LookEntry[]) {
   const { selectedApp = "" } = useBrandState();
   const { cartId, customerId } = useCoreUserState();
-  const [counted, setCounted] = useState<readonly number[]>([]);
+  const [countCategoryIdArray, setCounted] = useState<readonly number[]>([]);
   const categoryId = looks.flatMap((look) => look.collectionId || []).join(", ");
   useEffect(() => {
     let isWanted = true;
@@ -22,5 +22,5 @@ export function useLookCount(looks: readonly LookEntry[]) {
       isWanted = false;
     };
   }, [selectedApp, cartId, customerId, categoryId]);
-  return ({ collectionId }: LookEntry) => !!collectionId && counted.includes(Number(collectionId));
+  return countCategoryIdArray;
 }

@@ -46,7 +46,11 @@ export function APlusContent() {
 const styles = StyleSheet.create({
   block: { paddingHorizontal: 0, paddingBottom: 0 },
   heading: { marginHorizontal: 20 },
-  arrow: { borderWidth: 1, borderColor: themeColors.white, backgroundColor: themeColors.transparent },
+  arrow: {
+    borderWidth: 1,
+    borderColor: themeColors.white,
+    backgroundColor: themeColors.transparent,
+  },
   dots: { position: "absolute", bottom: 30, width: "100%", paddingVertical: 0 },
   dot: { width: 16, height: 5, borderRadius: 3 },
   activeDot: { width: 25 },
