@@ -58,13 +58,15 @@ function divide(shared, artifacts) {
 }
 
 /** Each module ends with its number and those of the modules that it needs; "paths" tells which of them come later. */
-const modulesOf = ({ source }) =>
-  Array.from(
-    source.matchAll(/^__d\([\s\S]*?,(\d+),(\[[\d,]*\]|\{".*\})\);$/gm),
-    ([code, id, list]) => {
-      const { paths = {}, ...needs } = JSON.parse(list);
-      return { id: Number(id), code, needs: Object.values(needs).filter((it) => !(it in paths)) };
-    },
-  );
+function modulesOf({ source }) {
+  const found = [...source.matchAll(/^__d\([\s\S]*?,(\d+),(\[[\d,]*\]|\{".*\})\);$/gm)];
+  if (found.length !== source.match(/^__d\(/gm)?.length) {
+    throw new Error("The bundler writes modules in another form than metro.config.js expects");
+  }
+  return found.map(([code, id, list]) => {
+    const { paths = {}, ...needs } = JSON.parse(list);
+    return { id: Number(id), code, needs: Object.values(needs).filter((it) => !(it in paths)) };
+  });
+}
 
 module.exports = config;

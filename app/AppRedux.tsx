@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { Provider } from "react-redux";
 import { AwsCheck } from "./AwsCheck";
+import { initAwsDetails } from "./config/remoteConfig";
 import { keepSplash } from "./platform/splash";
 import { resetBrandHome } from "./screens/home/homeSlice";
 import { stateRestored } from "./store/actions";
@@ -19,6 +20,7 @@ async function restore() {
   keepStored(store);
 }
 const restored = restore();
+const configured = initAwsDetails();
 
 export type LaunchProps = {
   /** The encrypted login that the maker's other apps share; the native shell passes it in. */
@@ -33,7 +35,7 @@ export function AppRedux({ userIdentity }: LaunchProps) {
   }, []);
   return ready ? (
     <Provider store={store}>
-      <AwsCheck userIdentity={userIdentity} />
+      <AwsCheck userIdentity={userIdentity} configured={configured} />
     </Provider>
   ) : null;
 }

@@ -9,20 +9,24 @@ import { useConfigState } from "./store/accessors";
 
 const ANDROID_SPLASH = 3000;
 
+type Props = LaunchProps & {
+  /** The first try, which needn't wait for the stored state. */
+  configured: Promise<boolean>;
+};
+
 /** Holds the app back until it knows its back end. */
-export function AwsCheck({ userIdentity }: LaunchProps) {
+export function AwsCheck({ userIdentity, configured }: Props) {
   const { AppConfig } = useConfigState();
   const isOpen = Object.keys(AppConfig ?? {}).length > 0;
   const [failed, setFailed] = useState(false);
 
-  const load = async () => {
+  useEffect(() => {
+    configured.then((isConfigured) => setFailed(!isConfigured));
+  }, [configured]);
+  const retry = async () => {
     setFailed(false);
     setFailed(!(await initAwsDetails()));
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once a run; a retry is the shopper's
-  useEffect(() => {
-    load();
-  }, []);
 
   useEffect(() => {
     if (!isOpen && !failed) return;
@@ -32,5 +36,5 @@ export function AwsCheck({ userIdentity }: LaunchProps) {
   }, [isOpen, failed]);
 
   if (isOpen) return <App userIdentity={userIdentity} />;
-  return failed ? errScreen(load) : null;
+  return failed ? errScreen(retry) : null;
 }

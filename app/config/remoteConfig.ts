@@ -68,10 +68,11 @@ export async function getAwsDetails(): Promise<boolean> {
     if (!record.AppConfig) return false;
 
     const stamped = { ...record, lastFetchedTimestamp: Date.now(), awsEnv: mode };
+    dispatch(setRequiredAwsConfig(stamped));
     await secureStorage.write(STORED_AS, JSON.stringify(stamped)).catch((error) => {
       logError(error, "remoteConfig", "store"); // it serves this run all the same
     });
-    return dispatch(setRequiredAwsConfig(stamped));
+    return true;
   } catch (error) {
     logError(error, "getAwsDetails");
     return false;

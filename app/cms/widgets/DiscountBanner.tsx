@@ -38,7 +38,7 @@ export function DiscountBanner({ data, selectedApp }: Props) {
         isDimmed={!usable(textColor)}
         style={[s.container, { backgroundColor: usable(stripColor) }]}
         label={htmlToPlainText(usable(title) ?? usable(text))}
-        onPress={() => press(open(data.targetLinkA ?? data.targetLink))}
+        onPress={() => press(open(usable(data.targetLinkA) ?? data.targetLink))}
       >
         <BannerText isHeading color={textColor} style={s.titleDiscountBanner}>
           {title}

@@ -18,14 +18,15 @@ type Props = { data: AemComponent; icid?: string };
 /** Wide pictures below each other, each with its title and link. */
 export function FixedCategoryCard({ data, icid }: Props) {
   const s = fixedCategoryCard(useAppTheme().colors);
-  const cards = (data.data ?? []).filter(({ appImage }) => isNotEmptyAem(appImage));
+  const cards = (data.data ?? []).map((card, index) => ({ card, index }));
+  const pictured = cards.filter(({ card }) => isNotEmptyAem(card.appImage));
   return (
     <SectionGate of={data}>
       <View style={s.mainContainer}>
         <BannerText isHeading style={s.headerText}>
           {data.sectionHeader}
         </BannerText>
-        {cards.map((card, index) => (
+        {pictured.map(({ card, index }) => (
           <MediaBlock
             key={card.appImage}
             image={card.appImage}

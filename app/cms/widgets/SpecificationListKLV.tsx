@@ -30,7 +30,7 @@ function SpecificationBanner({ data, index }: { data: Chapter; index: number }) 
         onPress={() =>
           press(
             track(data),
-            open(targetLinkOne ?? targetLink),
+            open(usable(targetLinkOne) ?? targetLink),
             bannerPressed({
               name: name?.trim(),
               widget: AppConstants.HERO_BANNER,
