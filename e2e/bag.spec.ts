@@ -17,7 +17,7 @@ test("a product goes into the bag, changes there, and leads a guest to the sign-
   // The page of the product is still there, below the bag.
   await page.getByLabel("Qty: 1").click();
   await page.getByText("3", { exact: true }).last().click();
-  await expect(page.getByLabel("Qty: 3")).toBeVisible();
+  await expect(page.getByRole("combobox", { name: "Qty: 3" })).toBeVisible();
   await expect(total).toHaveText(/4,827/);
 
   await page.getByRole("button", { name: "CHECKOUT (3)" }).click();

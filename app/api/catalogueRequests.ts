@@ -1,3 +1,4 @@
+import { PLP_CONSTANTS } from "../config/plpConstants";
 import { getState } from "../store/holder";
 import type { RecomWidget } from "../utils/recommendations";
 import { API_CONSTANTS } from "./constants";
@@ -54,7 +55,7 @@ export const getProductCollection = ({ brand, ...query }: Owner & { categoryId: 
   getDataApi<Lists>(API_CONSTANTS.PRODUCTS_CLP_COLLECTION, {
     ...query,
     categoryName: "",
-    sorting: "popular:asc",
+    sorting: PLP_CONSTANTS.POPULAR_ASC,
     pageNo: "1",
     searchWord: "",
     fp: "",

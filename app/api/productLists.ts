@@ -34,8 +34,29 @@ export type ProductPage = {
 /** Products per page. */
 export const PAGE_SIZE = 32;
 
-/** A page of products. `brand` is a brand's title; a store id of 0 says that no store was chosen. */
-export function getProductsFromPlpEngine({ storeId, ...fields }: Fields) {
+/** What a list asks the engine for; some pages ask for more. */
+export type PlpSearchRequest = {
+  /** A brand's title. */
+  brand?: string;
+  categoryId?: number | string;
+  categoryName?: string;
+  searchWord?: string;
+  /** Of the pages that the engine knows by name. */
+  pageName?: string;
+  /** The filters. */
+  fp?: string;
+  /** Such as "price:asc". */
+  sorting?: string;
+  /** The store that express orders come from; 0 says that none was chosen. */
+  storeId?: number | string;
+  offset?: number;
+  pageNo?: number;
+  limit?: number;
+  [more: string]: unknown;
+};
+
+/** A page of products. */
+export function getProductsFromPlpEngine({ storeId, ...fields }: PlpSearchRequest) {
   const shopper = { ...getRequestData(), ...engineContext() };
   return postPLPEngineDataApi<ProductPage>(
     API_CONSTANTS.FETCH_PRODUCTS,
@@ -45,7 +66,7 @@ export function getProductsFromPlpEngine({ storeId, ...fields }: Fields) {
       limit: PAGE_SIZE,
       offset: 0,
       ...fields,
-      brand: getBrandNameForPlpEngine(String(fields.brand ?? "")),
+      brand: getBrandNameForPlpEngine(fields.brand),
       ...(storeId !== undefined && {
         rfm: storeId ? `StoreIds:${storeId}` : 0,
         rfb: false,
@@ -63,9 +84,12 @@ export type FacetConfig = {
   show?: number | boolean;
   sequence?: number;
   quickFilter?: number | boolean;
+  /** What filters call it, when that is another name. */
+  key?: string;
 };
+type ColourName = { hex_code: string; name?: string };
 export type FilterSettings = [
-  { colorsData?: { hex_code: string; name?: string }[] }?,
+  { colorsData?: ColourName[] | { [key: string]: ColourName } }?,
   { filtersData?: FacetConfig[] }?,
 ];
 

@@ -3,12 +3,12 @@ import { setUTMData } from "../analytics/pages/core";
 import { API_CONSTANTS } from "../api/constants";
 import { getDataApi } from "../api/requests";
 import { BrandConstants } from "../config/brandConstants";
-import { prefillFiltersFromUrl } from "../screens/productList/prefill";
 import { keepForPage } from "../screens/productPage/preview";
 import { getState } from "../store/holder";
 import { logError } from "../utils/log";
 import { type ProductAnswer, type ProductRecord, productOfAnswer } from "../utils/product";
 import type { ParamsOf, UrlParams } from "./params";
+import { prefillFiltersFromUrl } from "./prefill";
 import { ROUTE_NAMES } from "./routes";
 import { type Navigation, NavigationService } from "./service";
 

@@ -6,7 +6,7 @@ import { type AemPageModel, componentAemMapping } from "../utils/cms";
 import { logError } from "../utils/log";
 import {
   type MenuData,
-  type SearchSlot,
+  type SearchHistorySlot,
   type ServerMessage,
   setBrandsExplored,
   setMenuData,
@@ -26,7 +26,7 @@ export const updateShowWalkthrough =
   };
 
 export const updateSearchHistory =
-  (history: SearchSlot[]): AppThunk =>
+  (history: SearchHistorySlot[]): AppThunk =>
   (dispatch) => {
     dispatch(setSearchHistory({ data: history }));
   };

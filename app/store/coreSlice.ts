@@ -32,10 +32,10 @@ export type ApiLogEntry = {
 };
 
 /** A word that was searched for, or an occasion that was pressed. */
-export type SearchEntry = { name: string; collectionURL?: string; imageURL?: string };
+export type SearchHistoryEntry = { name: string; collectionURL?: string; imageURL?: string };
 /** The recent searches of one brand, the newest last, and until when they are kept. */
-export type SearchSlot = { allHistory: SearchEntry[]; duration: number };
-export const emptySearchHistory = (): SearchSlot[] =>
+export type SearchHistorySlot = { allHistory: SearchHistoryEntry[]; duration: number };
+export const emptySearchHistory = (): SearchHistorySlot[] =>
   Array.from({ length: 6 }, () => ({ allHistory: [], duration: 0 }));
 
 /** Groups of a brand's menu, as the back end sends them. */
@@ -57,7 +57,7 @@ type CoreState = AnalyticsFlags & {
   showWalkThrough: boolean;
   /** Shop ids, in the order in which the shopper first opened them. */
   brandsExplored: number[];
-  searchHistory: SearchSlot[];
+  searchHistory: SearchHistorySlot[];
   expressDelivery: boolean;
   cricketCampaign: boolean;
   /** Who a guest is to the chat service. */
@@ -120,7 +120,7 @@ export const CoreSlice = createFeatureSlice({
     setShowWalkThrough: (state, { payload }: PayloadAction<{ data: boolean }>) => {
       state.showWalkThrough = payload.data;
     },
-    setSearchHistory: (state, { payload }: PayloadAction<{ data: SearchSlot[] }>) => {
+    setSearchHistory: (state, { payload }: PayloadAction<{ data: SearchHistorySlot[] }>) => {
       state.searchHistory = payload.data;
     },
     setUserSession: (state, { payload }: PayloadAction<{ data: { deviceToken: string } }>) => {

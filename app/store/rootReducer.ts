@@ -21,6 +21,7 @@ import { HyperlocalSlice } from "../screens/location/hyperlocalSlice";
 import { LocationModalSlice } from "../screens/location/locationModalSlice";
 import { CollectionLandingSlice } from "../screens/microsites/collectionLandingSlice";
 import { PaymentSlice } from "../screens/payment/paymentSlice";
+import { CLPL2Slice } from "../screens/productList/categoryLevelTwo/clpL2Slice";
 import { PDPSlice } from "../screens/productPage/pdpSlice";
 import { PrimeAiSlice } from "../screens/productPage/primeAiSlice";
 import { TrendingDataSlice } from "../screens/search/trendingSlice";
@@ -69,6 +70,7 @@ const slices = {
   hyperlocalReducer: HyperlocalSlice.reducer,
   LocationModalReducer: LocationModalSlice.reducer,
   CollectionLandingReducers: CollectionLandingSlice.reducer,
+  CLPL2Reducers: CLPL2Slice.reducer,
   TrendingDataReducer: TrendingDataSlice.reducer,
 };
 

@@ -1,3 +1,4 @@
+import { PLP_CONSTANTS } from "../config/plpConstants";
 import { getReduxStore } from "../store/holder";
 
 // As the shops list them; a size that a list lacks comes before all others.
@@ -23,13 +24,22 @@ const SIZE_WEIGHTAGE_KLV = sizes(`
   9_M,12_M,18_M,24_M,1_2Y,2_3Y,3_4Y,4_5Y,5_6Y,6_7Y,7_8Y,8_9Y,9_10Y,10_11Y,11_12Y,13_14Y,14_15Y,
   15_16Y`);
 
-/** The buckets of a size filter in the brand's order, without the one for products that have no size. */
-export function sortFilterSize<Bucket extends { key: string }>(buckets: Bucket[], brandKey = "") {
+function inSizeOrder<Entry>(list: Entry[], sizeOf: (entry: Entry) => string, brandKey: string) {
   const order = brandKey === "klv" ? SIZE_WEIGHTAGE_KLV : SIZE_WEIGHTAGE;
-  return buckets
-    .filter(({ key }) => key !== "")
-    .sort((a, b) => order.indexOf(a.key) - order.indexOf(b.key));
+  return list
+    .filter((entry) => sizeOf(entry) !== "")
+    .sort((a, b) => order.indexOf(sizeOf(a)) - order.indexOf(sizeOf(b)));
 }
+
+/** The buckets of a size filter in the brand's order, without the one for products that have no size. */
+export const sortFilterSize = <Bucket extends { key: string }>(buckets: Bucket[], brandKey = "") =>
+  inSizeOrder(buckets, ({ key }) => key, brandKey);
+
+/** The same for the options of a picker. */
+export const sortFilterDataSize = <Option extends { value: string }>(
+  options: Option[],
+  brandKey = "",
+) => inSizeOrder(options, ({ value }) => value, brandKey);
 
 export type Bucket = { key: string; [field: string]: unknown };
 type Facet = { buckets?: Bucket[] };
@@ -46,7 +56,7 @@ export function getQuickFilterValue(
 ) {
   if (!aggregations) return "";
   const buckets = aggregations[facet]?.buckets ?? [];
-  return facet === "Sizes"
+  return facet === PLP_CONSTANTS.SIZE
     ? sortFilterSize(buckets, getReduxStore()?.getState().BrandReducer.selectedApp)
     : buckets;
 }

@@ -113,12 +113,12 @@ export type ProductHit = {
 };
 
 /** What the engine adds to a product of a list: its press address, its badge and when it can be delivered. */
-export type ClickAndLabelData = DeliveryMode & {
+export type ProductLabelEntry = DeliveryMode & {
   clickURL?: string;
   productLabel?: string;
   monogramFlag?: boolean;
 };
-export type ClickAndLabelMap = { [productId: string]: ClickAndLabelData };
+export type ClickAndLabelMap = { [productId: string]: ProductLabelEntry };
 
 type Found = { body?: { hits?: { hits?: ProductHit[] } } };
 /** How the product service answers. A scanned product lies one level deeper than others. */
@@ -136,16 +136,16 @@ const productId = ({ _id, _source, ProductID }: AnyProduct) =>
 export const getProductLabelData = (
   product?: AnyProduct | null,
   data?: ClickAndLabelMap | null,
-): ClickAndLabelData => (product && data?.[String(productId(product))]) ?? {};
+): ProductLabelEntry => (product && data?.[String(productId(product))]) ?? {};
 
 /** The data may also be the product's own entry. */
 export function getClickUrl(
   product?: AnyProduct | null,
-  data?: ClickAndLabelMap | ClickAndLabelData | null,
+  data?: ClickAndLabelMap | ProductLabelEntry | null,
 ): string {
   if (!product || !data) return "";
   const entry = getProductLabelData(product, data as ClickAndLabelMap);
-  return entry.clickURL ?? (data as ClickAndLabelData).clickURL ?? "";
+  return entry.clickURL ?? (data as ProductLabelEntry).clickURL ?? "";
 }
 
 export const isMonogramProduct = (product?: AnyProduct | null, data?: ClickAndLabelMap | null) =>

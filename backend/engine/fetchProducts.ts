@@ -40,7 +40,7 @@ function listFor(brand: BrandKey, body: Record<string, unknown>) {
   return {
     products: {
       total,
-      ...hitsOf(products, { monogram }),
+      ...hitsOf(products, { monogram, isLocal: !!body.storeId }),
       links: { directlink: direct ? [{ url: direct[1] }] : [] },
     },
     aggregations,

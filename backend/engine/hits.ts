@@ -11,8 +11,14 @@ function labelOf({ age, sold15, sold60, stock }: Product) {
   return pieces < 8 ? UIStrings.PRODUCT_LABEL_LAST_FEW_LEFT : undefined;
 }
 
+type Kind = {
+  monogram?: boolean;
+  /** From a store close by, which delivers at once. */
+  isLocal?: boolean;
+};
+
 /** Products as the engine hands them out: the record, and what each card needs beside it. */
-export const hitsOf = (products: Product[], { monogram }: { monogram?: boolean } = {}) => ({
+export const hitsOf = (products: Product[], { monogram, isLocal }: Kind = {}) => ({
   hits: products.map((product) => ({
     _id: `${product.id}`,
     _type: "product",
@@ -25,6 +31,7 @@ export const hitsOf = (products: Product[], { monogram }: { monogram?: boolean }
         clickURL: "N/A",
         productLabel: labelOf(product),
         ...(monogram && { monogramFlag: true }),
+        ...(isLocal && { deliveryType: "express/storemode", estimated_delivery: product.id % 2 }),
       },
     ]),
   ),

@@ -9,7 +9,7 @@ import { navigationRef } from "../../navigation/service";
 import { keepForPage } from "../../screens/productPage/preview";
 import { getState } from "../../store/holder";
 import { toId } from "../../utils/ids";
-import type { ClickAndLabelData, ProductHit } from "../../utils/product";
+import type { ProductHit, ProductLabelEntry } from "../../utils/product";
 import { ProductHeart } from "./ProductHeart";
 import { ProductItemRenderColor } from "./ProductItemRenderColor";
 import { ProductTile } from "./ProductTile";
@@ -24,7 +24,7 @@ const CLICKS = {
 
 type Props = {
   data: ProductHit;
-  productsClickAndLabelData?: ClickAndLabelData;
+  productsClickAndLabelData?: ProductLabelEntry;
   /** Its place in the rail, from 0. The first one stands off the edge. */
   index?: number;
   imageWidth?: number;

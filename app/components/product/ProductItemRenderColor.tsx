@@ -47,11 +47,12 @@ export function ProductItemRenderColor({
   };
   return (
     <View style={[productItemColorsStyles.colorContainer, containerStyle]}>
-      {colours.slice(0, MOST).map(({ ProductID = 0, Color, ColorHex }) => {
+      {colours.slice(0, MOST).map(({ ProductID = 0, Color, ColorHex }, at) => {
         const isOwn = ProductID === productData.ProductID;
         return (
           <Touch
-            key={ProductID}
+            // biome-ignore lint/suspicious/noArrayIndexKey: the cards of long lists go on to show other products
+            key={at}
             label={`Colour ${Color ?? ColorHex ?? ""}`}
             hitSlop={{ top: 10, bottom: 10, left: 2, right: 2 }}
             onPress={() => open(ProductID)}

@@ -3,12 +3,12 @@ import { UIStrings } from "../../config/uiStrings";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
 import { checkPriceDropLabel } from "../../utils/prices";
-import type { ClickAndLabelData, ProductRecord } from "../../utils/product";
+import type { ProductLabelEntry, ProductRecord } from "../../utils/product";
 import { getProductLabel } from "../../utils/productLabel";
 import { Gradient } from "../Gradient";
 
 type Props = {
-  productData?: ProductRecord & { productsClickAndLabelData?: ClickAndLabelData };
+  productData?: ProductRecord & { productsClickAndLabelData?: ProductLabelEntry };
   containerStyle?: StyleProp<ViewStyle>;
   priceDrop?: Parameters<typeof checkPriceDropLabel>[0];
   SellingFast?: boolean;

@@ -7,14 +7,14 @@ import { useBrandState } from "../../store/accessors";
 import { getState } from "../../store/holder";
 import { W } from "../../theme/metrics";
 import { toId } from "../../utils/ids";
-import type { ClickAndLabelData, ProductHit } from "../../utils/product";
+import type { ProductHit, ProductLabelEntry } from "../../utils/product";
 import { ProductHeart } from "./ProductHeart";
 import { ProductItemRenderColor } from "./ProductItemRenderColor";
 import { ProductTile } from "./ProductTile";
 
 type Props = {
   data: ProductHit;
-  productsClickAndLabelData?: ClickAndLabelData;
+  productsClickAndLabelData?: ProductLabelEntry;
   /** Its place in the list, from 0. */
   index: number;
   sectionName?: string;

@@ -11,7 +11,7 @@ import { AppConstants } from "../../config/appConstants";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { getBrandNameById } from "../../utils/brands";
 import { getProductImagePath } from "../../utils/images";
-import { type ClickAndLabelData, type ProductRecord, shopOf } from "../../utils/product";
+import { type ProductLabelEntry, type ProductRecord, shopOf } from "../../utils/product";
 import { isEmpty } from "../../utils/texts";
 import { Picture } from "../Picture";
 import { Touch } from "../Touch";
@@ -19,7 +19,7 @@ import { ProductItemRenderLabel } from "./ProductItemRenderLabel";
 import { ProductItemRenderPrice } from "./ProductItemRenderPrice";
 
 /** A product with what the engine told about it in a list. */
-type TileProduct = ProductRecord & { productsClickAndLabelData?: ClickAndLabelData };
+type TileProduct = ProductRecord & { productsClickAndLabelData?: ProductLabelEntry };
 
 const MOST_LINES = AppConstants.PRODUCT_NAME_MAX_LINES;
 
@@ -46,6 +46,8 @@ type Props = {
   textColor?: ColorValue;
   fontFamily?: string;
   style?: StyleProp<ViewStyle>;
+  /** Over the brand's look of pictures. */
+  imageStyle?: ViewStyle;
   detailStyle?: StyleProp<ViewStyle>;
 };
 
@@ -66,6 +68,7 @@ export function ProductTile({
   textColor,
   fontFamily,
   style,
+  imageStyle,
   detailStyle,
 }: Props) {
   const { colors, selectedBrand } = useBrandTheme();
@@ -90,12 +93,13 @@ export function ProductTile({
           style={[
             ofBrand?.carouselItemImageContainer as ViewStyle,
             { height: imageHeight, backgroundColor: colors.productImageBackground },
+            imageStyle,
           ]}
         >
           <Picture
             source={address}
             fit="stretch"
-            style={[ofBrand?.carouselItemImage as ViewStyle, styles.image]}
+            style={[ofBrand?.carouselItemImage as ViewStyle, styles.image, imageStyle]}
           />
           <ProductItemRenderLabel productData={badge} />
         </View>

@@ -52,7 +52,7 @@ export function SimilarIcon({
   const { selectedApp } = useBrandState();
   const { colors } = useAppTheme();
   const [isOpen, setOpen] = useState(false);
-  const [similar, setSimilar] = useState<RecomWidget>({});
+  const [similar, setSimilar] = useState<RecomWidget>();
   if (!showIcon) return null;
 
   const open = async () => {
@@ -89,7 +89,6 @@ export function SimilarIcon({
     buttonClick("close-similar products", PAGE, CHANNEL, {});
     setOpen(false);
   };
-  const isEmpty = getRecommendationProductListData(similar).length === 0;
   return (
     <>
       <IconButton
@@ -101,20 +100,23 @@ export function SimilarIcon({
         onPress={open}
         style={style}
       />
-      <ModalView title={UIStrings.SIMILAR_PRODUCT} visibility={isOpen} onChangeVisibility={close}>
-        {isEmpty ? (
-          <NoResultTitle componentData={NOTHING_SIMILAR} />
-        ) : (
-          <SimilarProducts
-            isHorizontal
-            similarProducts={similar}
-            similarProdsLength={MOST}
-            showViewMore={false}
-            showTitle={false}
-            similarProductModalClose={close}
-          />
-        )}
-      </ModalView>
+      {/* Most of a list's cards are never asked, and need no sheet. */}
+      {similar && (
+        <ModalView title={UIStrings.SIMILAR_PRODUCT} visibility={isOpen} onChangeVisibility={close}>
+          {getRecommendationProductListData(similar).length === 0 ? (
+            <NoResultTitle componentData={NOTHING_SIMILAR} />
+          ) : (
+            <SimilarProducts
+              isHorizontal
+              similarProducts={similar}
+              similarProdsLength={MOST}
+              showViewMore={false}
+              showTitle={false}
+              similarProductModalClose={close}
+            />
+          )}
+        </ModalView>
+      )}
     </>
   );
 }

@@ -1,24 +1,58 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { ScrollView, Text, View } from "react-native";
 import type { FacetBucket } from "../../api/productLists";
 import { Checkbox, RadioCheckbox } from "../../components/Checkbox";
 import { Input } from "../../components/Input";
 import { Touch } from "../../components/Touch";
+import { PLP_CONSTANTS } from "../../config/plpConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
-import { COLOR, type Facet, PRICE, SIZE, sortedValues, valueText } from "./facets";
+import { type FacetEntry, sortFilters, valueText } from "./facets";
 import { type AppliedFilters, isChosen, toggled, withFacet } from "./filters";
 import { PriceRange } from "./PriceRange";
+import { type filterStyle, useFilterStyles } from "./styles";
+
+const { SIZE, COLOR_HEX } = PLP_CONSTANTS;
 
 /** So many values show until all are asked for. */
 const FEW = 10;
 
-/** Where shoppers can search among the values. */
-const SEARCHABLE = [SIZE, COLOR];
+type Look = {
+  /** Only long lists of values can be searched. */
+  search?: keyof ReturnType<typeof filterStyle>;
+  list: keyof ReturnType<typeof filterStyle>;
+  cta: keyof ReturnType<typeof filterStyle>;
+  more: string;
+  less: string;
+  textTransform?: "uppercase" | "capitalize";
+};
+
+const USUAL: Look = {
+  list: "renderDefaultScrollView",
+  cta: "renderDefaultCtaContainer",
+  more: UIStrings.SHOW_MORE,
+  less: UIStrings.SHOW_LESS,
+  textTransform: "capitalize",
+};
+const LOOKS: Partial<Record<string, Look>> = {
+  [SIZE]: {
+    ...USUAL,
+    search: "renderDefaultSearchContainer",
+    cta: "renderSizeCtaContainer",
+    textTransform: "uppercase",
+  },
+  [COLOR_HEX]: {
+    search: "renderColorsSearchContainer",
+    list: "renderColorsSearchScrollView",
+    cta: "renderColorCtaContainer",
+    more: UIStrings.MORE_COLORS,
+    less: UIStrings.LESS_COLORS,
+  },
+};
 
 type Props = {
-  facet: Facet;
+  facet: FacetEntry;
   filters: AppliedFilters;
   onChange: (filters: AppliedFilters) => void;
   /** What is searched for among these values. */
@@ -28,69 +62,85 @@ type Props = {
 
 /** The values of the facet that the panel shows. */
 export function FilterValues({ facet, filters, onChange, search, onSearch }: Props) {
-  const { fonts, selectedApp } = useBrandTheme();
+  const { selectedApp, styles, frame } = useFilterStyles();
   const [isAll, setIsAll] = useState(false);
   const { name, buckets } = facet;
 
-  if (name === PRICE) {
+  if (name === UIStrings.PRICE) {
     return (
       <PriceRange
         bounds={buckets[0] ?? { key: "" }}
         chosen={Object.keys(filters[name] ?? {})[0]}
-        onChange={(key) => onChange(withFacet(filters, name, { [key]: {} }))}
+        onPriceChange={(key) => onChange(withFacet(filters, name, { [key]: {} }))}
       />
     );
   }
 
-  const values = sortedValues(facet, selectedApp);
+  const look = LOOKS[name] ?? USUAL;
+  const values = sortFilters(facet, selectedApp);
   const word = search.trim().toLowerCase();
   const found = word
     ? values.filter((value) => valueText(name, value).toLowerCase().includes(word))
     : values;
   const shown = word || isAll ? found : found.slice(0, FEW);
-  const [more, less] =
-    name === COLOR
-      ? [UIStrings.MORE_COLORS, UIStrings.LESS_COLORS]
-      : [UIStrings.SHOW_MORE, UIStrings.SHOW_LESS];
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.values}>
-      {SEARCHABLE.includes(name) && (
-        <Input
-          role="searchbox"
-          placeholder={UIStrings.SEARCH}
-          value={search}
-          onChangeText={onSearch}
-          style={styles.search}
-        />
+    <>
+      {look.search && (
+        <View style={frame[look.search]}>
+          <Input
+            role="searchbox"
+            placeholder={UIStrings.SEARCH}
+            value={search}
+            onChangeText={onSearch}
+          />
+        </View>
       )}
-      {shown.map((value) => (
-        <Value
-          key={value.key}
-          facet={name}
-          value={value}
-          isChecked={isChosen(filters, name, value.key)}
-          onPress={() => onChange(toggled(filters, name, value))}
-        />
-      ))}
-      {!word && values.length > FEW && (
-        <Touch onPress={() => setIsAll(!isAll)} style={styles.more}>
-          <Text style={[styles.moreText, { fontFamily: fonts.font1 }]}>{isAll ? less : more}</Text>
-        </Touch>
-      )}
-    </ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={frame[look.list]}>
+        {shown.map((value) => (
+          <Value
+            key={value.key}
+            facet={name}
+            value={value}
+            textTransform={look.textTransform}
+            isChecked={isChosen(filters, name, value.key)}
+            onPress={() => onChange(toggled(filters, name, value))}
+          />
+        ))}
+        {!word && values.length > FEW && (
+          <Touch onPress={() => setIsAll(!isAll)} hitSlop={12} style={frame[look.cta]}>
+            <Text style={[styles.defaultText, { fontSize: 12 }]}>
+              {isAll ? look.less : look.more}
+            </Text>
+          </Touch>
+        )}
+      </ScrollView>
+    </>
   );
 }
 
-type ValueProps = { facet: string; value: FacetBucket; isChecked: boolean; onPress: () => void };
+type ValueProps = {
+  facet: string;
+  value: FacetBucket;
+  textTransform: Look["textTransform"];
+  isChecked: boolean;
+  onPress: () => void;
+};
 
-function Value({ facet, value, isChecked, onPress }: ValueProps) {
-  const { colors, fonts, selectedApp } = useBrandTheme();
+function Value({ facet, value, textTransform, isChecked, onPress }: ValueProps) {
+  const { colors, fonts } = useBrandTheme();
+  const { selectedApp, styles } = useFilterStyles();
+  const isColour = facet === COLOR_HEX;
   const text = valueText(facet, value);
   const label = value.doc_count ? `${text} (${value.doc_count})` : text;
   return (
-    <Touch accessible={false} role="none" onPress={onPress} style={styles.value}>
-      {facet === COLOR ? (
-        <View style={[styles.ring, isChecked && styles.ringChecked]}>
+    <Touch
+      accessible={false}
+      role="none"
+      onPress={onPress}
+      style={isColour ? styles.colorsContainer : styles.selectedDisplayName}
+    >
+      {isColour ? (
+        <View style={[styles.colorRadio, isChecked && { borderColor: themeColors.black }]}>
           <RadioCheckbox
             bgColor={value.key}
             isChecked={isChecked}
@@ -111,29 +161,14 @@ function Value({ facet, value, isChecked, onPress }: ValueProps) {
       <Text
         aria-hidden
         numberOfLines={2}
-        style={[styles.text, { fontFamily: isChecked ? fonts.font1 : fonts.font2 }]}
+        style={[
+          styles.defaultText,
+          { textTransform },
+          isColour && { fontFamily: isChecked ? fonts.bold : fonts.font2 },
+        ]}
       >
         {label}
       </Text>
     </Touch>
   );
 }
-
-const styles = StyleSheet.create({
-  values: { paddingHorizontal: 14, paddingTop: 14, paddingBottom: 50 },
-  search: { marginBottom: 8 },
-  value: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 44 },
-  text: { flex: 1, fontSize: 13, lineHeight: 18, color: themeColors.black },
-  ring: {
-    width: 26,
-    height: 26,
-    alignItems: "center",
-    justifyContent: "center",
-    borderWidth: 1,
-    borderRadius: 13,
-    borderColor: themeColors.lightGray2,
-  },
-  ringChecked: { borderColor: themeColors.black },
-  more: { minHeight: 44, justifyContent: "center", alignSelf: "flex-start" },
-  moreText: { fontSize: 12, textDecorationLine: "underline", color: themeColors.black },
-});

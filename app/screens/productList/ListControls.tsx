@@ -1,57 +1,64 @@
 import { useState } from "react";
-import { FilterPanel } from "./FilterPanel";
 import { countFilters } from "./filters";
 import { useList, useListPage } from "./listContext";
 import { PLPEmptyHlModal } from "./PLPEmptyHlModal";
+import { PLPFilterModal } from "./PLPFilterModal";
+import { PLPSortModal } from "./PLPSortModal";
 import { PLPStickyFooter } from "./PLPStickyFooter";
 import { listClicked, listPressed } from "./reports";
-import { SortByModal } from "./SortByModal";
+
+/** Whether the filter panel is open, and the facet that it shows. */
+export type FilterPanel = { isOpen: boolean; facet?: string };
 
 type Props = {
-  /** Whether the filter panel is open, and the facet that it shows. */
-  panel: { isOpen: boolean; facet?: string };
-  setPanel: (panel: { isOpen: boolean; facet?: string }) => void;
+  panel: FilterPanel;
+  setPanel: (change: (panel: FilterPanel) => FilterPanel) => void;
   /** What the page looked for. */
-  subject: string;
+  title: string;
 };
 
 /** The bar under a list, and the sheets that it opens. */
-export function ListControls({ panel, setPanel, subject }: Props) {
+export function ListControls({ panel, setPanel, title }: Props) {
   const { about } = useListPage();
   const [isSorting, setIsSorting] = useState(false);
   /** The query whose notice was closed. */
   const [seen, setSeen] = useState<unknown>();
   const query = useList((state) => state.query);
   const isEmptyStore = useList(
-    ({ status, query: { storeId }, total }) => status === "ready" && !!storeId && total === 0,
+    ({ status, query: { storeId }, numFound }) => status === "ready" && !!storeId && numFound === 0,
   );
-  const isShown = useList(
-    (state) =>
-      state.status !== "failed" && (state.hits.length > 0 || countFilters(state.query.filters) > 0),
-  );
-  const openPanel = () => {
-    listPressed("filter open", about);
-    listClicked("filter footer");
-    setPanel({ ...panel, isOpen: true });
-  };
-  const openSort = () => {
-    listPressed("sort open", about);
-    listClicked("sort footer");
-    setIsSorting(true);
+  const hasProducts = useList((state) => state.productList.length > 0);
+  const hasFailed = useList((state) => state.status === "failed");
+  const displayFilters = countFilters(query.appliedFilters);
+  const report = (name: string) => {
+    listPressed(`${name} open`, about);
+    listClicked(`${name} footer`);
   };
   return (
     <>
-      {isShown && <PLPStickyFooter onLeftPress={openPanel} onRightPress={openSort} />}
-      <FilterPanel
+      {!hasFailed && (hasProducts || displayFilters > 0) && (
+        <PLPStickyFooter
+          displayFilters={displayFilters}
+          onLeftPress={() => {
+            report("filter");
+            setPanel(({ facet }) => ({ isOpen: true, facet }));
+          }}
+          onRightPress={() => {
+            report("sort");
+            setIsSorting(true);
+          }}
+        />
+      )}
+      <PLPFilterModal
         visible={panel.isOpen}
         facet={panel.facet}
-        onSelect={(facet) => setPanel({ isOpen: true, facet })}
+        onSelect={(facet) => setPanel(({ isOpen }) => ({ isOpen, facet }))}
         onClose={() => {
           listPressed("filter close", about);
-          setPanel({ isOpen: false });
+          setPanel(({ facet }) => ({ isOpen: false, facet }));
         }}
       />
-      <SortByModal
+      <PLPSortModal
         visible={isSorting}
         onClose={() => {
           listPressed("sort close", about);
@@ -59,9 +66,9 @@ export function ListControls({ panel, setPanel, subject }: Props) {
         }}
       />
       <PLPEmptyHlModal
-        visible={isEmptyStore && seen !== query}
-        subject={subject}
-        onClose={() => setSeen(query)}
+        modalVisible={isEmptyStore && seen !== query}
+        title={title}
+        closeEmptyHlModal={() => setSeen(query)}
       />
     </>
   );

@@ -1,46 +1,40 @@
-import { type ReactNode, useState } from "react";
+import { type ComponentProps, type ReactNode, useState } from "react";
 import { View } from "react-native";
-import type { CategoryBanner } from "../../api/productLists";
+import { useSelector } from "react-redux";
+import { inStoreChoice } from "../../api/standard";
 import { errScreen } from "../../components/ErrScreen";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
-import { useBrandState, useHyperlocalState } from "../../store/accessors";
+import { useBrandState } from "../../store/accessors";
+import type { RootState } from "../../store/store";
 import { themeStyles } from "../../theme/themeStyles";
 import { PromotionHeadline } from "../home/PromotionHeadline";
-import { ListControls } from "./ListControls";
+import { type FilterPanel, ListControls } from "./ListControls";
 import { ListContext, useStateOf } from "./listContext";
-import { ProductRows } from "./ProductRows";
+import { PLPDataList } from "./PLPDataList";
 import type { ProductList } from "./productList";
 import type { ListAbout } from "./reports";
 
 /** The store from which the selected brand's orders come, when the shopper has chosen one. */
-export function useStoreChoice() {
-  const { selectedApp } = useBrandState();
-  const { brandStoreData } = useHyperlocalState();
-  const choice = selectedApp && brandStoreData[selectedApp];
-  return choice?.enabled ? choice.store?.storeId : undefined;
-}
+export const useStoreChoice = () =>
+  useSelector((state: RootState) => inStoreChoice(state)?.store?.storeId);
 
-type Props = {
+type Props = ComponentProps<typeof PLPDataList> & {
   list: ProductList;
   about: ListAbout;
-  /** Where the shopper came from, as reports of presses name it. */
-  from: string;
-  /** What was looked for. */
-  subject: string;
-  header: ReactNode;
-  footer?: ReactNode;
-  banners?: readonly CategoryBanner[];
-  hasQuickFilters?: boolean;
+  /** "search" when the search screen led here. */
+  from?: string;
+  /** What is listed, or was looked for. */
+  title: string;
   /** In place of products. */
   nothing?: ReactNode;
 };
 
 /** The frame of all pages that list products: bars, products, filters and orders. */
-export function ListPage({ list, about, from, subject, nothing, ...rows }: Props) {
+export function ListPage({ list, about, from = "", title, nothing, ...rows }: Props) {
   const { selectedStoreId } = useBrandState();
-  const [panel, setPanel] = useState<{ isOpen: boolean; facet?: string }>({ isOpen: false });
+  const [panel, setPanel] = useState<FilterPanel>({ isOpen: false });
   const status = useStateOf(list, (state) => state.status);
-  const hasProducts = useStateOf(list, (state) => state.hits.length > 0);
+  const hasProducts = useStateOf(list, (state) => state.productList.length > 0);
   const openFilters = (facet?: string) => setPanel({ isOpen: true, facet });
   return (
     <ListContext value={{ list, about, from, openFilters }}>
@@ -50,11 +44,11 @@ export function ListPage({ list, about, from, subject, nothing, ...rows }: Props
         {status === "failed" ? (
           errScreen(list.retry)
         ) : hasProducts ? (
-          <ProductRows {...rows} />
+          <PLPDataList {...rows} />
         ) : (
           <View style={themeStyles.flex}>{status === "ready" && nothing}</View>
         )}
-        <ListControls panel={panel} setPanel={setPanel} subject={subject} />
+        <ListControls panel={panel} setPanel={setPanel} title={title} />
       </View>
     </ListContext>
   );

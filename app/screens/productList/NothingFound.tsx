@@ -1,38 +1,30 @@
-import { ScrollView, StyleSheet, Text } from "react-native";
+import { ScrollView } from "react-native";
+import { NoResultTitle } from "../../components/NoResultTitle";
 import { UIStrings } from "../../config/uiStrings";
-import { useBrandTheme } from "../../theme/brandTheme";
-import { themeColors } from "../../theme/palette";
+import { useBrandState } from "../../store/accessors";
+import { BrowseByOccasion } from "../search/BrowseByOccasion";
+import { countFilters } from "./filters";
 import { useList } from "./listContext";
 import { TopSellersForYou } from "./TopSellersForYou";
 
-/** In place of a list without products. */
+const TLM_TITLE = { title: UIStrings.SORRY_TLM_TITLE, contentText: UIStrings.SORRY_TLM_CONTENT };
+
+/** In place of a list without products. Who searched gets other ideas, who filtered what others buy. */
 export function NothingFound() {
-  const { fonts, selectedApp } = useBrandTheme();
-  const categoryId = useList((state) => state.query.categoryId);
-  const [title, text] =
-    selectedApp === "tlm"
-      ? [UIStrings.SORRY_TLM_TITLE, UIStrings.SORRY_TLM_CONTENT]
-      : [UIStrings.SORRY, UIStrings.SORRY_KLV_CONTENT];
+  const { selectedApp } = useBrandState();
+  const { categoryId, appliedFilters } = useList((state) => state.query);
+  if (categoryId || countFilters(appliedFilters) > 0) {
+    return (
+      <ScrollView>
+        <NoResultTitle componentData={{}} type="empty" />
+        <TopSellersForYou categoryId={categoryId} />
+      </ScrollView>
+    );
+  }
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <Text role="heading" style={[styles.title, { fontFamily: fonts.font1 }]}>
-        {title}
-      </Text>
-      <Text style={[styles.text, { fontFamily: fonts.font2 }]}>{text}</Text>
-      <TopSellersForYou categoryId={categoryId} />
+    <ScrollView>
+      <NoResultTitle componentData={selectedApp === "tlm" ? TLM_TITLE : {}} type="" />
+      <BrowseByOccasion noResultsProvider />
     </ScrollView>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { paddingTop: 60, paddingBottom: 40 },
-  title: { fontSize: 22, textAlign: "center", color: themeColors.textBlack },
-  text: {
-    marginTop: 12,
-    marginHorizontal: 40,
-    fontSize: 14,
-    lineHeight: 21,
-    textAlign: "center",
-    color: themeColors.textBlack3,
-  },
-});

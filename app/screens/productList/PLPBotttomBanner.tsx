@@ -1,17 +1,20 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import type { CategoryInfo } from "../../api/productLists";
 import { LOGO_TOOLBAR_NQ } from "../../assets/logos/wordmarks";
 import { Picture } from "../../components/Picture";
+import type { BrandFonts } from "../../theme/brands";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
+import { sheet } from "../../theme/sheet";
 import { base64Decode } from "../../utils/crypto";
 import { getImageSrc } from "../../utils/images";
 import { logError } from "../../utils/log";
 import { htmlDecode } from "../../utils/texts";
 import { imageAddress } from "./PLPListHeader";
 
-const LOGOS: Partial<Record<string, string>> = {
+/** The logos, by brand. */
+const PLP_BOTTOM_BANNER: Partial<Record<string, string>> = {
   bn: "Icons/logo-big-bn-2.svg",
   tlm: "Icons/tolmere_logo.svg",
   znr: "Icons/header_brand_logo_ZNR.png",
@@ -31,20 +34,24 @@ function descriptionOf({ metaDescription }: CategoryInfo) {
   }
 }
 
+/** These two brands have theirs as a photo. */
+const RASTER: (string | undefined)[] = ["znr", "ql"];
+
 /** Below the products: pictures of offers, and what the brand says of the category. */
 export function PLPBotttomBanner({ category }: { category: CategoryInfo }) {
   const { fonts, selectedApp = "" } = useBrandTheme();
+  const styles = plpBotttomBanner(fonts);
   const pictures =
     category.media?.promotionalBanners?.[0]?.Media?.[0]?.PLP_Promotional_Banner ?? [];
   const description = descriptionOf(category);
-  const logo = LOGOS[selectedApp];
+  const logo = PLP_BOTTOM_BANNER[selectedApp];
   return (
-    <View style={styles.block}>
+    <View style={styles.plpBottomBannerMainContainer}>
       {pictures.map(({ path = "" }, at) => (
         <Picture
           key={path}
           source={imageAddress(path)}
-          style={[styles.picture, at === 1 && { marginTop: 10 }]}
+          style={[styles.plpBottomBannerImageView, at === 1 && { marginTop: 10 }]}
         />
       ))}
       {!!description && (
@@ -52,24 +59,36 @@ export function PLPBotttomBanner({ category }: { category: CategoryInfo }) {
           {selectedApp === "nq" ? (
             <LOGO_TOOLBAR_NQ width={180} height={60} />
           ) : (
-            logo && <Picture source={getImageSrc(logo)} fit="contain" style={styles.logo} />
+            logo && (
+              <Picture
+                source={getImageSrc(logo)}
+                fit="contain"
+                style={RASTER.includes(selectedApp) ? styles.imgUriView : styles.svgUriView}
+              />
+            )
           )}
-          <Text style={[styles.text, { width: W / 1.2, fontFamily: fonts.font2 }]}>
-            {description}
-          </Text>
+          <Text style={styles.contentText}>{description}</Text>
         </>
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  block: { alignItems: "center", paddingTop: 20, paddingBottom: 100 },
-  picture: {
-    width: "100%",
-    aspectRatio: 1 / 0.68,
+const plpBotttomBanner = sheet((fonts: BrandFonts) => ({
+  plpBottomBannerMainContainer: { alignItems: "center", paddingTop: 20, paddingBottom: 100 },
+  plpBottomBannerImageView: {
+    width: W,
+    height: W * 0.68,
     backgroundColor: themeColors.placeholder,
   },
-  logo: { width: 180, height: 140 },
-  text: { fontSize: 14, lineHeight: 26, textAlign: "center", color: themeColors.textBlack3 },
-});
+  svgUriView: { width: 180, height: 140 },
+  imgUriView: { width: 140, height: 160 },
+  contentText: {
+    width: W / 1.2,
+    fontFamily: fonts.font2,
+    fontSize: 14,
+    lineHeight: 14 * 1.86,
+    textAlign: "center",
+    color: themeColors.textBlack3,
+  },
+}));

@@ -1,74 +1,104 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
+import { useSelector } from "react-redux";
+import { inStoreChoice } from "../../api/standard";
 import { Dialog } from "../../components/Dialog";
 import { ListButton } from "../../components/ListButton";
 import { UIStrings as t } from "../../config/uiStrings";
-import { useAppDispatch, useBrandState, useHyperlocalState } from "../../store/accessors";
+import { useAppDispatch, useBrandState } from "../../store/accessors";
+import type { RootState } from "../../store/store";
+import type { BrandColors, BrandFonts } from "../../theme/brands";
 import { useAppTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
+import { sheet } from "../../theme/sheet";
 import { setBrandStoreToggle } from "../location/hyperlocalSlice";
 
 type Props = {
-  visible: boolean;
+  modalVisible: boolean;
   /** What was looked for: the page's title, else the search word. */
-  subject: string;
-  onClose: () => void;
+  title: string;
+  closeEmptyHlModal: () => void;
 };
 
 /** Says that the chosen store has none of these products, and offers the whole collection. */
-export function PLPEmptyHlModal({ visible, subject, onClose }: Props) {
+export function PLPEmptyHlModal({ modalVisible, title, closeEmptyHlModal }: Props) {
   const dispatch = useAppDispatch();
   const { colors, fonts } = useAppTheme();
   const { selectedApp } = useBrandState();
-  const { brandStoreData } = useHyperlocalState();
-  const choice = selectedApp && brandStoreData[selectedApp];
-  const storeName = choice?.enabled ? (choice.store?.store_name ?? "").trimEnd() : "";
-  const strong = { fontFamily: fonts.font1 };
-  const leaveStore = () => {
-    onClose();
-    const { hyperlocalActiveDate } = choice?.enabled ? choice : {};
+  const choice = useSelector((state: RootState) => inStoreChoice(state));
+  const styles = plpEmptyHlModalStyles(colors, fonts, selectedApp);
+  const storeName = (choice?.store?.store_name ?? "").trimEnd();
+  const switchGlobal = () => {
+    closeEmptyHlModal();
+    const { hyperlocalActiveDate } = choice ?? {};
     dispatch(setBrandStoreToggle({ brand: selectedApp, enabled: false, hyperlocalActiveDate }));
   };
   return (
     <Dialog
-      visible={visible}
-      onClose={onClose}
+      visible={modalVisible}
+      onClose={closeEmptyHlModal}
       title={
-        subject
-          ? `${t.OOPS} ${t.NO_PRODUCT} "${subject}" ${t.AT_THE_STORE}`
+        title
+          ? `${t.OOPS} ${t.NO_PRODUCT} "${title}" ${t.AT_THE_STORE}`
           : `${t.OOPS} ${t.NO_PROD_FOUND} ${t.AT_THE_STORE}`
       }
     >
-      <View style={styles.content}>
-        <Text style={styles.text}>
-          <Text style={strong}>{storeName.toUpperCase()}</Text>
+      <View style={styles.mainContentView}>
+        <Text style={styles.ContentText}>
+          <Text style={styles.storeNameText}>{storeName.toUpperCase()}</Text>
           {t.CATEGORY_NOT_IN_STOCK}
         </Text>
-        <Text style={styles.text}>
+        <Text style={styles.ContentText}>
           {t.CLICK}
-          <Text style={strong}>{`"${t.SWITCH_GLOBAL}"`}</Text>
+          <Text style={styles.storeNameText}>{`"${t.SWITCH_GLOBAL}"`}</Text>
           {t.GLOBAL_CONTENT}
         </Text>
-        <Text style={styles.text}>{t.PRODUCT_STANDARD_DELIVERY}</Text>
-        <View style={styles.line} />
-        <ListButton buttonText={t.CONTINUE_SHOPPING} onPress={onClose} />
+        <Text style={styles.ContentText}>{t.PRODUCT_STANDARD_DELIVERY}</Text>
+        <View style={styles.separator} />
+        <ListButton
+          buttonText={t.CONTINUE_SHOPPING}
+          onPress={closeEmptyHlModal}
+          containerStyle={styles.continueButton}
+          buttonStyle={styles.continueBtnTxt}
+        />
         <ListButton
           buttonText={t.SWITCH_GLOBAL}
           mode="filled"
-          onPress={leaveStore}
-          containerStyle={{ backgroundColor: colors.buttonColor, borderColor: colors.buttonColor }}
+          onPress={switchGlobal}
+          containerStyle={styles.globalSwitchButton}
+          buttonStyle={styles.switchBtnTxt}
         />
       </View>
     </Dialog>
   );
 }
 
-const styles = StyleSheet.create({
-  content: { paddingHorizontal: 20, gap: 12 },
-  text: { fontSize: 14, lineHeight: 20, color: themeColors.textBlack },
-  line: {
-    width: "50%",
-    height: 1,
-    alignSelf: "center",
-    backgroundColor: themeColors.lightGray2,
-  },
+const plpEmptyHlModalStyles = sheet((colors: BrandColors, fonts: BrandFonts, brandKey?: string) => {
+  const isYellow = brandKey === "bn" || brandKey === "dv";
+  const button = { borderRadius: 6, borderColor: themeColors.textBlack } as const;
+  const label = { fontSize: brandKey === "ql" || brandKey === "znr" ? 14 : 13 };
+  return {
+    mainContentView: { paddingTop: 12, paddingHorizontal: 20, gap: 12 },
+    ContentText: {
+      fontFamily: fonts.pdpFreeDeliveryL2,
+      fontSize: 14,
+      lineHeight: 20,
+      color: themeColors.textBlack,
+    },
+    storeNameText: { fontFamily: fonts.font1 },
+    separator: {
+      width: "50%",
+      height: 1,
+      alignSelf: "center",
+      backgroundColor: themeColors.lightGray2,
+    },
+    continueButton: { ...button, paddingVertical: 15 },
+    continueBtnTxt: label,
+    globalSwitchButton: {
+      ...button,
+      paddingVertical: 18,
+      borderColor: colors.buttonColor,
+      backgroundColor: colors.buttonColor,
+    },
+    switchBtnTxt: { ...label, color: isYellow ? themeColors.textBlack : themeColors.white },
+  };
 });

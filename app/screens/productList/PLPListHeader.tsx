@@ -13,7 +13,7 @@ export const imageAddress = (path?: string) =>
   path && `${CdnPaths.cdn}${CdnPaths.imgSubPath}${path}`;
 
 type Props = {
-  banner?: CategoryBanner;
+  mediaBanner?: CategoryBanner;
   title?: string;
   /** Stands before the title. */
   label?: string;
@@ -23,18 +23,22 @@ type Props = {
 const NO_TITLE = /^(null|\*)?$/i;
 
 /** What a list is about: its category's banner and its title. */
-export function PLPListHeader({ banner, title = "", label }: Props) {
+export function PLPListHeader({ mediaBanner, title = "", label }: Props) {
   const { selectedBrand } = useBrandTheme();
   const common = selectedBrand?.brand_style.common;
   return (
     <>
-      {banner && (
+      {mediaBanner && (
         <Touch
-          label={banner.Title}
-          disabled={!banner.cta}
-          onPress={() => handleAEMNavigation(navigationRef, banner.cta)}
+          label={mediaBanner.Title}
+          disabled={!mediaBanner.cta}
+          onPress={() => handleAEMNavigation(navigationRef, mediaBanner.cta)}
         >
-          <Picture source={imageAddress(banner.path)} priority="high" style={styles.banner} />
+          <Picture
+            source={imageAddress(mediaBanner.path)}
+            priority="high"
+            style={styles.plpBanner}
+          />
         </Touch>
       )}
       {!NO_TITLE.test(title) && (
@@ -47,4 +51,4 @@ export function PLPListHeader({ banner, title = "", label }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ banner: { width: "100%", aspectRatio: 16 / 9 } });
+const styles = StyleSheet.create({ plpBanner: { width: "100%", aspectRatio: 16 / 9 } });

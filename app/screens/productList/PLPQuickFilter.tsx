@@ -1,13 +1,16 @@
-import { FlatList, StyleSheet, Text, View } from "react-native";
+import { FlatList, Text, View } from "react-native";
 import { CTQuickFilters } from "../../analytics/crm/browsing";
 import type { FacetBucket } from "../../api/productLists";
 import { Touch } from "../../components/Touch";
 import { AppConstants } from "../../config/appConstants";
+import { PLP_CONSTANTS } from "../../config/plpConstants";
 import { UIStrings } from "../../config/uiStrings";
+import type { BrandColors, BrandFonts } from "../../theme/brands";
 import { useBrandTheme } from "../../theme/brandTheme";
+import { sheet } from "../../theme/sheet";
 import { sortFilterSize } from "../../utils/facets";
 import { BrandButton } from "./BrandButton";
-import { type Facet, PRICE, SIZE, valueText } from "./facets";
+import { type FacetEntry, valueText } from "./facets";
 import { countFilters, isChosen, NO_FILTERS, toggled, withValue } from "./filters";
 import { applyFilters, useList, useListPage } from "./listContext";
 import { listClicked } from "./reports";
@@ -18,18 +21,21 @@ const MOST = 10;
 /** Filters between the products. Choices wait until they are applied, here or in the panel. */
 export function PLPQuickFilter() {
   const { list } = useListPage();
-  const { colors, selectedApp, selectedBrand, selectedStoreId } = useBrandTheme();
-  const facets = useList((state) => state.facets);
+  const { colors, fonts, selectedApp, selectedBrand, selectedStoreId } = useBrandTheme();
+  const styles = plpQuickFilterStyles(colors, fonts, selectedApp);
+  const displayNames = useList((state) => state.displayNames);
   const filters = useList((state) => state.filters);
-  const isApplied = useList((state) => countFilters(state.query.filters) > 0);
-  const isAnyChosen = countFilters(filters) > 0;
-  const quick = facets.filter(({ quickFilter, name }) => quickFilter && name !== PRICE);
-  const areAllChosen =
+  const isApplied = useList((state) => countFilters(state.query.appliedFilters) > 0);
+  const isFilterSelected = countFilters(filters) > 0;
+  const quick = displayNames.filter(
+    ({ quickFilter, name }) => quickFilter && name !== UIStrings.PRICE,
+  );
+  const isSelectAll =
     quick.length > 0 &&
     quick.every(({ name, buckets }) => buckets.every(({ key }) => isChosen(filters, name, key)));
   const hasSelectAll = !(AppConstants.CRO_BRANDS as readonly unknown[]).includes(selectedStoreId);
 
-  const chooseAll = () =>
+  const selectAllFilter = () =>
     list.choose(
       quick.reduce(
         (chosen, { name, buckets }) =>
@@ -37,7 +43,7 @@ export function PLPQuickFilter() {
         filters,
       ),
     );
-  const clear = () => {
+  const clearAll = () => {
     if (isApplied) applyFilters(list, NO_FILTERS);
     else list.choose(NO_FILTERS);
   };
@@ -46,85 +52,58 @@ export function PLPQuickFilter() {
     CTQuickFilters(filters, selectedApp);
     applyFilters(list, filters);
   };
-  const select = areAllChosen
-    ? { label: "Clear All", press: clear }
-    : hasSelectAll && { label: "Select All", press: chooseAll };
+  const select = isSelectAll
+    ? { label: "Clear All", press: clearAll }
+    : hasSelectAll && { label: "Select All", press: selectAllFilter };
   return (
-    <View style={[styles.block, { backgroundColor: colors.plpQuickFilterBg }]}>
+    <View style={styles.mainContainer}>
       {select && (
-        <Touch onPress={select.press} hitSlop={12} style={styles.select}>
+        <Touch onPress={select.press} hitSlop={12} style={styles.selectAllTouch}>
           <Text style={selectedBrand?.brand_style.plp.selectAllText}>{select.label}</Text>
         </Touch>
       )}
       {quick.map((facet) => (
         <QuickFacet key={facet.name} facet={facet} />
       ))}
-      {(isApplied || isAnyChosen) && (
+      {(isApplied || isFilterSelected) && (
         <BrandButton label={UIStrings.VIEW_PRODUCTS} onPress={apply} />
       )}
     </View>
   );
 }
 
-function QuickFacet({ facet }: { facet: Facet }) {
+function QuickFacet({ facet }: { facet: FacetEntry }) {
   const { list, openFilters } = useListPage();
   const { colors, fonts, selectedApp, selectedBrand } = useBrandTheme();
+  const styles = plpQuickFilterStyles(colors, fonts, selectedApp);
   const filters = useList((state) => state.filters);
   const { name, displayName, buckets } = facet;
-  const values = name === SIZE ? sortFilterSize(buckets, selectedApp) : buckets;
+  const values = name === PLP_CONSTANTS.SIZE ? sortFilterSize(buckets, selectedApp) : buckets;
   const chip = (value: FacetBucket) => {
     const isActive = isChosen(filters, name, value.key);
     return (
       <Touch
         aria-pressed={isActive}
         onPress={() => list.choose(toggled(filters, name, value))}
-        style={[
-          styles.chip,
-          { borderRadius: RADII[selectedApp ?? ""] ?? 4 },
-          isActive
-            ? {
-                backgroundColor: colors.plpQuickFilterBackActive,
-                borderColor: colors.plpQuickFilterBorderActive,
-              }
-            : {
-                backgroundColor: colors.plpQuickFilterBack,
-                borderColor: colors.plpQuickFilterBorder,
-              },
-        ]}
+        style={[styles.sectionField, isActive && styles.sectionFieldActive]}
       >
-        <Text
-          style={[
-            styles.text,
-            { fontFamily: fonts.font2 },
-            { color: isActive ? colors.plpQuickFilterTextActive : colors.plpQuickFilterText },
-          ]}
-        >
+        <Text style={[styles.fitTitle, isActive && { color: colors.plpQuickFilterTextActive }]}>
           {valueText(name, value)}
         </Text>
       </Touch>
     );
   };
   const more = (
-    <Touch onPress={() => openFilters(name)} style={styles.more}>
-      <Text style={[styles.text, { fontFamily: fonts.font2, color: colors.plpQuickFilterText }]}>
-        {UIStrings.MORE}
-      </Text>
-      <View style={[styles.plus, { backgroundColor: colors.plpQuickFilterMorePlusBg }]}>
-        <Text style={[styles.plusText, { color: colors.plpQuickFilterMorePlus }]}>
-          {UIStrings.PLUS}
-        </Text>
-      </View>
+    <Touch onPress={() => openFilters(name)} style={styles.moreBtnContainer}>
+      <Text style={styles.moreBtnText}>{UIStrings.MORE}</Text>
+      <Text style={styles.moreBtnPlus}>{UIStrings.PLUS}</Text>
     </Touch>
   );
   return (
-    <View style={styles.facet}>
+    <View style={styles.row}>
       <Text
         numberOfLines={1}
-        style={[
-          selectedBrand?.brand_style.plp.quickFilterLabel,
-          styles.label,
-          { color: colors.plpQuickFilterText },
-        ]}
+        style={[selectedBrand?.brand_style.plp.quickFilterLabel, styles.sectionLabelView]}
       >
         {displayName}
       </Text>
@@ -136,32 +115,61 @@ function QuickFacet({ facet }: { facet: Facet }) {
         keyExtractor={({ key }) => key}
         renderItem={({ item }) => chip(item)}
         ListFooterComponent={values.length > MOST ? more : null}
-        contentContainerStyle={styles.chips}
-        style={styles.strip}
+        contentContainerStyle={styles.sectionContainer}
+        style={styles.sectionScrollView}
       />
     </View>
   );
 }
 
-const RADII: Partial<Record<string, number>> = { bn: 20, znr: 20, dv: 0 };
-
-const styles = StyleSheet.create({
-  block: { marginBottom: 20, paddingVertical: 12 },
-  select: { alignSelf: "flex-end", marginEnd: 16 },
-  facet: { flexDirection: "row", alignItems: "center", minHeight: 50 },
-  label: { width: 78, marginStart: 16 },
-  strip: { flex: 1 },
-  chips: { alignItems: "center", gap: 8, paddingEnd: 16 },
-  chip: {
-    minWidth: 44,
-    minHeight: 36,
-    paddingHorizontal: 12,
-    alignItems: "center",
-    justifyContent: "center",
-    borderWidth: 1,
-  },
-  text: { fontSize: 12, lineHeight: 18, textTransform: "uppercase" },
-  more: { flexDirection: "row", alignItems: "center", gap: 6 },
-  plus: { width: 30, height: 30, borderRadius: 15, alignItems: "center", justifyContent: "center" },
-  plusText: { fontSize: 22, lineHeight: 26 },
+const plpQuickFilterStyles = sheet((colors: BrandColors, fonts: BrandFonts, brandKey?: string) => {
+  const isRound = brandKey === "bn" || brandKey === "znr";
+  const text = {
+    fontFamily: fonts.font2,
+    fontSize: 12,
+    lineHeight: 14 * 1.5,
+    textTransform: "uppercase",
+    color: colors.plpQuickFilterText,
+  } as const;
+  return {
+    mainContainer: {
+      marginBottom: 20,
+      paddingVertical: 12,
+      backgroundColor: colors.plpQuickFilterBg,
+    },
+    row: { flexDirection: "row", alignItems: "center", minHeight: 50 },
+    sectionField: {
+      alignItems: "center",
+      justifyContent: "center",
+      minWidth: 44,
+      minHeight: 36,
+      paddingHorizontal: 12,
+      borderWidth: 1,
+      borderRadius: isRound ? 20 : brandKey === "dv" ? 0 : 4,
+      borderColor: colors.plpQuickFilterBorder,
+      backgroundColor: colors.plpQuickFilterBack,
+    },
+    sectionFieldActive: {
+      borderColor: colors.plpQuickFilterBorderActive,
+      backgroundColor: colors.plpQuickFilterBackActive,
+    },
+    fitTitle: text,
+    sectionLabelView: { width: 78, marginStart: 16, color: colors.plpQuickFilterText },
+    sectionScrollView: { flex: 1 },
+    sectionContainer: { alignItems: "center", gap: 8, paddingEnd: 16 },
+    moreBtnContainer: { flexDirection: "row", alignItems: "center", gap: 6 },
+    moreBtnText: text,
+    moreBtnPlus: {
+      width: 30,
+      height: 30,
+      borderRadius: 15,
+      overflow: "hidden",
+      fontSize: 22,
+      lineHeight: 28,
+      textAlign: "center",
+      color: colors.plpQuickFilterMorePlus,
+      backgroundColor: colors.plpQuickFilterMorePlusBg,
+    },
+    selectAllTouch: { alignSelf: "flex-end", marginEnd: 16 },
+  };
 });

@@ -1,11 +1,12 @@
 import { RangeSlider } from "@react-native-assets/slider";
 import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import type { FacetBucket } from "../../api/productLists";
 import { Input } from "../../components/Input";
 import { UIStrings } from "../../config/uiStrings";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
+import { useFilterStyles } from "./styles";
 
 type Range = [low: number, high: number];
 
@@ -16,12 +17,13 @@ type Props = {
   /** What the products cost, in hundredths. */
   bounds: FacetBucket;
   chosen?: string;
-  onChange: (key: string) => void;
+  onPriceChange: (key: string) => void;
 };
 
 /** Two prices to type, and a slider for both. */
-export function PriceRange({ bounds, chosen, onChange }: Props) {
-  const { colors, fonts, selectedApp } = useBrandTheme();
+export function PriceRange({ bounds, chosen, onPriceChange }: Props) {
+  const { colors } = useBrandTheme();
+  const { selectedApp, styles, frame } = useFilterStyles();
   const limits = [bounds.min ?? 0, bounds.max ?? 0].map((price) => Math.floor(price / 100));
   const [lowest, highest] = limits as Range;
   const [dragged, setDragged] = useState<Range>();
@@ -34,11 +36,11 @@ export function PriceRange({ bounds, chosen, onChange }: Props) {
     if (!/^\d*$/.test(text)) return;
     setEmptied(text ? undefined : at);
     const value = text ? Number(text) : limits[at];
-    onChange(asKey(at === 0 ? [value ?? 0, range[1]] : [range[0], value ?? 0]));
+    onPriceChange(asKey(at === 0 ? [value ?? 0, range[1]] : [range[0], value ?? 0]));
   };
   const field = (label: string, at: 0 | 1) => (
-    <View style={styles.field}>
-      <Text style={{ fontFamily: fonts.font1 }}>{label}</Text>
+    <View style={styles.counterTextHead}>
+      <Text style={styles.counterText}>{label}</Text>
       <Input
         placeholder={`${UIStrings.INR} ${label.toLowerCase()}`}
         value={emptied === at ? "" : String(range[at])}
@@ -53,8 +55,8 @@ export function PriceRange({ bounds, chosen, onChange }: Props) {
   const low = Math.min(within(range[0]), within(range[1]));
   const drag = (prices: Range) => prices.map(Math.floor) as Range;
   return (
-    <View style={styles.section}>
-      <View style={styles.fields}>
+    <View style={frame.renderPriceMainContainer}>
+      <View style={styles.priceHead}>
         {field(UIStrings.MIN, 0)}
         {field(UIStrings.MAX, 1)}
       </View>
@@ -66,25 +68,17 @@ export function PriceRange({ bounds, chosen, onChange }: Props) {
           inboundColor={colors.priceSliderClr}
           outboundColor={themeColors.lightGray2}
           thumbTintColor={colors.priceSliderClr}
-          thumbStyle={selectedApp === "znr" && styles.thumbZNR}
+          thumbStyle={selectedApp === "znr" && styles.customMarkerZNR}
           trackHeight={3}
           thumbSize={20}
           onValueChange={(prices) => setDragged(drag(prices))}
           onSlidingComplete={(prices) => {
             setDragged(undefined);
-            onChange(asKey(drag(prices)));
+            onPriceChange(asKey(drag(prices)));
           }}
-          style={styles.slider}
+          style={frame.renderPriceMultiSlider}
         />
       )}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  section: { paddingHorizontal: 13, paddingTop: 16 },
-  fields: { flexDirection: "row", gap: 12 },
-  field: { flex: 1, gap: 6 },
-  slider: { height: 70, marginHorizontal: 10 },
-  thumbZNR: { borderRadius: 2 },
-});

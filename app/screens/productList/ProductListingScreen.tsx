@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { PERFORM_PAGE_NAME, startTrace, stopTrace } from "../../analytics/performance";
 import { AppConstants } from "../../config/appConstants";
+import { PLP_CONSTANTS } from "../../config/plpConstants";
 import { handleAEMNavigation } from "../../navigation/linkRouter";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { navigationRef, type ScreenProps } from "../../navigation/service";
@@ -11,18 +12,19 @@ import { useAppDispatch, useBrandState, useCoreUserState } from "../../store/acc
 import { themeColors } from "../../theme/palette";
 import { getSearchWord } from "../../utils/texts";
 import { PromoStripContainer } from "../home/PromoStrip";
-import { CategoryChips, SizeChips } from "./ChipRow";
 import { CountLine } from "./CountLine";
-import { CATEGORY, facetOf } from "./facets";
+import { PLPCategorySelector, PLPSizeSelector } from "./FacetSelector";
+import { facetOf } from "./facets";
+import { countFilters } from "./filters";
 import { findList, type PlpRouteParams } from "./findList";
 import { ListPage, useStoreChoice } from "./ListPage";
-import { useList, useStateOf } from "./listContext";
+import { reportFilters, useList, useStateOf } from "./listContext";
 import { engineSource } from "./listSource";
 import { NothingFound } from "./NothingFound";
 import { PLPBotttomBanner } from "./PLPBotttomBanner";
 import { PLPListHeader } from "./PLPListHeader";
 import { createProductList, type ProductList } from "./productList";
-import { type ListAbout, listShown, listViewed } from "./reports";
+import { listShown, listViewed } from "./reports";
 import { titleOf } from "./title";
 
 const { PLP, SEARCH, MONOGRAM_PAGE, PLP_PREDEFINE } = ROUTE_NAMES;
@@ -45,13 +47,13 @@ export function ProductListingScreen({ route }: ScreenProps<typeof PLP>) {
   const { categoryId, searchWord = "" } = useStateOf(list, (state) => state.query);
   const title = titleOf(params, searchWord, category, selectedStoreId);
   const about = { plpID: String(categoryId || "NA"), plpProductCategory: title || "NA" };
-  useListReports(list, params, about);
+  useListReports(list, params);
   return (
     <ListPage
       list={list}
       about={about}
       from={params.from ?? ""}
-      subject={title || searchWord}
+      title={title || searchWord}
       header={<Header params={params} title={title} />}
       footer={<PLPBotttomBanner category={category} />}
       banners={category.media?.pageBreakers}
@@ -84,9 +86,11 @@ type HeaderProps = { params: PlpRouteParams; title: string };
 
 function Header({ params: { pageName, pageTitle, size }, title }: HeaderProps) {
   const { selectedApp } = useBrandState();
-  const banner = useList((state) => state.category.media?.banners?.[0]);
+  const mediaBanner = useList((state) => state.category.media?.banners?.[0]);
   const word = useList((state) => state.query.searchWord);
-  const categories = useList((state) => facetOf(state.facets, CATEGORY)?.buckets.length ?? 0);
+  const categories = useList(
+    (state) => facetOf(state.displayNames, PLP_CONSTANTS.CATEGORY)?.buckets.length ?? 0,
+  );
   const isFootwear = useList(({ category: { DefaultCategoryName, ParentCategoryName } }) =>
     [DefaultCategoryName, ParentCategoryName].some(
       (name) => name?.toLowerCase() === AppConstants.FOOTWEAR,
@@ -98,12 +102,16 @@ function Header({ params: { pageName, pageTitle, size }, title }: HeaderProps) {
     <>
       <PromoStripContainer screenName={PLP} />
       <PLPListHeader
-        banner={banner}
+        mediaBanner={mediaBanner}
         title={isPredefined ? "" : title}
         label={word && pageTitle === "" && !isPredefined ? "Result for" : ""}
       />
       {pageName !== SEARCH &&
-        (hasCategories ? <CategoryChips /> : <SizeChips isFootwear={isFootwear} named={size} />)}
+        (hasCategories ? (
+          <PLPCategorySelector />
+        ) : (
+          <PLPSizeSelector isFootwear={isFootwear} selectedSize={size} />
+        ))}
       <View style={styles.count}>
         <CountLine />
       </View>
@@ -112,9 +120,9 @@ function Header({ params: { pageName, pageTitle, size }, title }: HeaderProps) {
 }
 
 /** Reports the page when it opens, and once more when its first products are there. */
-function useListReports(list: ProductList, params: PlpRouteParams, about: ListAbout) {
+function useListReports(list: ProductList, params: PlpRouteParams) {
   const { pageName, from, urlParams, searchProduct } = params;
-  const count = useStateOf(list, (state) => state.total);
+  const numFound = useStateOf(list, (state) => state.numFound);
   const trace = useRef<ReturnType<typeof startTrace>>(undefined);
   const isShown = useRef(false);
   const opened = useEffectEvent(() => listViewed(pageName, getSearchWord(searchProduct)));
@@ -127,12 +135,15 @@ function useListReports(list: ProductList, params: PlpRouteParams, about: ListAb
     trace.current = undefined;
     if (isShown.current) return;
     isShown.current = true;
+    const { categoryId, categoryName, appliedFilters } = list.getState().query;
     const kind = from === "search" ? "search" : pageName === MONOGRAM_PAGE ? "monogram" : undefined;
-    listShown({ about, count, kind, urlParams });
+    listShown({ plpID: categoryId, category: categoryName, count: numFound, kind, urlParams });
+    // Those that came with the link.
+    if (countFilters(appliedFilters) > 0) reportFilters(list, appliedFilters);
   });
   useEffect(() => {
-    if (count > 0) shown();
-  }, [count]);
+    if (numFound > 0) shown();
+  }, [numFound]);
 }
 
 const styles = StyleSheet.create({

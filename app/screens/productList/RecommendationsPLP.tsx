@@ -1,22 +1,24 @@
 import { FlashList } from "@shopify/flash-list";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { recommendationDataEngineApi } from "../../api/engine";
 import { ProductItemVertical } from "../../components/product/ProductItemVertical";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
+import { SORT } from "../../config/plpConstants";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
 import { useAppDispatch, useBrandState } from "../../store/accessors";
 import { runRequest } from "../../store/request";
 import type { AppDispatch } from "../../store/store";
+import type { BrandFonts } from "../../theme/brands";
 import { useAppTheme } from "../../theme/brandTheme";
+import { sheet } from "../../theme/sheet";
 import { themeStyles } from "../../theme/themeStyles";
 import { getProductLabelData } from "../../utils/product";
 import { NO_FILTERS } from "./filters";
 import { useStateOf } from "./listContext";
 import { createProductList, type ListSource } from "./productList";
 import { listShown } from "./reports";
-import { SORT } from "./sorting";
 
 /** What the engine recommends, all at once. */
 const recommended = (dispatch: AppDispatch): ListSource => ({
@@ -43,33 +45,32 @@ export function RecommendationsPLP({ route }: Props) {
   const { selectedStoreId } = useBrandState();
   const { fonts } = useAppTheme();
   const [list] = useState(() => createProductList(recommended(dispatch)));
-  const hits = useStateOf(list, (state) => state.hits);
-  const labels = useStateOf(list, (state) => state.labels);
+  const productList = useStateOf(list, (state) => state.productList);
+  const labels = useStateOf(list, (state) => state.productsClickAndLabelData);
   useEffect(() => {
-    const filters = NO_FILTERS;
-    list.open(async () => ({ categoryId, filters, fp: "", sort: SORT.popular }));
+    const appliedFilters = NO_FILTERS;
+    list.open(async () => ({ categoryId, appliedFilters, fp: "", sort: SORT.popular }));
   }, [list, categoryId]);
 
   const isReported = useRef(false);
   const report = useEffectEvent(() => {
     isReported.current = true;
-    const about = { plpID: String(categoryId || "NA"), plpProductCategory: title || "NA" };
-    listShown({ about, count: hits.length });
+    listShown({ plpID: categoryId, category: title, count: productList.length });
   });
   useEffect(() => {
-    if (hits.length > 0 && !isReported.current) report();
-  }, [hits]);
+    if (productList.length > 0 && !isReported.current) report();
+  }, [productList]);
 
   return (
     <View style={themeStyles.aemPage}>
       <HomeTitle shopId={selectedStoreId} />
       {!!title && (
-        <Text role="heading" style={[styles.title, { fontFamily: fonts.recomScreenTitle }]}>
+        <Text role="heading" style={recommendationsPLPStyles(fonts).title}>
           {title}
         </Text>
       )}
       <FlashList
-        data={hits}
+        data={productList}
         numColumns={2}
         keyExtractor={({ _id }, index) => String(_id ?? index)}
         renderItem={({ item, index }) => (
@@ -85,6 +86,11 @@ export function RecommendationsPLP({ route }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  title: { marginVertical: 15, fontSize: 20, textAlign: "center" },
-});
+const recommendationsPLPStyles = sheet((fonts: BrandFonts) => ({
+  title: {
+    marginVertical: 15,
+    fontFamily: fonts.recomScreenTitle,
+    fontSize: 20,
+    textAlign: "center",
+  },
+}));

@@ -1,14 +1,13 @@
 import { ScrollView, StyleSheet, Text } from "react-native";
-import { CTSortBy } from "../../analytics/crm/browsing";
 import { ModalView } from "../../components/ModalView";
 import { Touch } from "../../components/Touch";
+import type { SortOption } from "../../config/plpConstants";
 import { UIStrings } from "../../config/uiStrings";
 import type { BrandFonts } from "../../theme/brands";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeColors as c } from "../../theme/palette";
-import { useList, useListPage } from "./listContext";
-import { listPressed } from "./reports";
-import { getQuickSort, getSortMenu, type SortOption } from "./sorting";
+import { getSortMenu } from "./sorting";
+import { useFilterStyles } from "./styles";
 
 type Look = { chosen: string; other: string; face: keyof BrandFonts; otherFace: keyof BrandFonts };
 
@@ -25,44 +24,46 @@ const LOOKS: Partial<Record<string, Look>> = {
   znr: { chosen: c.textBlack, other: c.textBlack, face: "bold", otherFace: "font2" },
 };
 
-type Props = { visible: boolean; onClose: () => void };
+type Props = {
+  visible: boolean;
+  /** The order that the list has. */
+  defSort?: SortOption;
+  onClose: () => void;
+  /** Without an order when the chosen one was pressed again. */
+  onSort: (sort?: SortOption) => void;
+};
 
-/** The orders that a list can have. */
-export function SortByModal({ visible, onClose }: Props) {
-  const { list, about } = useListPage();
-  const { fonts, selectedApp } = useBrandTheme();
-  const chosen = useList((state) => state.sort);
+/** The orders that the brand offers for its lists. */
+export function SortByModal({ visible, defSort, onClose, onSort }: Props) {
+  const { fonts } = useBrandTheme();
+  const { selectedApp, styles } = useFilterStyles();
   const { face, otherFace, ...colors } = LOOKS[selectedApp ?? ""] ?? USUAL;
-
-  const press = (option: SortOption) => {
-    onClose();
-    if (option === chosen) return list.sortBy(undefined);
-    listPressed("sort", about, { sortBy: option.displayName });
-    CTSortBy(getQuickSort(option), selectedApp);
-    list.sortBy(option);
-  };
   return (
     <ModalView
       visibility={visible}
       onChangeVisibility={onClose}
       title={UIStrings.SORT_BY.toUpperCase()}
     >
-      <ScrollView role="radiogroup" contentContainerStyle={styles.options}>
+      <ScrollView role="radiogroup" contentContainerStyle={own.options}>
         {getSortMenu(selectedApp).map((option) => {
-          const isChosen = option === chosen;
-          const fontFamily = fonts[isChosen ? face : otherFace];
+          const isChosen = option === defSort;
           return (
             <Touch
               key={option.displayName}
               role="radio"
               aria-checked={isChosen}
-              onPress={() => press(option)}
-              style={styles.option}
+              onPress={() => {
+                onClose();
+                onSort(isChosen ? undefined : option);
+              }}
+              style={styles.displayNameContainer}
             >
               <Text
                 style={[
-                  styles.text,
-                  { fontFamily, color: isChosen ? colors.chosen : colors.other },
+                  styles.displaySortName,
+                  isChosen
+                    ? { fontFamily: fonts[face], color: colors.chosen }
+                    : { fontFamily: fonts[otherFace], color: colors.other },
                 ]}
               >
                 {option.displayName}
@@ -75,8 +76,4 @@ export function SortByModal({ visible, onClose }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  options: { paddingHorizontal: 20, paddingBottom: 20 },
-  option: { minHeight: 44, justifyContent: "center" },
-  text: { fontSize: 15 },
-});
+const own = StyleSheet.create({ options: { paddingHorizontal: 20, paddingBottom: 20 } });

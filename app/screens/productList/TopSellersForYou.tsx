@@ -1,11 +1,12 @@
 import { useEffect } from "react";
-import { FlatList, StyleSheet, Text, View } from "react-native";
+import { FlatList, Text, type TextStyle, View } from "react-native";
 import { recommendationDataEngineApi } from "../../api/engine";
 import { ProductItemHorizontal } from "../../components/product/ProductItemHorizontal";
 import { useAppDispatch, useBrandState, useCartState } from "../../store/accessors";
 import { runRequest } from "../../store/request";
 import type { AppThunk } from "../../store/store";
 import { themeFonts } from "../../theme/fonts";
+import { sheet } from "../../theme/sheet";
 import { getProductLabelData } from "../../utils/product";
 import {
   createWidgetObject,
@@ -38,11 +39,12 @@ export function TopSellersForYou({ categoryId }: { categoryId?: number | string 
     dispatch(getTopSellers(categoryId));
   }, [dispatch, categoryId]);
 
+  const styles = topPicksForYouStyles(selectedApp);
   const { strategyMessage: title } = topSellers;
   if (!title) return null;
   return (
     <View style={styles.rail}>
-      <Text role="heading" style={[styles.title, TITLES[selectedApp]]}>
+      <Text role="heading" style={styles.title}>
         {title}
       </Text>
       <FlatList
@@ -66,7 +68,16 @@ export function TopSellersForYou({ categoryId }: { categoryId?: number | string 
   );
 }
 
-const styles = StyleSheet.create({
+const TITLES: Partial<Record<string, TextStyle>> = {
+  tlm: {
+    fontFamily: themeFonts.avenir_next_lt_pro_bold,
+    fontSize: 21,
+    textTransform: "uppercase",
+  },
+  klv: { fontFamily: themeFonts.neue_plak_bold, fontSize: 24 },
+};
+
+const topPicksForYouStyles = sheet((brandKey: string) => ({
   rail: { marginTop: 40 },
   title: {
     marginBottom: 16,
@@ -74,13 +85,6 @@ const styles = StyleSheet.create({
     textTransform: "capitalize",
     fontFamily: themeFonts.oswaldRegular,
     fontSize: 18,
+    ...TITLES[brandKey],
   },
-  titleTLM: {
-    fontFamily: themeFonts.avenir_next_lt_pro_bold,
-    fontSize: 21,
-    textTransform: "uppercase",
-  },
-  titleKLV: { fontFamily: themeFonts.neue_plak_bold, fontSize: 24 },
-});
-
-const TITLES: Partial<Record<string, object>> = { tlm: styles.titleTLM, klv: styles.titleKLV };
+}));

@@ -4,51 +4,67 @@ import type {
   FacetConfig,
   FilterSettings,
 } from "../../api/productLists";
+import { DISCOUNT_FILTER, PLP_CONSTANTS } from "../../config/plpConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { sortFilterSize } from "../../utils/facets";
 import { htmlDecode } from "../../utils/texts";
 
-/** What shoppers may filter by, with its values. */
-export type Facet = Omit<FacetConfig, "show"> & { buckets: FacetBucket[] };
+const {
+  SIZE,
+  STORE_SIZE,
+  SIZE_AVAILABLE,
+  FIT,
+  COLOR_HEX,
+  DISCOUNT,
+  DISCOUNT_RANGE,
+  ALL_DISCOUNT_FLAG,
+} = PLP_CONSTANTS;
 
-export const SIZE = "Sizes";
-export const COLOR = UIStrings.COLOR_HEX;
-export const CATEGORY = "Category";
-export const PRICE = UIStrings.PRICE;
+/** What shoppers may filter by, with its values. */
+export type FacetEntry = Omit<FacetConfig, "show"> & { buckets: FacetBucket[] };
 
 /** The engine only says whether there are discounts; which side to show is the shopper's choice. */
-const ALL_DISCOUNT: Facet = {
-  name: "AllDiscount",
-  displayName: "All Discount",
-  sequence: 0,
-  quickFilter: 0,
-  buckets: [
-    { key: "0-*", name: UIStrings.DISCOUNTED_ITEMS },
-    { key: "0-0", name: UIStrings.NON_DISCOUNTED_ITEMS },
-  ],
+const DISCOUNT_FACETS: Aggregations = {
+  [DISCOUNT_FILTER.name]: {
+    [DISCOUNT_FILTER.name]: {
+      buckets: [
+        { key: "0-*", name: UIStrings.DISCOUNTED_ITEMS },
+        { key: "0-0", name: UIStrings.NON_DISCOUNTED_ITEMS },
+      ],
+    },
+  },
 };
+
+type Colours = NonNullable<FilterSettings[0]>["colorsData"];
+
+/** The names of colours by their hex codes. */
+const generateColorObj = (colours: Colours = []) =>
+  new Map(Object.values(colours).map(({ hex_code, name }) => [hex_code, name]));
 
 /** The facets of a list answer that are offered, in their order. Colours get their names; those without one go. */
 export function readFacets(
   aggregations: Aggregations = {},
-  [{ colorsData = [] } = {}, { filtersData = [] } = {}]: FilterSettings = [],
-): Facet[] {
-  const colourNames = new Map(colorsData.map(({ hex_code, name }) => [hex_code, name]));
-  const facets = filtersData.flatMap(({ show, ...config }) => {
-    const found = aggregations[config.name]?.[config.name]?.buckets ?? [];
-    const buckets =
-      config.name === COLOR
-        ? found
-            .map((bucket) => ({ ...bucket, name: colourNames.get(bucket.key) }))
-            .filter(({ name }) => name)
-        : found;
-    return show && buckets.length > 0 ? { ...config, buckets } : [];
-  });
-  if (aggregations.Discount?.Discount?.allDiscountFlag) facets.push(ALL_DISCOUNT);
-  return facets.sort((a, b) => (a.sequence ?? 0) - (b.sequence ?? 0));
+  [{ colorsData } = {}, { filtersData = [] } = {}]: FilterSettings = [],
+): FacetEntry[] {
+  const colourNames = generateColorObj(colorsData);
+  const areSomeReduced = aggregations[DISCOUNT]?.[DISCOUNT]?.[ALL_DISCOUNT_FLAG];
+  const all = areSomeReduced ? { ...aggregations, ...DISCOUNT_FACETS } : aggregations;
+  const bucketsOf = (name: string) => {
+    const buckets = all[name]?.[name]?.buckets ?? [];
+    if (name !== COLOR_HEX) return buckets;
+    return buckets
+      .map((bucket) => ({ ...bucket, name: colourNames.get(bucket.key) }))
+      .filter((bucket) => bucket.name);
+  };
+  return [...filtersData, DISCOUNT_FILTER]
+    .flatMap(({ show, ...config }: FacetConfig) => {
+      const buckets = show ? bucketsOf(config.name) : [];
+      return buckets.length > 0 ? { ...config, buckets } : [];
+    })
+    .sort((a, b) => (a.sequence ?? 0) - (b.sequence ?? 0));
 }
 
-export const facetOf = (facets: readonly Facet[], name: string) =>
+export const facetOf = (facets: readonly FacetEntry[], name: string) =>
   facets.find((facet) => facet.name === name);
 
 /** "28_x_30" as "28 x 30", "XS_S_16" as "XS/16". */
@@ -67,26 +83,27 @@ function showDiscountText(key: string) {
   return from > 0 || to !== 0 ? `${from + 1}-${to}%` : `${from}%`;
 }
 
-const SIZE_FACETS = [SIZE, "store_size", "SizeAvailable"];
-const DISCOUNT_FACETS: string[] = ["Discount", UIStrings.DISCOUNT_RANGE];
+const SIZES: string[] = [SIZE, STORE_SIZE, SIZE_AVAILABLE];
+const DISCOUNTS: string[] = [DISCOUNT, DISCOUNT_RANGE];
 
 /** What a value is called on screen. */
 export function valueText(facet: string, { key, name }: Pick<FacetBucket, "key" | "name">) {
   if (name) return name;
-  if (SIZE_FACETS.includes(facet)) return showSizeText(key);
-  if (DISCOUNT_FACETS.includes(facet)) return showDiscountText(key);
-  return htmlDecode(key);
+  if (SIZES.includes(facet)) return showSizeText(key);
+  if (DISCOUNTS.includes(facet)) return showDiscountText(key);
+  return facet === FIT ? key.replaceAll("_", "-") : htmlDecode(key);
 }
 
-const byText = (text: (bucket: FacetBucket) => string) => (a: FacetBucket, b: FacetBucket) =>
-  text(a) < text(b) ? -1 : Number(text(a) > text(b));
-export const byKey = byText(({ key }) => key);
+/** In the order of their keys. */
+export const sortBuckets = (buckets: readonly FacetBucket[]) =>
+  [...buckets].sort((a, b) => (a.key < b.key ? -1 : Number(a.key > b.key)));
 
-/** The values in the order in which a panel lists them. */
-export function sortedValues({ name, buckets }: Facet, brandKey?: string) {
+const sortFilterColor = (colours: readonly FacetBucket[]) =>
+  [...colours].sort((a, b) => (a.name ?? "").localeCompare(b.name ?? ""));
+
+/** The values of a facet as the filter panel lists them. */
+export function sortFilters({ name, buckets }: FacetEntry, brandKey?: string) {
   if (name === SIZE) return sortFilterSize(buckets, brandKey);
-  if (name === COLOR) {
-    return [...buckets].sort((a, b) => (a.name ?? "").localeCompare(b.name ?? ""));
-  }
-  return buckets.filter(({ key }) => key).sort(byKey);
+  if (name === COLOR_HEX) return sortFilterColor(buckets);
+  return sortBuckets(buckets.filter(({ key }) => key));
 }

@@ -1,4 +1,5 @@
 import type { FacetBucket } from "../../api/productLists";
+import { DISCOUNT_FILTER, PLP_CONSTANTS } from "../../config/plpConstants";
 import type { FilterPrefill } from "../../navigation/params";
 
 export type FilterValue = { name?: string };
@@ -42,8 +43,11 @@ export const toggled = (filters: AppliedFilters, facet: string, bucket: FacetBuc
     ? withoutValue(filters, facet, bucket.key)
     : withValue(filters, facet, bucket);
 
+/** A chosen value, as it can be shown and dropped again. */
+export type SelectedFilterChip = { facet: string; key: string; name?: string };
+
 /** All chosen values, facet by facet. */
-export const getAllSelectedFilters = (filters: AppliedFilters) =>
+export const getAllSelectedFilters = (filters: AppliedFilters): SelectedFilterChip[] =>
   Object.entries(filters).flatMap(([facet, values]) =>
     Object.entries(values).map(([key, { name }]) => ({ facet, key, name })),
   );
@@ -51,12 +55,12 @@ export const getAllSelectedFilters = (filters: AppliedFilters) =>
 export const countFilters = (filters: AppliedFilters) => getAllSelectedFilters(filters).length;
 
 /** The engine's aggregations spell this facet in another way than links and filters do. */
-const written = (facet: string) => (facet === "AllDiscount" ? "All_Discount" : facet);
+const written = (facet: string) => (facet === DISCOUNT_FILTER.name ? DISCOUNT_FILTER.key : facet);
 
 /** The filters as a list request carries them: "Sizes_fq:M|Price_fq:499 TO 1500". */
 export const getFilterQueryString = (filters: AppliedFilters = NO_FILTERS) =>
   getAllSelectedFilters(filters)
-    .map(({ facet, key }) => `${written(facet)}_fq:${key}`)
+    .map(({ facet, key }) => `${written(facet)}${PLP_CONSTANTS._FQ}:${key}`)
     .join("|");
 
 /** The filters that a link sets. An entry without a value sets none. */

@@ -1,10 +1,12 @@
 import { startWithBackEnd } from "../../../test/backEnd";
+import { SORT } from "../../config/plpConstants";
+import { setSelectedApp } from "../../store/brandSlice";
 import { fromPrefill, NO_FILTERS } from "./filters";
 import { findList, type PlpRouteParams } from "./findList";
 import { findModeSource } from "./findMode";
 import { engineSource } from "./listSource";
 import { createProductList } from "./productList";
-import { SORT } from "./sorting";
+import { getCategoryClause } from "./searchSyntax";
 
 async function start() {
   const app = await startWithBackEnd();
@@ -55,7 +57,7 @@ test.each<[string, PlpRouteParams, object]>([
   await open(params);
   expect(asked()).toMatchObject({ offset: 0, pageNo: 1, limit: 32, brand: "Brenvik", ...body });
   expect(list.getState()).toMatchObject({ status: "ready" });
-  expect(list.getState().hits.length).toBeGreaterThan(0);
+  expect(list.getState().productList.length).toBeGreaterThan(0);
 });
 
 test("a category's own page says how it is listed, and a store what of it", async () => {
@@ -78,7 +80,7 @@ test("a category's own page says how it is listed, and a store what of it", asyn
 test("an unknown category has no products, and one that can't be asked for offers a retry", async () => {
   const { answer, passOn, open, list } = await start();
   await open({ pageName: "plp_clp", pathname: "hats" });
-  expect(list.getState()).toMatchObject({ status: "ready", total: 0 });
+  expect(list.getState()).toMatchObject({ status: "ready", numFound: 0 });
 
   const fail = () => {
     throw new Error("no connection");
@@ -90,7 +92,7 @@ test("an unknown category has no products, and one that can't be asked for offer
   // Without the facets' settings there are products still, only no filters.
   answer("/engine/getFilters", fail);
   await list.retry();
-  expect(list.getState()).toMatchObject({ status: "ready", total: 2000, facets: [] });
+  expect(list.getState()).toMatchObject({ status: "ready", numFound: 2000, displayNames: [] });
 });
 
 test("the find mode asks in the engine's own syntax, and reads its answers", async () => {
@@ -99,7 +101,7 @@ test("the find mode asks in the engine's own syntax, and reads its answers", asy
   await list.open(async () => ({
     categoryId: 7,
     storeId: "1234",
-    filters: NO_FILTERS,
+    appliedFilters: NO_FILTERS,
     fp: "",
     sort: SORT.popular,
   }));
@@ -109,5 +111,22 @@ test("the find mode asks in the engine's own syntax, and reads its answers", asy
   answer("/engine/fetchProducts", () => ({ success: true, results: { find_newarrivals_app } }));
   await list.apply(fromPrefill([{ label: "Sizes", value: "M" }]));
   expect(asked()?.queryStr).toMatch(/^spellcheck=hits&facet=.*Sizes_fq:M.*&filter=StoreIds:1234$/);
-  expect(list.getState()).toMatchObject({ hits: [{ _id: 1 }], total: 1 });
+  expect(list.getState()).toMatchObject({ productList: [{ _id: 1 }], numFound: 1 });
+});
+
+test.each<[string, number, string]>([
+  ["bn", 10220, "&filter={!tag=product_category_external_id}product_category_external_id:10220"],
+  ["bn", 464, "&filter={!tag=DiscountAmount}DiscountAmount:[1 TO *]"],
+  [
+    "nq",
+    460,
+    "&filter=product_release_date:[1762300800000%20TO%20NOW%2FDAY%2B1DAY]&filter=DiscountAmount:0",
+  ],
+  ["znr", 2799, "&filter=product_release_date:[1762300800000%20TO%20NOW%2FDAY%2B1DAY]"],
+])("in %s the category %i is found by its rule", async (brand, id, clause) => {
+  const { store } = await start();
+  store.dispatch(setSelectedApp({ data: brand }));
+  jest.spyOn(Date, "now").mockReturnValue(Date.parse("2026-01-04T00:00:00.123Z"));
+  expect(getCategoryClause(id)).toBe(clause);
+  jest.restoreAllMocks();
 });

@@ -1,15 +1,16 @@
 import { CTDealsClicked } from "../../analytics/crm/browsing";
 import { type CategoryInfo, getCategoryInfoApi } from "../../api/productLists";
+import { SORT } from "../../config/plpConstants";
 import { getUrlParams } from "../../navigation/links";
 import type { ParamsOf } from "../../navigation/params";
+import { prefillFiltersFromUrl } from "../../navigation/prefill";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { runRequest } from "../../store/request";
 import type { AppThunk } from "../../store/store";
 import { getSearchWord } from "../../utils/texts";
 import { fromPrefill, getFilterQueryString } from "./filters";
-import { prefillFiltersFromUrl } from "./prefill";
 import type { ListOrigin } from "./productList";
-import { getDefaultSortValue, getQuickSort, SORT } from "./sorting";
+import { getDefaultSortValue, getQuickSort } from "./sorting";
 
 export type PlpRouteParams = NonNullable<ParamsOf<typeof ROUTE_NAMES.PLP>>;
 
@@ -68,22 +69,22 @@ export const findList =
     if (!searchWord && categoryId === undefined && !isAll) return undefined;
     const linkRewrite = found?.linkRewrite ?? category?.linkRewrite;
     const sort = getDefaultSortValue(asked);
-    const filters = fromPrefill(prefill);
+    const appliedFilters = fromPrefill(prefill);
     return {
       categoryId,
       categoryName: linkRewrite ?? "",
       searchWord,
       pageName: pageName ?? "",
       storeId,
-      filters,
-      fp: getFilterQueryString(filters) || (sort === SORT.popular ? "" : getQuickSort(sort)),
+      appliedFilters,
+      fp: getFilterQueryString(appliedFilters) || (sort === SORT.popular ? "" : getQuickSort(sort)),
       sort,
-      category: found ?? (linkRewrite ? dispatch(nameOnly(linkRewrite)) : undefined),
+      category: found ?? (linkRewrite ? dispatch(callCategoryId(linkRewrite)) : undefined),
     };
   };
 
-/** Only lists that were reached by a category's link show its pictures. */
-const nameOnly =
+/** What a category is called. Only lists that were reached by its link show its pictures. */
+const callCategoryId =
   (linkRewrite: string): AppThunk<Promise<CategoryInfo | undefined>> =>
   async (dispatch) => {
     const found = await dispatch(getCategoryInfo(linkRewrite));

@@ -1,10 +1,11 @@
-import type { Fields } from "../../api/httpClient";
 import {
   type Aggregations,
   getProductsFromPlpEngine,
   PAGE_SIZE,
+  type PlpSearchRequest,
   type ProductPage,
 } from "../../api/productLists";
+import { PLP_CONSTANTS } from "../../config/plpConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { getState } from "../../store/holder";
 import { runRequest } from "../../store/request";
@@ -12,13 +13,11 @@ import type { AppDispatch } from "../../store/store";
 import type { ProductHit } from "../../utils/product";
 import { engineSource } from "./listSource";
 import type { ListQuery, ListSource } from "./productList";
+import { getCategoryClause } from "./searchSyntax";
 
 // The engine's other way to list: by the place that shows the products, and with a query in its search syntax.
 
-const FACETS = ["Gender", "TrouserFront", "DiscountRange", "DefaultCategoryName", "Sizes", "Color"];
-const DEFAULT_PLP_QUERY = `spellcheck=hits${FACETS.map((name) => `&facet=${name}`).join("")}`;
-const CATEGORY_CLAUSE = "&filter={!tag=product_category_external_id}product_category_external_id:";
-
+const { DEFAULT_PLP_QUERY } = PLP_CONSTANTS;
 const FIRST_PAGE = "search_page.find_facets_app";
 const NEW_ARRIVALS = "search_page.find_newarrivals_app";
 
@@ -32,24 +31,36 @@ const toPage = ({ find_app, find_newarrivals_app, ...page }: FindAnswer): Produc
     : page;
 };
 
-/** A list as it opens is asked for like any other; what the shopper then chooses goes into the query. */
-function fieldsOf({ fp, sorting, categoryId, storeId }: ListQuery, isNew: boolean): Fields {
-  if (!fp) return { fp, sorting, searchPage: isNew ? NEW_ARRIVALS : FIRST_PAGE };
-  const category = categoryId ? CATEGORY_CLAUSE + categoryId : "";
-  const store = storeId ? `&filter=StoreIds:${storeId}` : "";
-  return {
-    requestMode: UIStrings.PLP_FIND,
-    searchTerm: UIStrings.STAR,
-    queryStr: DEFAULT_PLP_QUERY + fp + category + store,
-    ...(isNew && { searchPage: NEW_ARRIVALS }),
-  };
-}
+/** A list as it opens. */
+const getInitialDatafn = ({ fp, sorting }: ListQuery, isNew: boolean): PlpSearchRequest => ({
+  fp,
+  sorting,
+  searchPage: isNew ? NEW_ARRIVALS : FIRST_PAGE,
+});
+
+/** The same once the shopper has chosen filters. */
+const sortSetDatafn = (
+  { fp, categoryId, storeId }: ListQuery,
+  isNew: boolean,
+): PlpSearchRequest => ({
+  requestMode: UIStrings.PLP_FIND,
+  searchTerm: UIStrings.STAR,
+  queryStr: [
+    DEFAULT_PLP_QUERY + fp,
+    categoryId && getCategoryClause(categoryId),
+    storeId && `&filter=StoreIds:${storeId}`,
+  ]
+    .filter(Boolean)
+    .join(""),
+  ...(isNew && { searchPage: NEW_ARRIVALS }),
+});
 
 /** `link`: the category's address, which tells new arrivals from others. */
 export const findModeSource = (dispatch: AppDispatch, slice: string, link = ""): ListSource => ({
   ...engineSource(dispatch, slice),
   async loadPage(query, offset) {
     const { categoryId, categoryName, storeId } = query;
+    const fieldsOf = query.fp ? sortSetDatafn : getInitialDatafn;
     const answer = await dispatch(
       runRequest({
         slice,

@@ -8,7 +8,7 @@ import type { ListAbout } from "./reports";
 type Page = {
   list: ProductList;
   about: ListAbout;
-  /** "search" when the search screen led here, "clp" on a category's own page. */
+  /** "search" when the search screen led here. */
   from: string;
   /** Opens the filter panel, at a facet or where it was. */
   openFilters: (facet?: string) => void;
@@ -32,8 +32,11 @@ export const useStateOf = <Part>(list: ProductList, select: (state: ListState) =
 export const useList = <Part>(select: (state: ListState) => Part) =>
   useStateOf(useListPage().list, select);
 
+export const reportFilters = (list: ProductList, filters: AppliedFilters) =>
+  CTFilters(list.getState().displayNames, filters, getState().BrandReducer.selectedApp);
+
 /** Shows the products that the filters leave, and reports the choice. */
 export function applyFilters(list: ProductList, filters: AppliedFilters) {
-  CTFilters(list.getState().facets, filters, getState().BrandReducer.selectedApp);
+  reportFilters(list, filters);
   list.apply(filters);
 }

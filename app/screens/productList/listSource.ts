@@ -12,7 +12,7 @@ export const engineSource = (
   more: (query: ListQuery, pageNo: number) => Fields = () => ({}),
 ): ListSource => ({
   async loadPage(query, offset) {
-    const { filters, storeId = 0, categoryId = -1, ...fields } = query;
+    const { appliedFilters, storeId = 0, categoryId = -1, ...fields } = query;
     const pageNo = offset / PAGE_SIZE + 1;
     const answer = await dispatch(
       runRequest({

@@ -1,10 +1,12 @@
 import type { ProductPage } from "../../api/productLists";
+import { SORT } from "../../config/plpConstants";
+import { prefillFiltersFromUrl } from "../../navigation/prefill";
+import { sortFilterDataSize, sortFilterSize } from "../../utils/facets";
 import { readFacets } from "./facets";
 import { fromPrefill, getFilterQueryString, NO_FILTERS, toggled, withoutValue } from "./filters";
-import { prefillFiltersFromUrl } from "./prefill";
 import { createProductList, type ListQuery } from "./productList";
-import { buildRows } from "./rows";
-import { getDefaultSortValue, getSorting, SORT } from "./sorting";
+import { buildDataList } from "./rows";
+import { getDefaultSortValue, getSorting } from "./sorting";
 
 const SETTINGS = {
   colorsData: [{ hex_code: "#000000", name: "Black" }],
@@ -50,9 +52,9 @@ function start(total = 100) {
     },
     open: (link = "", word = "") =>
       list.open(async () => {
-        const filters = fromPrefill(prefillFiltersFromUrl(link));
-        const fp = getFilterQueryString(filters);
-        return { searchWord: word, filters, fp, sort: SORT.popular };
+        const appliedFilters = fromPrefill(prefillFiltersFromUrl(link));
+        const fp = getFilterQueryString(appliedFilters);
+        return { searchWord: word, appliedFilters, fp, sort: SORT.popular };
       }),
   };
 }
@@ -81,6 +83,16 @@ test.each([
   expect(getSorting(getDefaultSortValue(params))).toBe(sent);
 });
 
+test.each([
+  ["gr", ["L", "XS", "", "M", "3XL"], ["3XL", "XS", "M", "L"]], // a size that isn't known comes first
+  ["klv", ["S", "0.5K", "XS/16", "One Size"], ["One Size", "S", "XS/16", "0.5K"]],
+])("in %s the sizes %p are offered as %p", (brandKey, sizes, sorted) => {
+  const buckets = sizes.map((key) => ({ key }));
+  expect(sortFilterSize(buckets, brandKey).map(({ key }) => key)).toEqual(sorted);
+  const options = sizes.map((value) => ({ value }));
+  expect(sortFilterDataSize(options, brandKey).map(({ value }) => value)).toEqual(sorted);
+});
+
 test("facets are offered with their names, in their order, and only with values", () => {
   const aggregations = {
     ...buckets("Sizes", "M"),
@@ -99,14 +111,14 @@ test("all pages are asked for as the first was, and a failed one again", async (
   const { list, calls, last, answered, open } = start(70);
   open("?fp[]=Sizes__fq:M");
   await answered();
-  expect(list.getState()).toMatchObject({ status: "ready", total: 70 });
+  expect(list.getState()).toMatchObject({ status: "ready", numFound: 70 });
 
   list.choose(toggled(list.getState().filters, "Sizes", { key: "L" })); // ticked, not applied
   list.sortBy(undefined);
   list.more();
   list.more();
   await answered(null);
-  expect(list.getState().hits).toHaveLength(32);
+  expect(list.getState().productList).toHaveLength(32);
   list.more();
   await answered();
   list.more();
@@ -115,8 +127,8 @@ test("all pages are asked for as the first was, and a failed one again", async (
   expect(calls.map(({ offset, query }) => [offset, query.fp, query.sorting])).toEqual(
     [0, 32, 32, 64].map((offset) => [offset, "Sizes_fq:M", "popular:asc"]),
   );
-  expect(list.getState().hits).toHaveLength(70);
-  expect(Object.keys(list.getState().labels)).toEqual(["0", "32", "64"]);
+  expect(list.getState().productList).toHaveLength(70);
+  expect(Object.keys(list.getState().productsClickAndLabelData)).toEqual(["0", "32", "64"]);
 
   list.apply(withoutValue(list.getState().filters, "Sizes", "M"));
   expect(last().query).toMatchObject({ fp: "Sizes_fq:L", sorting: "" });
@@ -152,7 +164,11 @@ test("only the answer to the latest question counts", async () => {
   late?.answer();
   first?.answer();
   await settled();
-  expect(list.getState()).toMatchObject({ hits: [{ _id: "new" }], total: 1, isPaging: false });
+  expect(list.getState()).toMatchObject({
+    productList: [{ _id: "new" }],
+    numFound: 1,
+    isPaging: false,
+  });
 });
 
 test("failures, empty answers and direct links are told apart", async () => {
@@ -163,20 +179,20 @@ test("failures, empty answers and direct links are told apart", async () => {
   list.retry();
   const url = "https://shop.example/sale/shirts";
   await answered({ products: { total: 0, links: { directlink: [{ url }] } } });
-  expect(list.getState()).toMatchObject({ status: "ready", total: 0, directLink: url });
+  expect(list.getState()).toMatchObject({ status: "ready", numFound: 0, directLink: url });
 
   // Sold out meanwhile: the products before stay, and so does their count.
   open();
   await answered();
   list.more();
   await answered({ products: { hits: [], total: 0 } });
-  expect(list.getState()).toMatchObject({ status: "ready", total: 32 });
+  expect(list.getState()).toMatchObject({ status: "ready", numFound: 32 });
 });
 
 test("rows: pairs of products, with banners and quick filters between", () => {
   const hits = Array.from({ length: 45 }, (_, i) => ({ _id: i }));
   const banners = [{ position: 0 }, { position: "4" }, { position: 5 }, { position: 20 }];
-  const kinds = buildRows(hits, banners, true).map(({ type }) => type);
+  const kinds = buildDataList(hits, banners, true).map(({ type }) => type);
   const block = ["page_breaker", "product", "product", "page_breaker", ...Array(8).fill("product")];
   expect(kinds).toEqual([
     "header",

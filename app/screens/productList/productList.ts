@@ -2,33 +2,31 @@ import {
   type CategoryInfo,
   type FilterSettings,
   PAGE_SIZE,
+  type PlpSearchRequest,
   type ProductPage,
 } from "../../api/productLists";
+import type { SortOption } from "../../config/plpConstants";
 import type { ClickAndLabelMap, ProductHit } from "../../utils/product";
-import { type Facet, facetOf, readFacets } from "./facets";
+import { type FacetEntry, facetOf, readFacets } from "./facets";
 import { type AppliedFilters, getFilterQueryString, NO_FILTERS, withNames } from "./filters";
-import { getSorting, type SortOption } from "./sorting";
+import { getSorting } from "./sorting";
+
+type Asked = "categoryId" | "categoryName" | "searchWord" | "pageName" | "storeId";
+
+/** What a list asks the engine for. */
+export type ListQuery = Pick<PlpSearchRequest, Asked> & {
+  appliedFilters: AppliedFilters;
+  /** The filters as they are sent; a link may ask for something else at first. */
+  fp: string;
+  /** Empty once the shopper has given up a choice. */
+  sorting: string;
+};
 
 /** What a screen or a link asks for when it opens a list. */
 export type ListOrigin = Omit<ListQuery, "sorting"> & {
   sort: SortOption;
   /** The category, when one is listed; the products needn't wait for it. */
   category?: CategoryInfo | Promise<CategoryInfo | undefined>;
-};
-
-/** What a list asks the engine for. */
-export type ListQuery = {
-  categoryId?: number | string;
-  categoryName?: string;
-  searchWord?: string;
-  pageName?: string;
-  /** The store that express orders come from. */
-  storeId?: number | string;
-  filters: AppliedFilters;
-  /** The filters as they are sent; a link may ask for something else at first. */
-  fp: string;
-  /** Empty once the shopper has given up a choice. */
-  sorting: string;
 };
 
 export type ListState = {
@@ -39,11 +37,13 @@ export type ListState = {
   /** What is ticked; it goes out when it is applied. */
   filters: AppliedFilters;
   sort?: SortOption;
-  hits: readonly ProductHit[];
-  labels: ClickAndLabelMap;
-  total: number;
+  productList: readonly ProductHit[];
+  productsClickAndLabelData: ClickAndLabelMap;
+  /** All products of the list, with those that aren't loaded. */
+  numFound: number;
   isPaging: boolean;
-  facets: readonly Facet[];
+  /** What the list can be filtered by. */
+  displayNames: readonly FacetEntry[];
   /** Where the engine leads who searches for this word. */
   directLink?: string;
 };
@@ -55,24 +55,27 @@ export type ListSource = {
   loadSettings?: (query: ListQuery) => Promise<FilterSettings | null | undefined>;
 };
 
-const EMPTY: ListState = {
-  status: "idle",
-  category: {},
-  query: { filters: NO_FILTERS, fp: "", sorting: "" },
-  filters: NO_FILTERS,
-  hits: [],
-  labels: {},
-  total: 0,
+const NOTHING = {
+  productList: [],
+  productsClickAndLabelData: {},
+  numFound: 0,
   isPaging: false,
-  facets: [],
+  directLink: undefined,
 };
 
-const NOTHING = { hits: [], labels: {}, total: 0, isPaging: false, directLink: undefined };
+const EMPTY: ListState = {
+  ...NOTHING,
+  status: "idle",
+  category: {},
+  query: { appliedFilters: NO_FILTERS, fp: "", sorting: "" },
+  filters: NO_FILTERS,
+  displayNames: [],
+};
 
 const readPage = ({ products = {} }: ProductPage) => ({
-  hits: products.hits ?? [],
-  labels: products.productsClickAndLabelData ?? {},
-  total: products.total ?? 0,
+  productList: products.hits ?? [],
+  productsClickAndLabelData: products.productsClickAndLabelData ?? {},
+  numFound: products.total ?? 0,
 });
 
 /** The one state of a product list: what is ticked, what was asked for, and what came. */
@@ -106,17 +109,15 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
     if (mine !== request) return;
     if (!page) return set({ status: "failed" });
     const found = readPage(page);
-    const link = query.searchWord && !found.total && page.products?.links?.directlink?.[0]?.url;
+    const link = query.searchWord && !found.numFound && page.products?.links?.directlink?.[0]?.url;
     set({ ...found, status: "ready", directLink: link || undefined });
 
     const settings = await settled;
     if (mine !== request || !settings) return;
-    const facets = readFacets(page.aggregations, settings);
-    const filters = withNames(
-      state.filters,
-      (facet, key) => facetOf(facets, facet)?.buckets.find((bucket) => bucket.key === key)?.name,
-    );
-    set({ facets, filters });
+    const displayNames = readFacets(page.aggregations, settings);
+    const nameOf = (facet: string, key: string) =>
+      facetOf(displayNames, facet)?.buckets.find((bucket) => bucket.key === key)?.name;
+    set({ displayNames, filters: withNames(state.filters, nameOf) });
   }
 
   return {
@@ -147,8 +148,8 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
       const sort = asked === usual ? state.sort : asked;
       usual = asked;
       // The filters of a link may hold its order.
-      const fp = sort === asked ? query.fp : getFilterQueryString(query.filters);
-      set({ sort, filters: query.filters });
+      const fp = sort === asked ? query.fp : getFilterQueryString(query.appliedFilters);
+      set({ sort, filters: query.appliedFilters });
       await ask({ ...query, fp, sorting: sort ? getSorting(sort) : "" });
     },
 
@@ -159,15 +160,15 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
     async apply(filters = state.filters) {
       set({ filters });
       const sorting = state.sort ? getSorting(state.sort) : "";
-      await ask({ ...state.query, filters, fp: getFilterQueryString(filters), sorting });
+      const fp = getFilterQueryString(filters);
+      await ask({ ...state.query, appliedFilters: filters, fp, sorting });
     },
 
     /** Without an order the list stays as it is until it is asked for again. */
     async sortBy(sort?: SortOption) {
       set({ sort });
       if (!sort) return;
-      const { filters } = state.query;
-      const fp = getFilterQueryString(filters);
+      const fp = getFilterQueryString(state.query.appliedFilters);
       await ask({ ...state.query, fp, sorting: getSorting(sort) });
     },
 
@@ -175,9 +176,9 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
 
     /** Adds the next page. One that fails is asked for again the next time. */
     async more() {
-      const { status, query, isPaging, total } = state;
+      const { status, query, isPaging, numFound } = state;
       const next = offset + PAGE_SIZE;
-      if (isPaging || status !== "ready" || total <= next) return;
+      if (isPaging || status !== "ready" || numFound <= next) return;
       const mine = request;
       set({ isPaging: true });
       const page = await loadPage(query, next);
@@ -185,11 +186,18 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
       if (!page) return set({ isPaging: false });
       offset = next;
       const found = readPage(page);
-      const all = [...state.hits, ...found.hits];
-      // A page without products ends the list: it was counted before they sold out.
-      const count = found.hits.length > 0 ? Math.max(found.total, all.length) : all.length;
-      const labels = { ...state.labels, ...found.labels };
-      set({ hits: all, total: count, labels, isPaging: false });
+      const productList = [...state.productList, ...found.productList];
+      const count = productList.length;
+      set({
+        productList,
+        productsClickAndLabelData: {
+          ...state.productsClickAndLabelData,
+          ...found.productsClickAndLabelData,
+        },
+        // A page without products ends the list: it was counted before they sold out.
+        numFound: found.productList.length > 0 ? Math.max(found.numFound, count) : count,
+        isPaging: false,
+      });
     },
   };
 }

@@ -7,7 +7,7 @@ import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME, EVENT_NAME } from "../../analytics
 import type { UrlParams } from "../../navigation/params";
 import type { Fields } from "../../platform/sdks/interfaces";
 import { shopperFields } from "../productPage/reports";
-import { type Facet, facetOf } from "./facets";
+import { type FacetEntry, facetOf } from "./facets";
 import type { AppliedFilters } from "./filters";
 
 /** The list that reports name: its category's id and its title. */
@@ -24,9 +24,9 @@ export function listClicked(name: string) {
 }
 
 /** Chosen filters as reports tell them: facets separated by "|". Colours go by their names. */
-export const describeFilters = (filters: AppliedFilters, facets: readonly Facet[]) => ({
+export const getAdobeFilters = (filters: AppliedFilters, displayNames: readonly FacetEntry[]) => ({
   filterName: Object.keys(filters)
-    .map((facet) => facetOf(facets, facet)?.displayName ?? "")
+    .map((facet) => facetOf(displayNames, facet)?.displayName ?? "")
     .join("|"),
   filterValue: Object.values(filters)
     .map((values) =>
@@ -42,14 +42,16 @@ const { PLP, SEARCH_LISTING_PAGE, MONOGRAM_PLP } = ADOBE_PAGE_NAME;
 const { PRODUCT_LISTING, SEARCH, MONOGRAM_PRODUCT_LISTING } = ADOBE_PAGE_CHANNEL;
 
 type Shown = {
-  about: ListAbout;
+  plpID?: number | string;
+  /** The category, or the title of a list that has none. */
+  category?: string;
   count: number;
   kind?: "search" | "monogram";
   urlParams?: UrlParams;
 };
 
 /** The products show. */
-export function listShown({ about, count, kind, urlParams }: Shown) {
+export function listShown({ plpID, category, count, kind, urlParams }: Shown) {
   const [page, channel] =
     kind === "search"
       ? [SEARCH_LISTING_PAGE, SEARCH]
@@ -59,8 +61,8 @@ export function listShown({ about, count, kind, urlParams }: Shown) {
   const campaign = campaignFields(urlParams);
   if (campaign.utm_tracking && urlParams) trackUtmParams(campaign.utm_tracking, urlParams);
   adobeLoadCommon(page, channel, {
-    ...about,
-    plpProductCategory: about.plpProductCategory.toLowerCase(),
+    plpID: String(plpID || "NA"),
+    plpProductCategory: category?.toLowerCase() || "NA",
     productCount: String(count),
     [EVENT_NAME.EVENTS_AMP]: "event9",
     ...campaign,

@@ -1,75 +1,6 @@
-export type SortOption = {
-  /** The engine's word for the field, and its search syntax's one. */
-  esSort: string;
-  algonomySort: string;
-  displayName: string;
-  orderWay: "asc" | "desc";
-};
+import { SORT, SORT_ORDER, type SortOption } from "../../config/plpConstants";
 
-/** In the order of the usual menu. */
-export const SORT = {
-  popular: {
-    esSort: "popular",
-    algonomySort: "Popular",
-    displayName: "Popular",
-    orderWay: "asc",
-  },
-  product_release_date: {
-    esSort: "position",
-    algonomySort: "product_release_date",
-    displayName: "New Arrivals",
-    orderWay: "desc",
-  },
-  OrdersCount: {
-    esSort: "mostsold",
-    algonomySort: "OrdersCount",
-    displayName: "Best Selling",
-    orderWay: "desc",
-  },
-  product_effectiveprice_cents_asc: {
-    esSort: "price",
-    algonomySort: "product_effectiveprice_cents",
-    displayName: "Price - Low to High",
-    orderWay: "asc",
-  },
-  product_effectiveprice_cents_desc: {
-    esSort: "price",
-    algonomySort: "product_effectiveprice_cents",
-    displayName: "Price - High to Low",
-    orderWay: "desc",
-  },
-  Discount: {
-    esSort: "discount",
-    algonomySort: "DiscountAmount",
-    displayName: "Discount",
-    orderWay: "desc",
-  },
-} satisfies Record<string, SortOption>;
-
-const {
-  popular,
-  product_release_date: latest,
-  OrdersCount: bestSelling,
-  product_effectiveprice_cents_asc: cheapest,
-  product_effectiveprice_cents_desc: dearest,
-  Discount: discount,
-} = SORT;
-
-const pricesUp = [popular, latest, cheapest, dearest, bestSelling, discount];
-const dearestFirst = [popular, latest, dearest, bestSelling, cheapest, discount];
-
-/** The menus of brands that have their own. */
-const SORT_ORDER: Partial<Record<string, readonly SortOption[]>> = {
-  bn: [popular, dearest, latest, discount, cheapest, bestSelling],
-  dv: [popular, latest, bestSelling, cheapest, dearest, discount],
-  nq: dearestFirst,
-  gr: dearestFirst,
-  tlm: pricesUp,
-  klv: pricesUp,
-  ql: pricesUp,
-  znr: [popular, latest, discount, cheapest, dearest, bestSelling],
-};
-
+/** The orders that a brand offers. */
 export const getSortMenu = (brandKey = ""): readonly SortOption[] =>
   SORT_ORDER[brandKey] ?? Object.values(SORT);
 
@@ -81,9 +12,9 @@ export const getQuickSort = ({ algonomySort, orderWay }: SortOption) =>
   `&sort=${algonomySort} ${orderWay}`;
 
 /** The order that a link of the web shop asks for. */
-export const getDefaultSortValue = (params?: { orderby?: string; orderway?: string } | null) =>
-  Object.values(SORT).find(
-    ({ esSort, orderWay }) =>
-      (params?.orderby ?? popular.esSort).startsWith(esSort) &&
-      (params?.orderway ?? popular.orderWay).startsWith(orderWay),
-  ) ?? popular;
+export function getDefaultSortValue(params?: { orderby?: string; orderway?: string } | null) {
+  const { orderby = SORT.popular.esSort, orderway = SORT.popular.orderWay } = params ?? {};
+  const isAsked = ({ esSort, orderWay }: SortOption) =>
+    orderby.startsWith(esSort) && orderway.startsWith(orderWay);
+  return Object.values(SORT).find(isAsked) ?? SORT.popular;
+}

@@ -6,7 +6,7 @@ import { ImageView } from "../../components/ImageView";
 import { Touch } from "../../components/Touch";
 import { UIStrings } from "../../config/uiStrings";
 import { useAppDispatch, useTrendingSearchState } from "../../store/accessors";
-import type { SearchEntry } from "../../store/coreSlice";
+import type { SearchHistoryEntry } from "../../store/coreSlice";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { getCDNImage } from "../../utils/images";
 import { openOccasion } from "./search";
@@ -18,7 +18,7 @@ const TITLES: Record<string, string> = {
   klv: UIStrings.BROWSE_BY_ACTIVITY,
 };
 
-function pictureOf({ name, imageURL }: SearchEntry, brandKey = "") {
+function pictureOf({ name, imageURL }: SearchHistoryEntry, brandKey = "") {
   const file = name.toLowerCase().replace(/[^a-z0-9-]/g, "_");
   return imageURL || getCDNImage(`${API_CONSTANTS.OCCASIONS}${brandKey.toUpperCase()}/${file}.png`);
 }

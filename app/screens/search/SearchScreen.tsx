@@ -15,7 +15,7 @@ import { useAppDispatch, useTrendingSearchState } from "../../store/accessors";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeStyles } from "../../theme/themeStyles";
 import { BrowseByOccasion } from "./BrowseByOccasion";
-import { searchAgain, searchFor, searchForOffer } from "./search";
+import { handleSearchResultClick, searchAgain, searchFor } from "./search";
 import { deleteHistory, forgetExpired, recentSearches } from "./searchHistory";
 import { searchStyles } from "./styles";
 import { ToolbarSearch } from "./ToolbarSearch";
@@ -66,14 +66,17 @@ function Suggestions({ typed }: { typed: string }) {
   if (suggestions.length === 0) return null;
   return (
     <>
-      <Touch onPress={() => searchForOffer(typed, typed)}>
+      <Touch onPress={() => handleSearchResultClick(typed, typed)}>
         <Text style={styles.trendingText}>{UIStrings.RECOMMENDED}</Text>
         <Text style={styles.recommendText}>{typed}</Text>
       </Touch>
       <View style={styles.divider} />
       <View style={styles.typeContainer}>
         {suggestions.map(({ terms }) => (
-          <Touch key={terms} onPress={() => searchForOffer(typed, terms, terms.toLowerCase())}>
+          <Touch
+            key={terms}
+            onPress={() => handleSearchResultClick(typed, terms, terms.toLowerCase())}
+          >
             <Text style={styles.typeofsearch}>{terms}</Text>
           </Touch>
         ))}
@@ -135,10 +138,10 @@ export function SearchScreen() {
     if (isFocused) dispatch(forgetExpired());
   }, [dispatch, isFocused, selectedApp]);
 
-  const submit = () => {
+  const handleSubmit = () => {
     if (typed) searchFor(typed, typed.toLowerCase(), "manual");
   };
-  const submitSpoken = (spoken: string) => searchFor(spoken.toLowerCase());
+  const handleVoiceSubmit = (spoken: string) => searchFor(spoken.toLowerCase());
 
   return (
     <View style={themeStyles.aemPage}>
@@ -146,7 +149,7 @@ export function SearchScreen() {
         search={text}
         setSearchText={setText}
         setModalVisible={setListening}
-        handleSubmit={submit}
+        handleSubmit={handleSubmit}
         onSearchFocus={reportFocus}
       />
       <ScrollView
@@ -163,7 +166,7 @@ export function SearchScreen() {
         <VoiceSearchModal
           modalVisible={isListening}
           setModalVisible={setListening}
-          handleSubmit={submitSpoken}
+          handleSubmit={handleVoiceSubmit}
         />
       )}
     </View>

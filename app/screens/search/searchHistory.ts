@@ -1,10 +1,10 @@
 import { updateSearchHistory } from "../../store/contents";
-import type { SearchEntry, SearchSlot } from "../../store/coreSlice";
+import type { SearchHistoryEntry, SearchHistorySlot } from "../../store/coreSlice";
 import type { AppThunk, RootState } from "../../store/store";
 import { SearchIndexing } from "../account/brandLists";
 
 const DAY = 24 * 60 * 60 * 1000;
-const EMPTY: SearchSlot = { allHistory: [], duration: 0 };
+const EMPTY: SearchHistorySlot = { allHistory: [], duration: 0 };
 
 /** Not all brands have a place in the table. */
 const placeOf = ({ BrandReducer }: RootState) => SearchIndexing[BrandReducer.selectedApp ?? ""];
@@ -15,10 +15,10 @@ const slotOf = (state: RootState) =>
 /** What was searched for in the selected brand, the newest last. */
 export const recentSearches = (state: RootState) => slotOf(state).allHistory;
 
-const isExpired = ({ duration }: SearchSlot) => duration <= Date.now();
+const isExpired = ({ duration }: SearchHistorySlot) => duration <= Date.now();
 
 const maintainHistory =
-  (slot: SearchSlot): AppThunk =>
+  (slot: SearchHistorySlot): AppThunk =>
   (dispatch, getState) => {
     const place = placeOf(getState());
     if (place === undefined) return;
@@ -31,17 +31,17 @@ const maintainHistory =
 
 /** Each change keeps the brand's searches for another day. Those whose day is over don't come back. */
 const changeHistory =
-  (change: (entries: SearchEntry[]) => SearchEntry[]): AppThunk =>
+  (change: (entries: SearchHistoryEntry[]) => SearchHistoryEntry[]): AppThunk =>
   (dispatch, getState) => {
     const slot = slotOf(getState());
     const allHistory = change(isExpired(slot) ? [] : slot.allHistory);
     dispatch(maintainHistory({ allHistory, duration: Date.now() + DAY }));
   };
 
-const without = (entries: SearchEntry[], name: string) =>
+const without = (entries: SearchHistoryEntry[], name: string) =>
   entries.filter((entry) => entry.name !== name);
 
-export const addHistory = (entry: SearchEntry) =>
+export const addHistory = (entry: SearchHistoryEntry) =>
   changeHistory((entries) => [...without(entries, entry.name), entry]);
 
 export const deleteHistory = (name: string) => changeHistory((entries) => without(entries, name));

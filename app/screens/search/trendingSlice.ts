@@ -1,12 +1,12 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
-import type { SearchEntry } from "../../store/coreSlice";
+import type { SearchHistoryEntry } from "../../store/coreSlice";
 import { createFeatureSlice } from "../../store/featureSlice";
 
 /** What the engine proposes before anything is typed. */
 export type TrendingWords = {
   trending?: { name: string }[];
   /** With a picture and a link of their own, or without. */
-  occasion?: SearchEntry[];
+  occasion?: SearchHistoryEntry[];
 };
 
 const initialState: { trendingList: TrendingWords } = {

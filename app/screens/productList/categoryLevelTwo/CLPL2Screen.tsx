@@ -1,9 +1,10 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { adobeLoadCommon } from "../../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
 import { Picture } from "../../../components/Picture";
 import { Touch } from "../../../components/Touch";
+import { SORT } from "../../../config/plpConstants";
 import { handleAEMNavigation } from "../../../navigation/linkRouter";
 import { getUrlParamInfo } from "../../../navigation/links";
 import { useBrandMenu } from "../../../navigation/menu";
@@ -12,8 +13,10 @@ import { navigationRef, type ScreenProps } from "../../../navigation/service";
 import { whenIdle } from "../../../platform/idle";
 import { useAppDispatch, useBrandState } from "../../../store/accessors";
 import type { AppThunk } from "../../../store/store";
+import type { BrandFonts } from "../../../theme/brands";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
+import { sheet } from "../../../theme/sheet";
 import { getProductMediaPath } from "../../../utils/images";
 import { htmlDecode } from "../../../utils/texts";
 import { CountLine } from "../CountLine";
@@ -24,9 +27,9 @@ import { useList, useStateOf } from "../listContext";
 import { engineSource } from "../listSource";
 import { PageBreakers } from "../PageBreakers";
 import { createProductList, type ListOrigin, type ListQuery } from "../productList";
-import { SORT } from "../sorting";
 import { getPageDisplayName } from "../title";
 import { CLPL2CatItem } from "./CLPL2CatItem";
+import { ClpL2ProductList } from "./ClpL2ProductList";
 
 const { CLP_L2, PLP_SALE, PLP_NEW_ARRIVALS } = ROUTE_NAMES;
 
@@ -43,12 +46,15 @@ const findCategory =
   async (dispatch) => {
     const category = await dispatch(getCategoryInfo(getUrlParamInfo(link)));
     if (!category) return category;
+    const categoryId = category.categoryId ?? category.parentCategoryId;
+    // Without an id the engine would list the whole shop.
+    if (!categoryId) return undefined;
     return {
       category,
-      categoryId: category.categoryId ?? category.parentCategoryId,
+      categoryId,
       categoryName: category.linkRewrite,
       storeId,
-      filters: NO_FILTERS,
+      appliedFilters: NO_FILTERS,
       fp: "",
       sort: SORT.popular,
     };
@@ -76,18 +82,19 @@ export function CLPL2Screen({ route }: ScreenProps<typeof CLP_L2>) {
     <ListPage
       list={list}
       about={{ plpID: "", plpProductCategory: "" }}
-      from="clp"
-      subject={title}
+      title={title}
       header={<Header catName={catName} title={title} />}
+      Card={ClpL2ProductList}
     />
   );
 }
 
 function Header({ catName, title }: { catName: string; title: string }) {
   const { fonts } = useAppTheme();
+  const styles = nQL2CategoryLandingScreen(fonts);
   const menu = useBrandMenu();
   const { media, categoryInfo } = useList((state) => state.category);
-  const shown = useList((state) => state.hits[0]?._source?.DefaultCategoryName);
+  const shown = useList((state) => state.productList[0]?._source?.DefaultCategoryName);
   const word = getUrlParamInfo(catName);
   const parts =
     menu
@@ -101,10 +108,10 @@ function Header({ catName, title }: { catName: string; title: string }) {
         media?.pageBreakers?.map((one) => <PageBreakers key={one.Path} breakerData={one} />)}
       {parts.length > 0 && (
         <>
-          <Text role="heading" style={[styles.title, { fontFamily: fonts.bold }]}>
+          <Text role="heading" style={styles.title}>
             {title}
           </Text>
-          <View style={styles.parts}>
+          <View style={styles.categoryContainer}>
             {parts.map((item) => (
               <CLPL2CatItem key={item.name} item={item} />
             ))}
@@ -117,31 +124,32 @@ function Header({ catName, title }: { catName: string; title: string }) {
           label={banner.Title ?? title}
           onPress={() => handleAEMNavigation(navigationRef, banner.link)}
         >
-          <Picture source={getProductMediaPath(banner.Path)} style={styles.banner} />
+          <Picture source={getProductMediaPath(banner.Path)} style={styles.bannerImage} />
         </Touch>
       )}
-      <View style={styles.count}>
+      <View style={styles.itemsFoundContainer}>
         <CountLine />
       </View>
     </>
   );
 }
 
-const styles = StyleSheet.create({
+const nQL2CategoryLandingScreen = sheet((fonts: BrandFonts) => ({
   title: {
     marginTop: 30,
     marginBottom: 10,
+    fontFamily: fonts.bold,
     fontSize: 16,
     lineHeight: 38,
     textAlign: "center",
     textTransform: "uppercase",
   },
-  parts: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
-  banner: { height: 200, marginBottom: 10 },
-  count: {
-    paddingHorizontal: 20,
+  categoryContainer: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center" },
+  bannerImage: { height: 200, marginBottom: 10 },
+  itemsFoundContainer: {
+    alignItems: "center",
     paddingVertical: 17,
     borderTopWidth: 1,
-    borderColor: themeColors.textGray4,
+    borderColor: themeColors.lightGray3,
   },
-});
+}));

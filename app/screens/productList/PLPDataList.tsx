@@ -1,46 +1,16 @@
 import { FlashList, type FlashListRef } from "@shopify/flash-list";
-import {
-  type ReactNode,
-  type Ref,
-  type RefObject,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from "react";
+import { type ComponentType, type ReactNode, type RefObject, useRef } from "react";
 import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import type { CategoryBanner } from "../../api/productLists";
+import { DATA_TYPE } from "../../config/plpConstants";
 import { themeColors } from "../../theme/palette";
-import { BottomToTopArrow } from "./BottomToTopArrow";
+import { type ArrowHandle, BottomToTopArrow } from "./BottomToTopArrow";
 import { useList, useListPage } from "./listContext";
+import { NQProductBanner } from "./NQProductBanner";
 import { PageBreakers } from "./PageBreakers";
 import { PLPQuickFilter } from "./PLPQuickFilter";
-import { GAP, ProductCard } from "./ProductCard";
-import { buildRows, type Row } from "./rows";
-
-/** The arrow shows once the list is scrolled this far. */
-const FAR = 150;
-/** Browsers don't say when scrolling ends; a pause this long does. */
-const PAUSE = 100;
-
-type ArrowHandle = { scrolled: (offset: number) => void };
-
-/** Keeps to itself how the list scrolls, so that the list isn't drawn anew for it. */
-function ScrollArrow({ ref, onPress }: { ref: Ref<ArrowHandle>; onPress: () => void }) {
-  const [isScrolling, setIsScrolling] = useState(false);
-  const [isFar, setIsFar] = useState(false);
-  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(pause.current), []);
-  useImperativeHandle(ref, () => ({
-    scrolled(offset) {
-      clearTimeout(pause.current);
-      pause.current = setTimeout(() => setIsScrolling(false), PAUSE);
-      setIsScrolling(true);
-      setIsFar(offset > FAR);
-    },
-  }));
-  return isFar && <BottomToTopArrow isScrolling={isScrolling} onPress={onPress} />;
-}
+import type { CardProps } from "./ProductCard";
+import { buildDataList, type Row } from "./rows";
 
 /**
  * In a browser a list that another page covers has no height: it forgets how far it was scrolled, and takes itself
@@ -70,46 +40,63 @@ function usePlace(list: RefObject<FlashListRef<Row> | null>) {
 }
 
 /** The footer moves on with each page; all other rows keep their place. */
-const keyOf = ({ type }: Row, index: number) => (type === "footer" ? type : `${type}_${index}`);
+const keyOf = ({ type }: Row, index: number) =>
+  type === DATA_TYPE.FOOTER ? type : `${type}_${index}`;
 
 type Props = {
   header: ReactNode;
   footer?: ReactNode;
   banners?: readonly CategoryBanner[];
   hasQuickFilters?: boolean;
+  /** What a product looks like. */
+  Card?: ComponentType<CardProps>;
 };
 
 /** The products of a list, two in a row, with all that stands between them. */
-export function ProductRows({ header, footer, banners, hasQuickFilters }: Props) {
+export function PLPDataList({
+  header,
+  footer,
+  banners,
+  hasQuickFilters,
+  Card = NQProductBanner,
+}: Props) {
   const { list } = useListPage();
-  const hits = useList((state) => state.hits);
+  const productList = useList((state) => state.productList);
   const scroller = useRef<FlashListRef<Row>>(null);
   const arrow = useRef<ArrowHandle>(null);
   const place = usePlace(scroller);
   const renderItem = ({ item }: { item: Row }) => {
     switch (item.type) {
-      case "header":
+      case DATA_TYPE.HEADER:
         return <>{header}</>;
-      case "footer":
+      case DATA_TYPE.FOOTER:
         return (
           <>
             <PageOnItsWay />
             {footer}
           </>
         );
-      case "quick_filter":
+      case DATA_TYPE.QUICK_FILTER:
         return <PLPQuickFilter />;
-      case "page_breaker":
-        return <PageBreakers breakerData={item.banner} />;
-      case "product":
-        return <Pair hits={item.hits} first={item.first} />;
+      case DATA_TYPE.PAGE_BREAKER:
+        return <PageBreakers breakerData={item.data} />;
+      case DATA_TYPE.PRODUCTS:
+        return (
+          <View style={styles.pair}>
+            {item.data.map((hit, at) => (
+              // The cards of a row stay and show other products.
+              // biome-ignore lint/suspicious/noArrayIndexKey: see above
+              <Card key={at} hit={hit} index={item.first + at} />
+            ))}
+          </View>
+        );
     }
   };
   return (
     <View style={styles.list} onLayout={place.resized}>
       <FlashList
         ref={scroller}
-        data={buildRows(hits, banners, hasQuickFilters)}
+        data={buildDataList(productList, banners, hasQuickFilters)}
         renderItem={renderItem}
         getItemType={({ type }) => type}
         keyExtractor={keyOf}
@@ -119,15 +106,15 @@ export function ProductRows({ header, footer, banners, hasQuickFilters }: Props)
         onScroll={({ nativeEvent }) => {
           if (!place.isShown()) return;
           place.scrolled(nativeEvent.contentOffset.y);
-          arrow.current?.scrolled(nativeEvent.contentOffset.y);
+          arrow.current?.setScrollPosition(nativeEvent.contentOffset.y);
         }}
         scrollEventThrottle={32}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
       />
-      <ScrollArrow
+      <BottomToTopArrow
         ref={arrow}
-        onPress={() => scroller.current?.scrollToOffset({ offset: 0, animated: false })}
+        scrollToTop={() => scroller.current?.scrollToOffset({ offset: 0, animated: false })}
       />
     </View>
   );
@@ -138,18 +125,8 @@ function PageOnItsWay() {
   return isPaging && <ActivityIndicator color={themeColors.black} style={styles.wait} />;
 }
 
-const Pair = ({ hits, first }: Pick<Extract<Row, { type: "product" }>, "hits" | "first">) => (
-  <View style={styles.pair}>
-    {hits.map((hit, at) => (
-      // The cards of a row stay and show other products.
-      // biome-ignore lint/suspicious/noArrayIndexKey: see above
-      <ProductCard key={at} hit={hit} index={first + at} />
-    ))}
-  </View>
-);
-
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  pair: { flexDirection: "row", gap: 2 * GAP },
+  pair: { flexDirection: "row" },
   wait: { paddingVertical: 20 },
 });

@@ -1,5 +1,6 @@
-import { getUrlParams } from "../../navigation/links";
-import type { FilterPrefill } from "../../navigation/params";
+import { DISCOUNT_FILTER } from "../config/plpConstants";
+import { getUrlParams } from "./links";
+import type { FilterPrefill } from "./params";
 
 /** The filters that a link of the web shop carries. */
 export function prefillFiltersFromUrl(link: string): FilterPrefill[] {
@@ -7,6 +8,6 @@ export function prefillFiltersFromUrl(link: string): FilterPrefill[] {
   if (!filters) return [];
   return filters.split("|").map((pair) => {
     const [facet = "", value] = pair.split("__fq:");
-    return { label: facet === "All_Discount" ? "AllDiscount" : facet, value };
+    return { label: facet === DISCOUNT_FILTER.key ? DISCOUNT_FILTER.name : facet, value };
   });
 }

@@ -1,0 +1,78 @@
+import {
+  addRemoveWishlistAnalytics,
+  clickAnalytics,
+  selectItemAnalytics,
+} from "../../analytics/appAnalytics";
+import { adobeClickPlp } from "../../analytics/pages/clicks";
+import { parseTrackingData } from "../../api/engine";
+import { ProductHeart } from "../../components/product/ProductHeart";
+import { analyticPressHorizontal } from "../../components/product/productPress";
+import { SimilarIcon } from "../../components/product/SimilarIcon";
+import { openMonogramPDPScreen, openPDPScreen } from "../../navigation/openers";
+import { ROUTE_NAMES } from "../../navigation/routes";
+import { navigationRef } from "../../navigation/service";
+import { getState } from "../../store/holder";
+import { useBrandTheme } from "../../theme/brandTheme";
+import { W } from "../../theme/metrics";
+import { themeColors } from "../../theme/palette";
+import { sheet } from "../../theme/sheet";
+import { getSfoMonogramProductImage, getSfoProductImage } from "../../utils/images";
+import { getClickUrl, isMonogramProduct, shopOf } from "../../utils/product";
+import { useList, useListPage } from "./listContext";
+import { type CardProps, ProductCard } from "./ProductCard";
+
+const PAGE = "PLP_page";
+
+/** A product of a list, half as wide as the screen. */
+export function NQProductBanner({ hit, index }: CardProps) {
+  const { list, from } = useListPage();
+  const { selectedBrand } = useBrandTheme();
+  const styles = selectedSizeProductListStyles();
+  const isMonogram = useList((state) => isMonogramProduct(hit, state.productsClickAndLabelData));
+  const product = hit._source ?? {};
+  const { ProductID = 0 } = product;
+  const report = (click: string) => analyticPressHorizontal(product, PAGE, click);
+
+  const onProductClick = () => {
+    const open = isMonogram ? openMonogramPDPScreen : openPDPScreen;
+    open(navigationRef, ProductID, shopOf(product));
+    const { productsClickAndLabelData } = list.getState();
+    parseTrackingData({ clickURL: getClickUrl(hit, productsClickAndLabelData) });
+    selectItemAnalytics(report("plp product click"));
+    const { currentRouteName } = getState().CoreReducers;
+    adobeClickPlp(
+      { ...product, deliveryMode: productsClickAndLabelData[String(ProductID)] },
+      index,
+      from,
+      isMonogram ? ROUTE_NAMES.MONOGRAM_PLP : currentRouteName,
+    );
+  };
+  const heartPressed = () => {
+    addRemoveWishlistAnalytics(report("plp_wishlist_click"));
+    if (getState().CoreUserReducer.isLoggedIn) parseTrackingData(product);
+  };
+  return (
+    <ProductCard
+      hit={hit}
+      index={index}
+      image={isMonogram ? getSfoMonogramProductImage(product) : getSfoProductImage(product)}
+      width={W / 2}
+      imageHeight={W / 1.35}
+      style={[
+        selectedBrand?.brand_style.homepage.cardRowSpace,
+        index % 2 === 0 && styles.headStyle,
+      ]}
+      imageStyle={selectedBrand?.brand_style.homepage.plpCardRadius}
+      detailStyle={styles.textContainer}
+      heart={<ProductHeart product={product} size={40} onPress={heartPressed} />}
+      similar={<SimilarIcon showIcon={!isMonogram} productID={ProductID} source={product} />}
+      onPress={onProductClick}
+      onSwatchPress={(click) => clickAnalytics(report(click))}
+    />
+  );
+}
+
+const selectedSizeProductListStyles = sheet(() => ({
+  headStyle: { borderEndWidth: 3, borderColor: themeColors.white },
+  textContainer: { marginHorizontal: 10 },
+}));
