@@ -1,5 +1,6 @@
 import { AppConstants } from "../config/appConstants";
 import { useBrandState, useCoreState } from "../store/accessors";
+import { getUrlParamInfo } from "./links";
 
 type Media = { menu?: { path?: string }[] };
 
@@ -26,3 +27,16 @@ const WITHOUT_TAB: readonly string[] = [AppConstants.TITLE_BLOG, AppConstants.GI
 /** The groups that the category tab shows as tabs. */
 export const tabGroups = (menu: MenuGroup[]) =>
   menu.filter(({ name }) => !WITHOUT_TAB.includes(name.toUpperCase()));
+
+/**
+ * The menu's group that a link leads to, or with a deep search the group that holds such an item. The last one counts.
+ * One category stands under several paths, so only the last word is compared.
+ */
+export function getItemsFromMenu(menu: MenuGroup[], link: string, isDeep = true) {
+  const word = getUrlParamInfo(link);
+  const leadsThere = (item: { link?: string }) =>
+    !!item.link && getUrlParamInfo(item.link) === word;
+  return menu
+    .flatMap(({ groupData = [] }) => groupData)
+    .findLast((group) => leadsThere(group) || (isDeep && group.itemsData?.some(leadsThere)));
+}

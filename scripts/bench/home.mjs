@@ -45,7 +45,7 @@ async function visits({ browser, app, blank, rootOf }) {
   const scripts = {};
   const pages = [
     ["blank", blank, hasText],
-    ["app", `${app.replace("localhost", "bn.localhost")}/home`, hasBanner], // the host names the brand
+    ["app", app, hasBanner],
   ];
   for (let round = 0; round < VISITS; round++) {
     for (const [name, address, isThere] of pages) {
@@ -96,7 +96,6 @@ export async function home(bench) {
   );
   await page.goto(bench.app);
   await page.getByText("Got it").click();
-  await page.getByRole("button", { name: "Brenvik" }).click();
   await page.waitForTimeout(4000);
   await page.getByRole("button", { name: "Brenvik home" }).click();
 

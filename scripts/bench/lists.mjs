@@ -4,8 +4,6 @@ import { heapOf, scrollThrough } from "./page.mjs";
 export async function lists({ browser, app }) {
   const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
   await page.goto(`${app}/c/men-shirts`);
-  await page.getByText("Got it").click();
-  await page.getByRole("button", { name: "Brenvik" }).click();
   await page.getByText("2000 items found").waitFor();
   await page.waitForTimeout(2000);
 

@@ -13,10 +13,10 @@ const projects = { app: ".", blank: "scripts/bench/blank" };
 const port = Number(process.env.PORT ?? 4174);
 
 if (!process.argv.includes("--built")) {
-  // As `npm run export:web` does it.
   const env = {
     ...process.env,
-    EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1",
+    EXPO_PUBLIC_BUILD_BRAND: "bn", // the app with all brands would begin with the choice of one
+    EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1", // as in `npm run export:web`
     EXPO_UNSTABLE_TREE_SHAKING: "1",
   };
   for (const [name, cwd] of Object.entries(projects)) {
@@ -72,6 +72,8 @@ try {
     blank: await serve("blank", port + 1),
     rootOf: (name) => `${root}/${name}/web`,
   };
+  // Its picture would stand before the home page for some seconds.
+  await fetch(`${bench.app}/dev/faults?path=/cms/bn/splash-screen.model.json&status=500`);
   console.log(
     `\n${" ".repeat(45)}${["app", "limit", "blank page"].map((it) => column(it)).join("")}`,
   );

@@ -7,7 +7,7 @@ import { Touch } from "../../../components/Touch";
 import { SORT } from "../../../config/plpConstants";
 import { handleAEMNavigation } from "../../../navigation/linkRouter";
 import { getUrlParamInfo } from "../../../navigation/links";
-import { useBrandMenu } from "../../../navigation/menu";
+import { getItemsFromMenu, useBrandMenu } from "../../../navigation/menu";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { navigationRef, type ScreenProps } from "../../../navigation/service";
 import { whenIdle } from "../../../platform/idle";
@@ -95,11 +95,7 @@ function Header({ catName, title }: { catName: string; title: string }) {
   const menu = useBrandMenu();
   const { media, categoryInfo } = useList((state) => state.category);
   const shown = useList((state) => state.productList[0]?._source?.DefaultCategoryName);
-  const word = getUrlParamInfo(catName);
-  const parts =
-    menu
-      .flatMap(({ groupData = [] }) => groupData)
-      .find(({ link }) => link && getUrlParamInfo(link) === word)?.itemsData ?? [];
+  const parts = getItemsFromMenu(menu, catName, false)?.itemsData ?? [];
   const banner = media?.banners?.[0];
   const isOwn = categoryInfo?._source?.Name?.toLowerCase() === shown?.toLowerCase();
   return (
