@@ -3,7 +3,6 @@ import { Provider } from "react-redux";
 import { AwsCheck } from "./AwsCheck";
 import { initAwsDetails } from "./config/remoteConfig";
 import { keepSplash } from "./platform/splash";
-import { resetBrandHome } from "./screens/home/homeSlice";
 import { stateRestored } from "./store/actions";
 import { injectStore } from "./store/holder";
 import { keepStored, restoreState } from "./store/persistence";
@@ -15,8 +14,6 @@ injectStore(store);
 
 async function restore() {
   store.dispatch(stateRestored(await restoreState(store.getState())));
-  // Each load empties the page first: the stored one would only flash.
-  store.dispatch(resetBrandHome());
   keepStored(store);
 }
 const restored = restore();

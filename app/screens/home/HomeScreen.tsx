@@ -112,7 +112,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
             )}
             ListHeaderComponent={PageTop}
             ListEmptyComponent={errorMessage && !isLoading ? errScreen(retry) : PageComing}
-            initialNumToRender={4}
+            initialNumToRender={2}
             windowSize={7}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}

@@ -8,8 +8,9 @@ import type { RecomWidgetMap } from "../../utils/recommendations";
 export type CartCountRecord = { cartMetaInfo?: { productCount?: number } };
 
 type HomeState = {
-  /** The page of the selected brand. */
+  /** The page of the selected brand, and the CMS key under which it was loaded. */
   aemHomeData: AemComponentMap;
+  pageKey: string;
   recomProductsData: RecomWidgetMap | [];
   engageData: EngageData;
   /** What the engine wants to hear again with the next recommendation call. */
@@ -22,8 +23,9 @@ type HomeState = {
   referralCodeData: ApiResponse<{ referralCode?: string }>;
 };
 
-const emptyPage: Pick<HomeState, "aemHomeData" | "recomProductsData" | "engageData"> = {
+const emptyPage = {
   aemHomeData: {},
+  pageKey: "",
   recomProductsData: {},
   engageData: {},
 };
@@ -48,8 +50,12 @@ export const HomeSlice = createFeatureSlice({
     resetBrandHome: (state) => {
       Object.assign(state, emptyPage, { isLoading: false, errorMessage: "" });
     },
-    setAEMData: (state, { payload }: Data<"aemHomeData">) => {
+    setAEMData: (
+      state,
+      { payload }: PayloadAction<{ data?: AemComponentMap; pageKey?: string }>,
+    ) => {
       state.aemHomeData = payload.data ?? {};
+      state.pageKey = payload.pageKey ?? "";
     },
     setRecomProductsData: (state, { payload }: Data<"recomProductsData">) => {
       state.recomProductsData = payload.data ?? {};

@@ -33,19 +33,25 @@ export const getHomeAEMData =
   (cmsKey: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isStillSelected = brandWatch(getState);
-    dispatch(resetBrandHome());
+    const { aemHomeData: held, pageKey } = getState().HomeReducers;
+    // The page of the last run serves until the new one is there.
+    const isHeld = pageKey === cmsKey;
+    if (!isHeld) {
+      dispatch(resetBrandHome());
+      dispatch(showLoader());
+    }
     dispatch(startLoading());
-    dispatch(showLoader());
     try {
       const answer = await aemDataApi<AemPageModel>(`/${cmsKey}${API_CONSTANTS.modelJSON}`);
       const data = componentAemMapping(answer?.data);
       if (!data || Object.keys(data).length === 0) throw new Error(`No page for ${cmsKey}`);
-      if (isStillSelected()) dispatch(setAEMData({ data }));
+      const isNew = !isHeld || JSON.stringify(data) !== JSON.stringify(held);
+      if (isNew && isStillSelected()) dispatch(setAEMData({ data, pageKey: cmsKey }));
     } catch (error) {
       logError(error, slice, "getHomeAEMData");
       if (isStillSelected()) dispatch(errorMessage(String(error)));
     } finally {
-      dispatch(hideLoader());
+      if (!isHeld) dispatch(hideLoader());
       if (isStillSelected()) dispatch(stopLoading());
     }
   };

@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useEffect, useLayoutEffect, useRef } from "react";
 import { adobeLoadCommon } from "../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME, EVENT_NAME } from "../../analytics/pages/vocabulary";
 import { PERFORM_PAGE_NAME, startTrace, stopTrace } from "../../analytics/performance";
@@ -27,9 +27,9 @@ export function useHomePage() {
   const { customerId } = useCoreUserState();
   const cmsKey = selectedBrandConfig.aem_key;
 
-  // A switch of brand that also asks for a reload loads once.
+  // A switch of brand that also asks for a reload loads once. The request leaves before the page is drawn.
   const loaded = useRef<string>(undefined);
-  useEffect(() => {
+  useLayoutEffect(() => {
     if (!refreshHome && loaded.current === cmsKey) return;
     loaded.current = cmsKey;
     if (cmsKey) dispatch(getHomeAEMData(cmsKey));

@@ -98,7 +98,7 @@ for (const key of BRANDS) {
   Object.defineProperty(brandThemes, key, {
     enumerable: true,
     get: () => {
-      pack ??= themePack(key);
+      pack ??= Object.freeze(themePack(key)); // spares the store the search for what may change
       return pack;
     },
   });
