@@ -1,3 +1,4 @@
+import "./app/platform/storage"; // a browser opens its database while the scripts are read
 import { registerRootComponent } from "expo";
 import { AppRegistry } from "react-native";
 import { AppRedux } from "./app/AppRedux";

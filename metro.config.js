@@ -10,15 +10,22 @@ config.cacheVersion += JSON.stringify(
 
 // Expo puts what any two chunks of the web export share into one file that each start loads: every new screen would
 // make the start slower. Here that file keeps only what the start itself needs of it, and the other chunks carry their
-// own copies. Of a module that comes twice, the first copy counts.
+// own copies. Of a module that comes twice, the first copy counts. It also takes the start's libraries, since browsers
+// read two files faster than one of their size.
 const { customSerializer } = config.serializer;
-config.serializer.customSerializer = async (...args) => {
-  const output = await customSerializer(...args);
+config.serializer.customSerializer = async (entry, before, graph, options) => {
+  const output = await customSerializer(entry, before, graph, options);
   const shared = output.artifacts?.find(({ filename }) => /__common-\w+\.js$/.test(filename));
-  return shared ? { ...output, artifacts: divide(shared, output.artifacts) } : output;
+  if (!shared) return output;
+  const libraries = new Set(
+    Array.from(graph.dependencies.keys())
+      .filter((path) => path.includes("node_modules"))
+      .map((path) => options.createModuleId(path)),
+  );
+  return { ...output, artifacts: divide(shared, output.artifacts, libraries) };
 };
 
-function divide(shared, artifacts) {
+function divide(shared, artifacts, libraries) {
   const modules = new Map(modulesOf(shared).map((module) => [module.id, module]));
   /** The shared modules that a chunk needs, directly or not, apart from the known ones. */
   const neededBy = (chunk, known = new Set()) => {
@@ -37,14 +44,19 @@ function divide(shared, artifacts) {
 
   const start = artifacts.find(({ metadata }) => metadata.requires?.includes(shared.filename));
   const ofStart = neededBy(start);
+  const moved = modulesOf(start).filter(({ id }) => libraries.has(id));
+  const sharedSource = [codeOf(ofStart), ...moved.map(({ code }) => code)].join("\n");
   const sourceOf = (artifact) => {
-    if (artifact === shared) return codeOf(ofStart);
-    if (artifact.type !== "js" || !artifact.metadata.isAsync) return artifact.source;
-    return `${artifact.source}\n${codeOf(neededBy(artifact, ofStart))}`;
+    const { source } = artifact;
+    if (artifact === shared) return sharedSource;
+    if (artifact === start)
+      return moved.reduce((source, { code }) => source.replace(code, ""), source);
+    if (artifact.type !== "js" || !artifact.metadata.isAsync) return source;
+    return `${source}\n${codeOf(neededBy(artifact, ofStart))}`;
   };
 
   // Browsers keep files by name, and the names don't tell yet what was added.
-  const version = createHash("md5").update(shared.source);
+  const version = createHash("md5").update(shared.source + sharedSource);
   const rename = (text) =>
     text.replace(/(?<=-)[0-9a-f]{32}(?=\.js)/g, (name) =>
       version.copy().update(name).digest("hex"),

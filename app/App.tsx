@@ -1,5 +1,5 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { useEffect, useRef, useState } from "react";
+import { useDeferredValue, useEffect, useRef, useState } from "react";
 import { AppState, type AppStateStatus, StatusBar, StyleSheet, View } from "react-native";
 import { SafeAreaProvider, useSafeAreaInsets } from "react-native-safe-area-context";
 import type { LaunchProps } from "./AppRedux";
@@ -7,6 +7,7 @@ import { logScreenView } from "./analytics/appAnalytics";
 import { afInit } from "./analytics/attribution";
 import { CTScreenViewed } from "./analytics/crm/browsing";
 import { measureApiCalls } from "./analytics/performance";
+import { API_CONSTANTS } from "./api/constants";
 import { Framed } from "./components/Framed";
 import { lazyWidget } from "./components/lazyWidget";
 import { MakerBand } from "./components/MakerBand";
@@ -17,6 +18,7 @@ import { AppNavigator } from "./navigation/AppNavigator";
 import { initializeDeepLink } from "./navigation/deepLinks";
 import { navigationRef } from "./navigation/service";
 import { checkAppVersion } from "./navigation/shell/checkAppVersion";
+import { whenIdle } from "./platform/idle";
 import { onUncaughtError } from "./platform/uncaughtErrors";
 import { watchApiErrors } from "./screens/microsites/collectionLandingSlice";
 import { leaveReferrer, watchArrivals } from "./startup/arrival";
@@ -24,6 +26,7 @@ import { verifyUserPresence, watchSession } from "./startup/session";
 import { useBrandData } from "./startup/useBrandData";
 import { useBrandState, useCoreUserState, useLoginState } from "./store/accessors";
 import { changeUrlFlag } from "./store/brandThunks";
+import { getSplashAEMData } from "./store/contents";
 import { setCurrentRouteName } from "./store/coreSlice";
 import { fetchUniqueId } from "./store/device";
 import { dispatch, getState } from "./store/holder";
@@ -62,16 +65,24 @@ function handleStateChange(state: AppStateStatus) {
   dispatch(changeUrlFlag(true, false));
 }
 
+/** The next start shows it while the app opens. */
+function loadNextSplash() {
+  const { aem_key } = getState().ConfigReducer.AppBrandConfig;
+  if (aem_key) dispatch(getSplashAEMData(`/${aem_key}${API_CONSTANTS.AEM_SPLASH_SCREEN}`));
+}
+
 /** The frame in which every screen lives. */
 export function App({ userIdentity }: LaunchProps) {
   const { shop_id } = useBrandState().selectedBrandConfig;
   const hasShop = Boolean(shop_id);
   const hasFonts = useThemeFonts();
+  const isPageDrawn = useDeferredValue(true, false);
   useBrandData();
 
   useEffect(() => {
     afInit();
     dispatch(fetchUniqueId());
+    whenIdle(loadNextSplash);
     initializeDeepLink();
     const stopArrivals = watchArrivals();
     const appState = AppState.addEventListener("change", handleStateChange);
@@ -93,7 +104,7 @@ export function App({ userIdentity }: LaunchProps) {
         <Framed>{hasFonts && <Navigation />}</Framed>
       </View>
       <MakerBand />
-      <Overlays />
+      {isPageDrawn && <Overlays />}
     </SafeAreaProvider>
   );
 }

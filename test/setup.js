@@ -26,6 +26,7 @@ jest.mock("../app/platform/links", () => ({
   canOpenUrl: jest.fn(async () => true),
   openUrl: jest.fn(async () => {}),
 }));
+jest.mock("../app/platform/picture", () => ({ fetchPicture: jest.fn() }));
 jest.mock("../app/platform/toast", () => ({ toast: jest.fn() }));
 jest.mock("../app/platform/alert", () => ({ systemAlert: jest.fn() }));
 jest.mock("../app/platform/clipboard", () => ({ copyText: jest.fn(async () => true) }));

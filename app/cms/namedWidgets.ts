@@ -1,5 +1,5 @@
-import { lazyWidget } from "../components/lazyWidget";
-import "./widgets/hero/HeroBanners"; // opens the page with which the app starts
+import { lazyWidget, safeWidget } from "../components/lazyWidget";
+import * as hero from "./widgets/hero/HeroBanners";
 
 /** What a widget takes at least, so that a page loads no others than those near its visible part. */
 const ROOM = 250;
@@ -56,14 +56,14 @@ export const ViewAllProductsButton = widget(
   "ViewAllProductsButton",
 );
 export const YoutubeVideoNQ = widget(() => import("./widgets/YoutubeVideoNQ"), "YoutubeVideoNQ");
-const heroBanners = () => import("./widgets/hero/HeroBanners");
-export const HomeBannerNQ = widget(heroBanners, "HomeBannerNQ");
-export const HomeBannersBN = widget(heroBanners, "HomeBannersBN");
-export const HomeBannersDV = widget(heroBanners, "HomeBannersDV");
-export const HomeBannersGR = widget(heroBanners, "HomeBannersGR");
-export const HomeBannersKlv = widget(heroBanners, "HomeBannersKlv");
-export const HomeBannersQL = widget(heroBanners, "HomeBannersQL");
-export const HomeBannersTLM = widget(heroBanners, "HomeBannersTLM");
+// They open the page with which the app starts.
+export const HomeBannerNQ = safeWidget(hero.HomeBannerNQ, "HomeBannerNQ");
+export const HomeBannersBN = safeWidget(hero.HomeBannersBN, "HomeBannersBN");
+export const HomeBannersDV = safeWidget(hero.HomeBannersDV, "HomeBannersDV");
+export const HomeBannersGR = safeWidget(hero.HomeBannersGR, "HomeBannersGR");
+export const HomeBannersKlv = safeWidget(hero.HomeBannersKlv, "HomeBannersKlv");
+export const HomeBannersQL = safeWidget(hero.HomeBannersQL, "HomeBannersQL");
+export const HomeBannersTLM = safeWidget(hero.HomeBannersTLM, "HomeBannersTLM");
 const recomRails = () => import("./widgets/rails/RecomRails");
 export const HomeNewArrivalsGR = widget(recomRails, "HomeNewArrivalsGR");
 export const HomeNewArrivalsKLV = widget(recomRails, "HomeNewArrivalsKLV");

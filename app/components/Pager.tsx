@@ -3,6 +3,7 @@ import {
   type ReactNode,
   type Ref,
   useContext,
+  useDeferredValue,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -76,6 +77,8 @@ export function Pager<Item>({
   const isHeld = useRef(false);
   const idle = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [index, setIndex] = useState(startIndex);
+  // The page in view is drawn first, the others once it stands.
+  const hasOthers = useDeferredValue(true, false);
 
   const scroll = (page: number, animated: boolean) => {
     place.current = page;
@@ -141,7 +144,8 @@ export function Pager<Item>({
           const isCopy = page !== item + lead;
           return (
             <View key={page} aria-hidden={isCopy} style={{ width }}>
-              {renderItem(data[item] as Item, item, item === index)}
+              {(hasOthers || page === startIndex + lead) &&
+                renderItem(data[item] as Item, item, item === index)}
             </View>
           );
         })}

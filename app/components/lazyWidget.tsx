@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from "react";
+import { Component, type ComponentType, type ReactNode } from "react";
 import { View } from "react-native";
 import { logError } from "../utils/log";
 import { type LatePart, useLatePart } from "./latePart";
@@ -14,6 +14,17 @@ class Boundary extends Component<{ name: string; children: ReactNode }, { isBrok
     return this.state.isBroken ? null : this.props.children;
   }
 }
+
+/** A widget that comes with its page. It has a name for tests, for it stands among those that are loaded later. */
+export const safeWidget = <Props extends object>(Part: ComponentType<Props>, name: string) =>
+  Object.assign(
+    (props: Props) => (
+      <Boundary name={name}>
+        <Part {...props} />
+      </Boundary>
+    ),
+    { displayName: name },
+  );
 
 type WidgetProps = { part: LatePart; height?: number; props: object };
 

@@ -13,7 +13,7 @@ import { useBrandState, useCoreState } from "../store/accessors";
 import { W } from "../theme/metrics";
 import { MenuNavigators } from "./drawer/MenuNavigators";
 import { ROUTE_NAMES } from "./routes";
-import { Splash } from "./Splash";
+import { Splash, splashPicture } from "./Splash";
 import { SCREENS } from "./screens";
 import { NavigationService, navigationRef } from "./service";
 import { ErrorBoundary } from "./shell/ErrorBoundary";
@@ -64,11 +64,15 @@ export function AppNavigator() {
 /** All full screens of the app. The withdrawn brand has its notice in place of a home page. */
 function Screens() {
   const { selectedStoreId } = useBrandState();
+  const { splashResponse } = useCoreState();
   useEffect(() => onBackButton(goBack), []);
   const absent =
     selectedStoreId === BrandConstants.BRAND_ID_ZNR ? ROUTE_NAMES.HOME : ROUTE_NAMES.ZNR_DOWNTIME;
   return (
-    <Stack.Navigator initialRouteName={ROUTE_NAMES.SPLASH} screenOptions={screenOptions}>
+    <Stack.Navigator
+      initialRouteName={splashPicture(splashResponse) ? ROUTE_NAMES.SPLASH : ROUTE_NAMES.MENU}
+      screenOptions={screenOptions}
+    >
       {screens
         .filter(([name]) => name !== absent)
         .map(([name, component]) => (

@@ -18,6 +18,7 @@ export async function inDatabase<T>(
   const transaction = (await opened).transaction(table, mode);
   const request = work(transaction.objectStore(table));
   return new Promise((resolve, reject) => {
+    if (mode === "readonly") request.onsuccess = () => resolve(request.result);
     transaction.oncomplete = () => resolve(request.result);
     transaction.onabort = () => reject(transaction.error ?? request.error);
   });

@@ -22,6 +22,8 @@ const storageKey = () => {
   return key;
 };
 
+storageKey().catch(() => undefined); // there when the app reads its state; a failure is told then
+
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 const place = (name: string) => `sealed_${name}`;
 

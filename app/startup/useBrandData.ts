@@ -4,9 +4,11 @@ import { logUserId } from "../analytics/appAnalytics";
 import { addCrashLog, logCrashUserId } from "../analytics/crashLog";
 import { initCleverTap } from "../analytics/crm/push";
 import { AppConstants } from "../config/appConstants";
+import { whenIdle } from "../platform/idle";
 import { getUserInfo } from "../screens/account/profileCalls";
 import { referralCodeApi } from "../screens/home/homeThunks";
 import { useHeaderData } from "../screens/home/useHeaderData";
+import { useHomeLoad } from "../screens/home/useHomePage";
 import { getTrendingList } from "../screens/search/searchCalls";
 import {
   useAppDispatch,
@@ -35,14 +37,17 @@ export function useBrandData() {
   const { BUILD_VERSION } = useConfigState();
   const { customerId } = useCoreUserState();
   const { aem_key, brandTitle, shop_id } = selectedBrandConfig;
+  useHomeLoad();
   useHeaderData();
 
   useEffect(() => {
-    logUserId(customerId);
-    logCrashUserId(customerId);
-    initCleverTap(selectedApp);
-    addCrashLog(`selected_brand: ${brandTitle ?? ""}`);
-    addCrashLog(`build_version: v${BUILD_VERSION}`);
+    whenIdle(() => {
+      logUserId(customerId);
+      logCrashUserId(customerId);
+      initCleverTap(selectedApp);
+      addCrashLog(`selected_brand: ${brandTitle ?? ""}`);
+      addCrashLog(`build_version: v${BUILD_VERSION}`);
+    });
   }, [customerId, selectedApp, brandTitle, BUILD_VERSION]);
 
   useEffect(() => {
@@ -60,7 +65,9 @@ export function useBrandData() {
     if (!aem_key) return;
     dispatch(updateBrandsExplored(shop_id));
     // A store's link has asked for that store's menu.
-    if (!getState().BrandReducer.isStoreIdFromUrl) dispatch(updateMenu(aem_key, shop_id));
+    whenIdle(() => {
+      if (!getState().BrandReducer.isStoreIdFromUrl) dispatch(updateMenu(aem_key, shop_id));
+    });
     const timer = setTimeout(() => dispatch(getMessages()), MESSAGES_AFTER);
     return () => clearTimeout(timer);
   }, [dispatch, aem_key, shop_id, customerId]);

@@ -51,9 +51,12 @@ async function readEntry(from: typeof storage | typeof secureStorage, key: strin
 }
 
 async function readSlice(key: PersistedKey): Promise<unknown> {
-  const slice = await readEntry(storage, key);
-  if (key !== "CoreReducers" || !isRecord(slice)) return slice;
-  return { ...slice, deviceData: await readEntry(secureStorage, DEVICE) };
+  if (key !== "CoreReducers") return readEntry(storage, key);
+  const [slice, deviceData] = await Promise.all([
+    readEntry(storage, key),
+    readEntry(secureStorage, DEVICE),
+  ]);
+  return isRecord(slice) ? { ...slice, deviceData } : slice;
 }
 
 /** The stored slices merged over their initial state. */

@@ -10,8 +10,9 @@ const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.le
 const hasText = () => document.body?.textContent.includes("Blank");
 const hasBanner = () =>
   [...document.images].some((image) => {
+    if (!image.complete || image.naturalWidth === 0) return false;
     const { width, top } = image.getBoundingClientRect();
-    return image.complete && image.naturalWidth > 0 && width > innerWidth / 2 && top < innerHeight;
+    return width > innerWidth / 2 && top < innerHeight;
   });
 
 /** Opens a page. Answers when its first content showed, and which scripts it had loaded by then. */
@@ -20,13 +21,15 @@ async function visit(context, address, isThere) {
   await page.addInitScript(`
     const isThere = ${isThere};
     const look = () => {
-      if (isThere()) window.seenAt = performance.now();
+      if (isThere()) console.log("seen", (window.seenAt = performance.now()));
       else requestAnimationFrame(look);
     };
     requestAnimationFrame(look);
   `);
+  // The page tells: being asked would slow it down.
+  const isSeen = page.waitForEvent("console", (message) => message.text().startsWith("seen"));
   await page.goto(address);
-  await page.waitForFunction(() => window.seenAt);
+  await isSeen;
   const seen = await page.evaluate(() => ({
     at: window.seenAt,
     scripts: performance

@@ -1,3 +1,4 @@
+import { useDeferredValue } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { Icon } from "../../components/Icon";
 import { UIStrings } from "../../config/uiStrings";
@@ -17,7 +18,8 @@ type Fonts = BrandThemePack["fonts"];
 /** Tells a new shopper once that the app holds more than one brand. Any press ends it. */
 export function WalkThroughModal() {
   const { showWalkThrough } = useCoreState();
-  return showWalkThrough ? <WalkThrough /> : null;
+  const isDrawn = useDeferredValue(true, false); // after the page below it
+  return showWalkThrough && isDrawn ? <WalkThrough /> : null;
 }
 
 function WalkThrough() {

@@ -1,4 +1,5 @@
 import { startWithBackEnd } from "../../../test/backEnd";
+import { fetchPicture } from "../../platform/picture";
 import { changeAppBrand } from "../../store/brandThunks";
 import { getHomeAEMData, getHomeEngageApi, getHomeRecommendationApi } from "./homeThunks";
 import { getHeaderData } from "./promoThunks";
@@ -24,6 +25,13 @@ test("a brand's page comes with its rails and personal banners", async () => {
   expect(home().recomProductsData).toHaveProperty("productsRawData");
   expect(home().rcsValue).toBe("tlm-home");
   expect(loader().queue).toBe(0);
+});
+
+test("the picture that opens a page is fetched before the page is drawn", async () => {
+  jest.mocked(fetchPicture).mockClear();
+  await app.store.dispatch(getHomeAEMData("bn"));
+  expect(fetchPicture).toHaveBeenCalledTimes(1);
+  expect(fetchPicture).toHaveBeenCalledWith(expect.stringMatching(/hero.*\.webp\?auto=format$/));
 });
 
 test("what arrives after its brand was left is dropped", async () => {

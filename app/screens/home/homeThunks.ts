@@ -1,6 +1,7 @@
 import { API_CONSTANTS } from "../../api/constants";
 import { engageDataPlpEngineApi, recommendationDataEngineApi } from "../../api/engine";
 import { aemDataApi, postDataApi } from "../../api/requests";
+import { fetchOpeningPicture } from "../../cms/openingPicture";
 import { HomepageEngage, NO_ENGAGE_DATA } from "../../cms/placements";
 import { hideLoader, showLoader } from "../../store/loaderSlice";
 import { runRequest } from "../../store/request";
@@ -36,7 +37,8 @@ export const getHomeAEMData =
     const { aemHomeData: held, pageKey } = getState().HomeReducers;
     // The page of the last run serves until the new one is there.
     const isHeld = pageKey === cmsKey;
-    if (!isHeld) {
+    if (isHeld) fetchOpeningPicture(held);
+    else {
       dispatch(resetBrandHome());
       dispatch(showLoader());
     }
@@ -46,7 +48,10 @@ export const getHomeAEMData =
       const data = componentAemMapping(answer?.data);
       if (!data || Object.keys(data).length === 0) throw new Error(`No page for ${cmsKey}`);
       const isNew = !isHeld || JSON.stringify(data) !== JSON.stringify(held);
-      if (isNew && isStillSelected()) dispatch(setAEMData({ data, pageKey: cmsKey }));
+      if (isNew && isStillSelected()) {
+        fetchOpeningPicture(data);
+        dispatch(setAEMData({ data, pageKey: cmsKey }));
+      }
     } catch (error) {
       logError(error, slice, "getHomeAEMData");
       if (isStillSelected()) dispatch(errorMessage(String(error)));

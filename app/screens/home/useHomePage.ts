@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useLayoutEffect, useRef } from "react";
+import { useEffect, useRef } from "react";
 import { adobeLoadCommon } from "../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME, EVENT_NAME } from "../../analytics/pages/vocabulary";
 import { PERFORM_PAGE_NAME, startTrace, stopTrace } from "../../analytics/performance";
@@ -18,23 +18,29 @@ import { getHeaderData } from "./promoThunks";
 
 const PERSONAL_AFTER = 300;
 
-/** Loads the selected brand's page, and what the engine has for it. */
-export function useHomePage() {
+/** Loads the selected brand's page. The app's root does it: the request runs while the screens are still being built. */
+export function useHomeLoad() {
   const dispatch = useAppDispatch();
-  const { selectedApp, selectedBrandConfig } = useBrandState();
-  const { aemHomeData, refreshHome } = useHomeState();
-  const { brandStoreData } = useHyperlocalState();
-  const { customerId } = useCoreUserState();
-  const cmsKey = selectedBrandConfig.aem_key;
+  const cmsKey = useBrandState().selectedBrandConfig.aem_key;
+  const { refreshHome } = useHomeState();
 
-  // A switch of brand that also asks for a reload loads once. The request leaves before the page is drawn.
+  // A switch of brand that also asks for a reload loads once.
   const loaded = useRef<string>(undefined);
-  useLayoutEffect(() => {
+  useEffect(() => {
     if (!refreshHome && loaded.current === cmsKey) return;
     loaded.current = cmsKey;
     if (cmsKey) dispatch(getHomeAEMData(cmsKey));
     if (refreshHome) dispatch(setHomeRefresh(false));
   }, [dispatch, cmsKey, refreshHome]);
+}
+
+/** Loads what the engine has for the page. */
+export function useHomePage() {
+  const dispatch = useAppDispatch();
+  const { selectedApp } = useBrandState();
+  const { aemHomeData } = useHomeState();
+  const { brandStoreData } = useHyperlocalState();
+  const { customerId } = useCoreUserState();
 
   // Products and banners depend on the shopper, and on the store from which they order.
   // biome-ignore lint/correctness/useExhaustiveDependencies: both only trigger

@@ -35,6 +35,24 @@ export const brandLogos = {
   gr: LOGO_TOOLBAR_GR,
 } satisfies Record<BrandKey, unknown>;
 
+/** A record whose values are built when they are first asked for: a start needs few of them. */
+function builtLate<Values extends object>(
+  builders: {
+    readonly [Key in keyof Values]: () => Values[Key];
+  },
+) {
+  const record = {} as Values;
+  for (const key of Object.keys(builders) as (keyof Values)[]) {
+    let value: Values[typeof key] | undefined;
+    const get = () => {
+      value ??= builders[key]();
+      return value;
+    };
+    Object.defineProperty(record, key, { enumerable: true, get });
+  }
+  return record;
+}
+
 function themePack(key: BrandKey) {
   const own = brand(key);
   const { by, but, colors } = own;
@@ -62,22 +80,22 @@ function themePack(key: BrandKey) {
       nq: "dark-content",
       ql: "dark-content",
     }),
-    brand_style: {
-      common: commonSheet(own),
-      homepage: homeSheet(own),
-      plp: listingSheet(own),
-      styleUp: styleUpSheet(own),
-      styleUpPickerStyles: styleUpPickerSheet(own),
-      socialMediaFeed: socialFeedSheet(own),
-      weddingStyles: weddingSheet(own),
-    },
-    pdp_style: {
-      pdp: pdpSheet(own),
-      deliveryPincode: pincodeSheet(own),
-      sizeChart: sizeChartSheet(own),
-      stickyFooter: stickyFooterSheet(own),
-      pdpCoupons: couponSheet(own),
-    },
+    brand_style: builtLate({
+      common: () => commonSheet(own),
+      homepage: () => homeSheet(own),
+      plp: () => listingSheet(own),
+      styleUp: () => styleUpSheet(own),
+      styleUpPickerStyles: () => styleUpPickerSheet(own),
+      socialMediaFeed: () => socialFeedSheet(own),
+      weddingStyles: () => weddingSheet(own),
+    }),
+    pdp_style: builtLate({
+      pdp: () => pdpSheet(own),
+      deliveryPincode: () => pincodeSheet(own),
+      sizeChart: () => sizeChartSheet(own),
+      stickyFooter: () => stickyFooterSheet(own),
+      pdpCoupons: () => couponSheet(own),
+    }),
     profileStyle: { profileTab: profileSheet(own) },
   };
 }
@@ -91,15 +109,9 @@ type Packs = { readonly [K in BrandKey]: BrandThemePack } & {
   readonly [K in Exclude<AnyBrandKey, BrandKey>]?: undefined;
 };
 
-export const brandThemes = {} as Packs;
-for (const key of BRANDS) {
-  let pack: BrandThemePack | undefined;
-  // Built when first asked for: a start needs one of the eight.
-  Object.defineProperty(brandThemes, key, {
-    enumerable: true,
-    get: () => {
-      pack ??= Object.freeze(themePack(key)); // spares the store the search for what may change
-      return pack;
-    },
-  });
-}
+export const brandThemes: Packs = builtLate(
+  Object.fromEntries(
+    // Frozen, a pack spares the store the search for what may change.
+    BRANDS.map((key) => [key, () => Object.freeze(themePack(key))]),
+  ) as { [Key in BrandKey]: () => BrandThemePack },
+);

@@ -2,12 +2,11 @@ import { type ComponentProps, useState } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { Gradient } from "../../../components/Gradient";
 import { AppConstants } from "../../../config/appConstants";
-import { UIStrings } from "../../../config/uiStrings";
 import { getState } from "../../../store/holder";
 import { themeColors } from "../../../theme/palette";
 import type { AemItem } from "../../../utils/cms";
+import { slidePicture } from "../../openingPicture";
 import { analyticPress, bannerPressed, nameOf, open, type Page, press, track } from "../../press";
-import { usable } from "../../sections";
 import { BannerText } from "../BannerText";
 import { CtaGroup } from "../CtaGroup";
 import { MediaBlock } from "../MediaBlock";
@@ -95,7 +94,6 @@ export function HeroSlide({
 }: Props) {
   const [isPlaying, setPlaying] = useState(false);
   const height = Number(style?.height ?? carouselHeight);
-  const image = usable(data.appImage);
   const report = (page: Page) =>
     bannerPressed({
       name: nameOf(data),
@@ -136,7 +134,7 @@ export function HeroSlide({
     <View style={[{ height }, style]}>
       <View style={StyleSheet.absoluteFill}>
         <MediaBlock
-          image={image && `${image}${UIStrings.IMAGE_EXTENSION2}`}
+          image={slidePicture(data)}
           video={data.bannerType === "video-banner" ? data.appVideoSrc : undefined}
           style={{ height }}
           priority={isFirst ? "high" : "normal"}
