@@ -41,8 +41,8 @@ export const getHomeAEMData =
     else {
       dispatch(resetBrandHome());
       dispatch(showLoader());
+      dispatch(startLoading());
     }
-    dispatch(startLoading());
     try {
       const answer = await aemDataApi<AemPageModel>(`/${cmsKey}${API_CONSTANTS.modelJSON}`);
       const data = componentAemMapping(answer?.data);
@@ -57,7 +57,7 @@ export const getHomeAEMData =
       if (isStillSelected()) dispatch(errorMessage(String(error)));
     } finally {
       if (!isHeld) dispatch(hideLoader());
-      if (isStillSelected()) dispatch(stopLoading());
+      if (!isHeld && isStillSelected()) dispatch(stopLoading());
     }
   };
 
