@@ -56,7 +56,7 @@ async function visits({ browser, app, blank, rootOf }) {
       const seen = await visit(context, address, isThere);
       scripts[name] = seen.scripts;
       times[name].first.push(seen.at);
-      await visit(context, address, isThere); // from now on the browser has the scripts compiled
+      await visit(context, address, isThere); // by now everything that is kept has come
       times[name].later.push((await visit(context, address, isThere)).at);
       await context.close();
     }
