@@ -1,6 +1,7 @@
 import { startWithBackEnd } from "../../../test/backEnd";
 import { fetchPicture } from "../../platform/picture";
 import { changeAppBrand } from "../../store/brandThunks";
+import { setHomeRefresh } from "./homeSlice";
 import { getHomeAEMData, getHomeEngageApi, getHomeRecommendationApi } from "./homeThunks";
 import { getHeaderData } from "./promoThunks";
 
@@ -32,6 +33,23 @@ test("the picture that opens a page is fetched before the page is drawn", async 
   await app.store.dispatch(getHomeAEMData("bn"));
   expect(fetchPicture).toHaveBeenCalledTimes(1);
   expect(fetchPicture).toHaveBeenCalledWith(expect.stringMatching(/hero.*\.webp\?auto=format$/));
+});
+
+test("the last run's page stays until the new one is there, unless the shopper asks for it", async () => {
+  await app.store.dispatch(getHomeAEMData("bn"));
+  const { aemHomeData } = home();
+  const again = app.store.dispatch(getHomeAEMData("bn"));
+  expect(loader().queue).toBe(0);
+  await again;
+  expect(home().aemHomeData).toBe(aemHomeData);
+
+  app.store.dispatch(setHomeRefresh(true));
+  const asked = app.store.dispatch(getHomeAEMData("bn"));
+  expect(loader().queue).toBe(1);
+  await asked;
+  expect(home().aemHomeData).not.toBe(aemHomeData); // its rails load anew with it
+  expect(home().aemHomeData).toEqual(aemHomeData);
+  expect(loader().queue).toBe(0);
 });
 
 test("what arrives after its brand was left is dropped", async () => {

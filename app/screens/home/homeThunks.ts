@@ -34,9 +34,9 @@ export const getHomeAEMData =
   (cmsKey: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isStillSelected = brandWatch(getState);
-    const { aemHomeData: held, pageKey } = getState().HomeReducers;
-    // The page of the last run serves until the new one is there.
-    const isHeld = pageKey === cmsKey;
+    const { aemHomeData: held, pageKey, refreshHome } = getState().HomeReducers;
+    // The page of the last run serves until the new one is there. Who asks for a new one sees it load.
+    const isHeld = pageKey === cmsKey && !refreshHome;
     if (isHeld) fetchOpeningPicture(held);
     else {
       dispatch(resetBrandHome());

@@ -3,7 +3,6 @@ import { useEffect, useRef } from "react";
 import { adobeLoadCommon } from "../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME, EVENT_NAME } from "../../analytics/pages/vocabulary";
 import { PERFORM_PAGE_NAME, startTrace, stopTrace } from "../../analytics/performance";
-import { whenIdle } from "../../platform/idle";
 import {
   useAppDispatch,
   useBrandState,
@@ -87,10 +86,7 @@ export function useHomeReports() {
 
   const trace = useRef<Promise<Trace>>(undefined);
   useEffect(() => {
-    if (!selectedApp) return;
-    whenIdle(() => {
-      trace.current = startTrace(PERFORM_PAGE_NAME.HOME_PAGE);
-    });
+    if (selectedApp) trace.current = startTrace(PERFORM_PAGE_NAME.HOME_PAGE);
   }, [selectedApp]);
   useEffect(() => {
     if (!hasPage) return;
