@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { View } from "react-native";
+import { AppState, View } from "react-native";
 import { show } from "../../test/show";
 import { VideoPlayer2 } from "./VideoPlayer2";
 
@@ -9,6 +9,7 @@ const mockPlayer = {
   pause: jest.fn(),
   currentTime: 0,
   muted: false,
+  status: "idle",
   addListener: (name: string, listener: (event: object) => void) => {
     mockListeners.set(name, listener);
     return { remove: () => mockListeners.delete(name) };
@@ -30,6 +31,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.useFakeTimers();
   top = 100;
+  mockPlayer.status = "idle";
   jest
     .spyOn(View.prototype, "measureInWindow")
     .mockImplementation((tell) => tell(0, top, 390, 200));
@@ -74,6 +76,15 @@ test("at its end it is rewound and waits", () => {
 test("one that fails counts as stopped", () => {
   const tell = jest.fn();
   show(video({ onVideoPlayChanged: tell }));
+  mockPlayer.status = "error";
   act(() => mockListeners.get("statusChange")?.({ error: { message: "no such file" } }));
   expect(tell).toHaveBeenLastCalledWith(false);
+  fireEvent.press(button("Play"));
+  expect(tell).toHaveBeenLastCalledWith(false);
+});
+
+test("it waits for the shopper who has left the app", () => {
+  show(video());
+  act(() => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]("background"));
+  expect(button("Play")).toBeOnTheScreen();
 });

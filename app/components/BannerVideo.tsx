@@ -2,7 +2,7 @@ import { NavigationContext } from "@react-navigation/native";
 import { useEventListener } from "expo";
 import { useVideoPlayer, type VideoPlayer, VideoView } from "expo-video";
 import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { AppState, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useBrandTheme } from "../theme/brandTheme";
 import { H } from "../theme/metrics";
 import { themeColors } from "../theme/palette";
@@ -93,13 +93,24 @@ function Player({
       player.pause();
       return;
     }
+    // A video that failed while it waited won't say so again.
+    if (player.status === "error") {
+      pause();
+      return;
+    }
     // Not before it is known to be in view: browsers complain of a start that is broken off.
     whenSeen(() => player.play());
     const hiding = setTimeout(() => setControlsShown(false), CONTROLS_SHOW);
     const watching = setInterval(() => whenSeen(), WATCH);
+    // The system stops it there, and doesn't start it again.
+    const leaving = AppState.addEventListener(
+      "change",
+      (state) => state === "background" && pause(),
+    );
     return () => {
       clearTimeout(hiding);
       clearInterval(watching);
+      leaving.remove();
       setControlsShown(true);
     };
   }, [player, isPaused]);
@@ -171,7 +182,7 @@ function Player({
   );
 }
 
-/** A video in a banner, with its own controls. It pauses when it is scrolled away and when its screen is left. */
+/** A video in a banner, with its own controls. It pauses when it is scrolled away and when its screen or the app is left. */
 export const BannerVideo = ({ video, ...rest }: Props) =>
   isEmpty(video) ? null : <Player key={video} video={video as string} {...rest} />;
 

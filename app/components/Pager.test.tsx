@@ -44,6 +44,17 @@ test("behind the last page comes the first, and back", () => {
   expect(screen.getByText("c shown")).toBeOnTheScreen();
 });
 
+test("it doesn't jump under a resting finger", () => {
+  render(pager({ loop: true }));
+  const scrollTo = jest.spyOn(list().instance, "scrollTo");
+  fireEvent(list(), "touchStart");
+  scrolled(3.6);
+  expect(scrollTo).not.toHaveBeenCalled();
+  fireEvent(list(), "touchEnd");
+  act(() => jest.advanceTimersByTime(200));
+  expect(scrollTo).toHaveBeenCalledWith({ x: WIDTH, animated: false });
+});
+
 test("it turns by itself, but not while it is held", () => {
   render(pager({ autoPlay: 3000 }));
   const scrollTo = jest.spyOn(list().instance, "scrollTo");

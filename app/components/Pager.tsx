@@ -20,8 +20,8 @@ export type PagerHandle = { next: () => void; previous: () => void; goTo: (index
 type Props<Item> = {
   ref?: Ref<PagerHandle>;
   data: readonly Item[];
-  /** `isShown`: this page is the one in view, so that a video in another one can rest. */
-  renderItem: (item: Item, index: number, isShown: boolean) => ReactNode;
+  /** `isShown`: this page is the one in view, so that a video in another one can rest. `isCopy`: it closes the loop. */
+  renderItem: (item: Item, index: number, isShown: boolean, isCopy: boolean) => ReactNode;
   /** Of a page. */
   width?: number;
   startIndex?: number;
@@ -76,6 +76,8 @@ export function Pager<Item>({
   const place = useRef(startIndex + lead);
   const isHeld = useRef(false);
   const idle = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** How far it has scrolled, until it has settled there. */
+  const offset = useRef<number>(undefined);
   const [index, setIndex] = useState(startIndex);
   // The page in view is drawn first, the others once it stands.
   const hasOthers = useDeferredValue(true, false);
@@ -84,8 +86,10 @@ export function Pager<Item>({
     place.current = page;
     scroller.current?.scrollTo({ x: page * width, animated });
   };
-  const settle = useEffectEvent((x: number) => {
-    const page = Math.round(x / width);
+  const settle = useEffectEvent(() => {
+    if (offset.current === undefined || isHeld.current) return;
+    const page = Math.round(offset.current / width);
+    offset.current = undefined;
     const shown = pages[page] ?? 0;
     if (loops && page !== shown + lead) scroll(shown + lead, false);
     else place.current = page;
@@ -117,8 +121,13 @@ export function Pager<Item>({
     return () => clearInterval(timer);
   }, [autoPlay, count, index]);
 
+  const settleSoon = () => {
+    clearTimeout(idle.current);
+    idle.current = setTimeout(() => settle(), IDLE);
+  };
   const hold = (held: boolean) => () => {
     isHeld.current = held;
+    if (!held) settleSoon();
   };
   return (
     <View style={[{ width }, style]}>
@@ -133,10 +142,11 @@ export function Pager<Item>({
         onTouchStart={hold(true)}
         onTouchEnd={hold(false)}
         onTouchCancel={hold(false)}
+        onScrollBeginDrag={hold(true)}
+        onScrollEndDrag={hold(false)}
         onScroll={({ nativeEvent }) => {
-          const { x } = nativeEvent.contentOffset;
-          clearTimeout(idle.current);
-          idle.current = setTimeout(() => settle(x), IDLE);
+          offset.current = nativeEvent.contentOffset.x;
+          settleSoon();
         }}
         style={{ width }}
       >
@@ -145,7 +155,7 @@ export function Pager<Item>({
           return (
             <View key={page} aria-hidden={isCopy} style={{ width }}>
               {(hasOthers || page === startIndex + lead) &&
-                renderItem(data[item] as Item, item, item === index)}
+                renderItem(data[item] as Item, item, item === index, isCopy)}
             </View>
           );
         })}
@@ -196,7 +206,13 @@ const styles = StyleSheet.create({
     pointerEvents: "box-none",
   },
   arrow: { backgroundColor: themeColors.whiteTransparent, borderRadius: 22 },
-  dots: { flexDirection: "row", justifyContent: "center", gap: 8, paddingVertical: 10 },
+  dots: {
+    flexDirection: "row",
+    justifyContent: "center",
+    gap: 8,
+    paddingVertical: 10,
+    pointerEvents: "none",
+  },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: themeColors.grey },
   activeDot: { backgroundColor: themeColors.black },
 });
