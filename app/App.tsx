@@ -139,6 +139,7 @@ function Navigation() {
       documentTitle={{ enabled: false }}
       onReady={() => {
         shown.current = navigationRef.getCurrentRoute()?.name ?? "";
+        dispatch(setCurrentRouteName(shown.current)); // the store still has the last run's
       }}
       onStateChange={onStateChange}
     >

@@ -1,24 +1,33 @@
 import { Hono, type MiddlewareHandler } from "hono";
+import { ok } from "./envelope";
 
-type Fault = { path: string; delay: number; status: number; garbled: boolean; times: number };
+type Fault = {
+  path: string;
+  delay: number;
+  status: number;
+  garbled: boolean;
+  empty: boolean;
+  times: number;
+};
 
 let faults: Fault[] = [];
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Lets people and tests see what the app does when an answer is slow, fails or can't be read. */
+/** Lets people and tests see what the app does when an answer is slow, fails, is empty or can't be read. */
 export const faultSwitch = new Hono()
   .get("/clear", (c) => {
     faults = [];
     return c.json(faults);
   })
   .get("/", (c) => {
-    const { path, delay, status, garbled, times } = c.req.query();
+    const { path, delay, status, garbled, empty, times } = c.req.query();
     if (path) {
       faults.push({
         path,
         delay: Number(delay ?? 0),
         status: Number(status ?? 0),
         garbled: garbled === "1",
+        empty: empty === "1",
         times: Number(times ?? Number.POSITIVE_INFINITY),
       });
     }
@@ -31,6 +40,7 @@ export const withFaults: MiddlewareHandler = async (c, next) => {
   fault.times--;
   await wait(fault.delay);
   if (fault.garbled) return c.body("}{ not what was asked", 200);
+  if (fault.empty) return c.json(ok({}));
   if (fault.status) return c.json({ success: false, msg: ["TRY_AGAIN"] }, fault.status as 500);
   return next();
 };

@@ -15,16 +15,17 @@ import type { AemItem } from "../utils/cms";
 import { usable } from "./sections";
 
 export type Page = { pageName: string; channel: string };
-type Step = (page: Page) => unknown;
+export type Step = (page: Page, brand?: string) => unknown;
 
 /**
  * What a press on something of the CMS does, one step after the other:
  * `onPress={() => press(track(item), open(item.targetLink), bannerPressed({ name: nameOf(item), index }))}`.
- * The reports name the page on which the press happened, also when they follow the link.
+ * The reports name the page and the brand on which the press happened, also when they follow the link.
  */
 export function press(...steps: Step[]) {
-  const page = getCurrentPage(getState().CoreReducers.currentRouteName);
-  for (const step of steps) step(page);
+  const { CoreReducers, BrandReducer } = getState();
+  const page = getCurrentPage(CoreReducers.currentRouteName);
+  for (const step of steps) step(page, BrandReducer.selectedApp);
 }
 
 /** Tells the engine that a banner which it chose was pressed. Nothing for the CMS's own. */
@@ -113,7 +114,7 @@ export const buttonPressed =
     return buttonClick(label, pageName, channel, context);
   };
 
-function clicked(name: string | undefined, more?: { icid: string }) {
+function clicked(name: string | undefined, brand?: string, more?: { icid: string }) {
   const { birthday = "", id_customer = "" } = getState().ProfileReducer.userInfo;
   return clickAnalytics({
     link_page_name: "home_page",
@@ -121,7 +122,7 @@ function clicked(name: string | undefined, more?: { icid: string }) {
     platform: PLATFORM,
     dob: birthday,
     customer_id: id_customer,
-    brand: getState().BrandReducer.selectedApp,
+    brand,
     ...more,
   });
 }
@@ -129,8 +130,8 @@ function clicked(name: string | undefined, more?: { icid: string }) {
 /** The app's own click event, such as "shop now cta". */
 export const onAnalyticsPress =
   (name: string): Step =>
-  () =>
-    clicked(name);
+  (_, brand) =>
+    clicked(name, brand);
 
 /** The same for a banner. `more` goes behind its campaign. */
 export const analyticPress =
@@ -138,8 +139,8 @@ export const analyticPress =
     { type, alt = "na", bannerType = "na", targetLinkOne = "na" }: AemItem,
     ...more: string[]
   ): Step =>
-  () => {
-    const page = `home page-${getState().BrandReducer.selectedApp}`;
+  (_, brand) => {
+    const page = `home page-${brand}`;
     const icid = [page, alt, bannerType, "banner click", targetLinkOne, "banner click", ...more];
-    return clicked(type, { icid: icid.join("|") });
+    return clicked(type, brand, { icid: icid.join("|") });
   };

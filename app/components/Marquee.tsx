@@ -27,18 +27,21 @@ export function Marquee({ speed = 40, style, children }: Props) {
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
       style={[styles.window, style]}
     >
-      <MovingView
-        onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}
-        style={[styles.content, room > 0 && length > 0 && run]}
-      >
-        {children}
-      </MovingView>
+      <View style={styles.track}>
+        <MovingView
+          onLayout={({ nativeEvent }) => setLength(nativeEvent.layout.width)}
+          style={[styles.content, room > 0 && length > 0 && run]}
+        >
+          {children}
+        </MovingView>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   window: { overflow: "hidden" },
-  // Its own width, not that of the window.
-  content: { alignSelf: "flex-start", flexDirection: "row", flexShrink: 0 },
+  // Phones would wrap a text at the window's edge.
+  track: { width: 10000 },
+  content: { alignSelf: "flex-start", flexDirection: "row" },
 });

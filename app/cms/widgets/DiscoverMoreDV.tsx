@@ -42,6 +42,7 @@ export function DiscoverMoreDV({ data, from, fontFamily }: Props) {
         <BannerText style={s.bannerDescription}>{data.contentText}</BannerText>
         <CtaGroup
           ctas={[data]}
+          report={null}
           looks={[
             {
               style: s.aboutUsTouch,

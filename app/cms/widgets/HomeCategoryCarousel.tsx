@@ -15,6 +15,7 @@ import type { AemComponent, AemItem } from "../../utils/cms";
 import type { FromPage } from "../pageProvider";
 import type { EngageData } from "../placements";
 import { bannerPressed, HOME, open, press, track } from "../press";
+import { usable } from "../sections";
 import { BannerText } from "./BannerText";
 import { homeCategoryCarouselnqStyle, homeCategoryCarouselStyle } from "./categoryStyles";
 import { SectionGate } from "./SectionGate";
@@ -26,6 +27,8 @@ type Props = { carouselData?: AemComponent; engageData?: EngageData };
 
 type TilesProps = {
   items: readonly AemItem[];
+  /** Reports count the places in the CMS's own list, expired tiles too. */
+  listed?: readonly AemItem[];
   style: ViewStyle;
   itemStyle: ViewStyle;
   imageStyle: ViewStyle;
@@ -38,6 +41,7 @@ type TilesProps = {
 
 const Categories = ({
   items,
+  listed,
   style,
   itemStyle,
   imageStyle,
@@ -55,13 +59,19 @@ const Categories = ({
       press(
         track(item),
         open(item.targetLink),
-        bannerPressed({ name: item.title, widget, index, icid, on: HOME }),
+        bannerPressed({
+          name: item.title,
+          widget,
+          index: listed?.includes(item) ? listed.indexOf(item) : index,
+          icid,
+          on: HOME,
+        }),
       )
     }
   >
     {({ appImage, title, titleColor }) => (
       <>
-        <Picture source={appImage} priority="high" style={imageStyle} />
+        <Picture source={usable(appImage)} priority="high" style={imageStyle} />
         <BannerText color={titleColor} style={nameStyle}>
           {title}
         </BannerText>
@@ -70,17 +80,15 @@ const Categories = ({
   </TileList>
 );
 
-const useCategories = ({ carouselData = {}, engageData }: Props) =>
-  useCmsItems(carouselData, engageData, { meanwhile: "own" }).items;
-
 /** The categories that a brand pins above all else on its home page. */
-export function HomeCategoryCarousel(props: Props) {
+export function HomeCategoryCarousel({ carouselData = {}, engageData }: Props) {
   const { selectedApp } = useBrandState();
-  const items = useCategories(props);
+  const { items } = useCmsItems(carouselData, engageData, { meanwhile: "own" });
   const s = homeCategoryCarouselStyle(selectedApp);
   return (
-    <SectionGate of={items.length > 0 ? props.carouselData : null}>
+    <SectionGate of={items.length > 0 ? carouselData : null}>
       <Categories
+        listed={carouselData.data}
         items={items}
         style={s.flatlistContainer}
         itemStyle={s.itemContainer}
@@ -109,18 +117,24 @@ function Carousel({ data, current }: { data: readonly number[]; current: number 
 type MoreProps = Props & { from?: FromPage; fontFamily?: string; icid?: string };
 
 /** The same for Brenvik and Norquay, for Gravell's page and for all microsites. */
-export function HomeCategoryCarouselNQ({ from, fontFamily, icid, ...props }: MoreProps) {
+export function HomeCategoryCarouselNQ({
+  from,
+  fontFamily,
+  icid,
+  carouselData = {},
+  engageData,
+}: MoreProps) {
   const { selectedApp, selectedBrand } = useBrandTheme();
-  const items = useCategories(props);
+  const { items } = useCmsItems(carouselData, engageData);
   const [page, setPage] = useState(0);
-  const { sectionHeader } = props.carouselData ?? {};
+  const { sectionHeader } = carouselData;
   const isGR = selectedApp === "gr";
   const isMicrosite = from === "MicrositeProvider";
   const isPaged = isGR || (isMicrosite && selectedApp !== "bn");
   const isNarrow = selectedApp === "bn" || selectedApp === "nq";
   const s = homeCategoryCarouselnqStyle(selectedApp, fontFamily);
   return (
-    <SectionGate of={items.length > 0 ? props.carouselData : null}>
+    <SectionGate of={items.length > 0 ? carouselData : null}>
       <View style={s.container}>
         {(isPaged || isMicrosite) && (
           <BannerText
@@ -134,6 +148,7 @@ export function HomeCategoryCarouselNQ({ from, fontFamily, icid, ...props }: Mor
           </BannerText>
         )}
         <Categories
+          listed={carouselData.data}
           items={items}
           style={s.animatedContainer}
           itemStyle={isNarrow ? s.itemContainerBN : s.itemContainerGR}

@@ -23,8 +23,8 @@ export function HomeShoppingFor({ data, isFrom }: Props) {
   const { title, appImage, appVideoAem, targetLink, itemsApp = [] } = data;
   const s = shoppingForStyle();
   const choices = itemsApp
-    .filter(({ ctaLabel }) => isNotEmptyAem(ctaLabel))
-    .map((choice) => ({ ...choice, title: choice.ctaLabel }));
+    .map((choice, index) => ({ ...choice, title: choice.ctaLabel, index }))
+    .filter(({ ctaLabel }) => isNotEmptyAem(ctaLabel));
   return (
     <SectionGate of={data}>
       <View style={s.containerKLV}>
@@ -50,7 +50,7 @@ export function HomeShoppingFor({ data, isFrom }: Props) {
               layout="grid"
               style={s.listContainer}
               tileStyle={s.itemContainer}
-              onPress={({ title: name, targetLink: link }, index) =>
+              onPress={({ title: name, targetLink: link, index }) =>
                 press(open(link), bannerPressed({ name: name?.trim(), index }))
               }
             >

@@ -36,14 +36,16 @@ export function HomeTwoImageContainer({ data }: { data: AemComponent }) {
             <MediaBlock
               image={half.appImage}
               style={s.img}
-              label={half.titleOImage}
+              label={usable(half.titleOImage)}
               onPress={
                 isNotEmptyAem(half.targetLink) ? () => press(open(half.targetLink)) : undefined
               }
             >
               {isNotEmptyAem(half.ctaLabel) && (
                 <View style={[s.pressableStyle, { backgroundColor: half.ctaBgColor }]}>
-                  <Text style={[s.text, { color: half.titleOImageColor }]}>{half.titleOImage}</Text>
+                  <Text style={[s.text, { color: half.titleOImageColor }]}>
+                    {usable(half.titleOImage)}
+                  </Text>
                   <Text style={[s.text, { color: half.ctaLabelColor }]}>{half.ctaLabel}</Text>
                 </View>
               )}

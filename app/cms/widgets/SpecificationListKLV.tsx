@@ -53,6 +53,7 @@ function SpecificationBanner({ data, index }: { data: Chapter; index: number }) 
           ctas={[data]}
           looks={[{}]}
           Button={KlvBannerButton}
+          needsLink
           style={styles.ivButtonContainerSpec}
           report={{ on: HOME }}
         />
@@ -86,7 +87,7 @@ export function SpecificationListKLV({ dataList = {} }: { dataList?: AemComponen
         />
         <View style={[styles.tabs, { width: W - 55 }]}>
           <TabStrip
-            tabs={chapters.map(({ tabtitle }) => tabtitle ?? "")}
+            tabs={chapters.map(({ tabtitle }) => usable(tabtitle) ?? "")}
             index={index}
             onChange={(next) => {
               setIndex(next);

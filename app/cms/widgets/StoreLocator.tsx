@@ -100,9 +100,11 @@ export function StoreLocator({ data, type, scrollHandler }: Props) {
     press(buttonPressed(SHOW_ME, { on: type === "homepage" ? HOME : COLLECTION }));
   };
   const locate = async () => {
+    reset();
     await dispatch(findMyCoordinates());
     if (await checkLocPermission()) dispatch(startLocationModal());
-    change(getState().hyperlocalReducer.locationPlaces.post_code ?? "");
+    // Finding the place takes a while: the shopper may have begun to type.
+    setText((typed) => typed || (getState().hyperlocalReducer.locationPlaces.post_code ?? ""));
   };
   const ink = inkOf(selectedApp);
   const action = { color: store ? c.textBlack : ink };

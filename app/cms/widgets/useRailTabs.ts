@@ -30,7 +30,10 @@ type Source = {
 
 function tabsOf({ component, widget, widgets, basedOnRecomOrder }: Source): RailTab[] {
   const { items, targetLink } = component;
-  if (!items?.length) return widget ? [{ label: "", widget, link: items && targetLink }] : [];
+  if (!items?.length) {
+    const link = items || basedOnRecomOrder ? targetLink : undefined;
+    return widget ? [{ label: "", widget, link }] : [];
+  }
   const { productData } = getDataforTabs({}, component, widgets, basedOnRecomOrder);
   return productData.map((list) => ({
     label: list.strategyMessage ?? "",

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { open, press } from "../../cms/press";
-import { isNotEmptyAem, showSection } from "../../cms/sections";
+import { isNotEmptyAem, showSection, usable } from "../../cms/sections";
 import { useCountdown } from "../../cms/useCountdown";
 import { Gradient } from "../../components/Gradient";
 import { IconButton } from "../../components/IconButton";
@@ -40,7 +40,7 @@ export function PromoStripContainer({ screenName = "" }: { screenName?: string }
       SHOWN_BY[screenName]?.some((flag) => entry[flag]) &&
       !(isClosed && entry.withClose) && (
         // biome-ignore lint/suspicious/noArrayIndexKey: messages have no ids, and their order stands
-        <HomePromoStrip key={index} data={entry} />
+        <HomePromoStrip key={`${index} ${entry.endDate}`} data={entry} />
       ),
   );
 }
@@ -55,7 +55,7 @@ function HomePromoStrip({ data }: { data: PromoStripEntry }) {
   const textColor = isNotEmptyAem(data.textColor) ? data.textColor : colors.promoStripText;
   const message = (
     <HtmlDisplay
-      html={data.textApp}
+      html={usable(data.textApp)}
       fontFamily={fonts.promoStrip}
       textColor={textColor}
       fontSize={12}
@@ -68,7 +68,7 @@ function HomePromoStrip({ data }: { data: PromoStripEntry }) {
       angle={90}
       style={homePromoStripStyles.linearGradient}
     >
-      <Touch role="link" onPress={() => press(open(data.targetLinkA ?? data.targetLink))}>
+      <Touch role="link" onPress={() => press(open(usable(data.targetLinkA) ?? data.targetLink))}>
         {data.scrollContent ? (
           <Marquee style={homePromoStripStyles.marquee}>{message}</Marquee>
         ) : (
@@ -97,6 +97,7 @@ type TimerProps = { data: PromoStripEntry; color: string; onEnd: () => void };
 function HomePromoStripTimer({ data, color, onEnd }: TimerProps) {
   const left = useCountdown(data, onEnd);
   if (!left) return null;
+  const label = usable(data.endInLabel);
   const { days, hrs, min, sec } = left;
   const units: [number, string][] = [
     [hrs, "Hours"],
@@ -107,10 +108,10 @@ function HomePromoStripTimer({ data, color, onEnd }: TimerProps) {
   return (
     <View
       role="timer"
-      aria-label={`${data.endInLabel ?? ""} ${units.map((unit) => unit.join(" ")).join(" ")}`}
+      aria-label={`${label ?? ""} ${units.map((unit) => unit.join(" ")).join(" ")}`}
       style={homePromoStripStyles.timerContainer}
     >
-      <Text style={[homePromoStripStyles.timerLabel, { color }]}>{data.endInLabel}</Text>
+      {label && <Text style={[homePromoStripStyles.timerLabel, { color }]}>{label}</Text>}
       {units.map(([value, unit]) => (
         <View key={unit} style={homePromoStripStyles.timerValueContainer}>
           <Text style={[homePromoStripStyles.timerNumber, { color }]}>{numberPad(value)}</Text>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { usable } from "../../cms/sections";
 import { Marquee } from "../../components/Marquee";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
@@ -43,10 +44,10 @@ export function PromotionHeadline() {
   const entry = brandPromoStripData[brand ?? ""]?.find(
     (message) => message.showSection === UIStrings.SHOW && isOnTime(message),
   );
-  if (!entry?.textApp || !isForShopper(entry, userInfo)) return null;
+  if (!entry || !usable(entry.textApp) || !isForShopper(entry, userInfo)) return null;
   const { textApp, textColor = themeColors.black, stripColor = themeColors.white } = entry;
   return (
-    <Marquee style={{ backgroundColor: stripColor || themeColors.bn_night_blue }}>
+    <Marquee style={{ backgroundColor: usable(stripColor) ?? themeColors.bn_night_blue }}>
       <View style={styles.text}>
         <HtmlDisplay
           html={textApp}

@@ -2,7 +2,13 @@ import { startWithBackEnd } from "../../../test/backEnd";
 import { fetchPicture } from "../../platform/picture";
 import { changeAppBrand } from "../../store/brandThunks";
 import { setHomeRefresh } from "./homeSlice";
-import { getHomeAEMData, getHomeEngageApi, getHomeRecommendationApi } from "./homeThunks";
+import {
+  getGameInfo,
+  getHomeAEMData,
+  getHomeEngageApi,
+  getHomeRecommendationApi,
+  referralCodeApi,
+} from "./homeThunks";
 import { getHeaderData } from "./promoThunks";
 
 type App = Awaited<ReturnType<typeof startWithBackEnd>>;
@@ -30,7 +36,7 @@ test("a brand's page comes with its rails and personal banners", async () => {
 
 test("the picture that opens a page is fetched before the page is drawn", async () => {
   jest.mocked(fetchPicture).mockClear();
-  await app.store.dispatch(getHomeAEMData("bn"));
+  await app.store.dispatch(getHomeAEMData("nq"));
   expect(fetchPicture).toHaveBeenCalledTimes(1);
   expect(fetchPicture).toHaveBeenCalledWith(expect.stringMatching(/hero.*\.webp\?auto=format$/));
 });
@@ -61,14 +67,20 @@ test("what arrives after its brand was left is dropped", async () => {
       algonomyPlaceHolder: "a",
     },
   };
+  const { CoreUserReducer, gameInfoReducer } = app.store.getState();
+  app.answer("/api/user/refer", () => ({ success: true, results: { referralCode: "OLD" } }));
   const late = [
+    app.store.dispatch(getGameInfo("red", "blue")),
+    app.store.dispatch(referralCodeApi("bn", String(CoreUserReducer.customerId), 1)),
     app.store.dispatch(getHomeAEMData("bn")),
     app.store.dispatch(getHomeEngageApi(page)),
     app.store.dispatch(getHomeRecommendationApi()),
   ];
   app.store.dispatch(changeAppBrand("gr"));
   await Promise.all(late);
-  expect(home()).toMatchObject({ aemHomeData: {}, engageData: {}, recomProductsData: {} });
+  const { aemHomeData, engageData, recomProductsData, referralCodeData } = home();
+  expect([aemHomeData, engageData, recomProductsData, referralCodeData]).toEqual([{}, {}, {}, {}]);
+  expect(app.store.getState().gameInfoReducer).toEqual(gameInfoReducer);
 });
 
 test("a page that doesn't come is told, until another try brings it", async () => {
@@ -101,6 +113,7 @@ test("a page without places for personal banners asks for none", async () => {
 
 test.each<[string, () => unknown]>([
   ["refuses", () => ({ success: false })],
+  ["has nothing", () => ({ success: true, results: { engageData: [] } })],
   [
     "fails",
     () => {
@@ -119,6 +132,7 @@ test.each<[string, () => unknown]>([
   };
   await app.store.dispatch(getHomeEngageApi(page));
   await app.store.dispatch(getHomeRecommendationApi());
-  expect(home()).toMatchObject({ engageData: { success: false }, recomProductsData: {} });
+  expect(home().engageData).toEqual({ success: false });
+  expect(Object.values(home().recomProductsData)).toEqual([]);
   expect(loader().queue).toBe(0);
 });

@@ -37,7 +37,7 @@ export const getHomeAEMData =
     const { aemHomeData: held, pageKey, refreshHome } = getState().HomeReducers;
     // The page of the last run serves until the new one is there. Who asks for a new one sees it load.
     const isHeld = pageKey === cmsKey && !refreshHome;
-    if (isHeld) fetchOpeningPicture(held);
+    if (isHeld) fetchOpeningPicture(held, cmsKey);
     else {
       dispatch(resetBrandHome());
       dispatch(showLoader());
@@ -49,7 +49,7 @@ export const getHomeAEMData =
       if (!data || Object.keys(data).length === 0) throw new Error(`No page for ${cmsKey}`);
       const isNew = !isHeld || JSON.stringify(data) !== JSON.stringify(held);
       if (isNew && isStillSelected()) {
-        fetchOpeningPicture(data);
+        fetchOpeningPicture(data, cmsKey);
         dispatch(setAEMData({ data, pageKey: cmsKey }));
       }
     } catch (error) {
@@ -96,29 +96,34 @@ export const getHomeEngageApi =
     });
     const answer = placements ? await dispatch(request) : null;
     if (!isStillSelected()) return;
-    const data = answer?.success ? createEngageObj(answer.results) : NO_ENGAGE_DATA;
-    dispatch(setEngageData({ data }));
+    const banners = createEngageObj(answer?.success ? answer.results : null);
+    // Widgets take an empty record for an answer that is still to come.
+    dispatch(setEngageData({ data: Object.keys(banners).length > 0 ? banners : NO_ENGAGE_DATA }));
   };
 
 /** Loads the code with which the customer invites friends. */
 export const referralCodeApi =
   (brand: string, customerId: string, shopid: number): AppThunk<Promise<unknown>> =>
-  (dispatch, getState) =>
-    dispatch(
+  (dispatch, getState) => {
+    const isStillSelected = brandWatch(getState);
+    return dispatch(
       runRequest<{ referralCode?: string }>({
         slice,
         thunk: "referralCodeApi",
         call: () => postDataApi(API_CONSTANTS.USER_REFER, { brand, customerId }, { shopid }),
         onSuccess: (_, data) =>
+          isStillSelected() &&
           String(getState().CoreUserReducer.customerId) === customerId &&
           dispatch(referralCode({ data })),
       }),
     );
+  };
 
 /** Asks how many shoppers stand on each of two sides, which go by their colours. */
 export const getGameInfo =
   (color1: string, color2: string): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const isStillSelected = brandWatch(getState);
     const data = await dispatch(
       runRequest<Record<string, number>>({
         slice: "GameInfoSlice",
@@ -128,5 +133,5 @@ export const getGameInfo =
           postDataApi(API_CONSTANTS.GAMES_INFO, { leaguewinpredictor: true, color1, color2 }),
       }),
     );
-    if (data) dispatch(setGameInfo({ data }));
+    if (data && isStillSelected()) dispatch(setGameInfo({ data }));
   };

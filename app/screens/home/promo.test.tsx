@@ -9,7 +9,10 @@ const live = { startDate: "2020-01-01", endDate: "2099-01-01" };
 
 function strips(screenName: string, data: PromoStripEntry[]) {
   const { store } = show(<PromoStripContainer screenName={screenName} />, { brand: "tlm" });
-  act(() => void store.dispatch(setPromoStripList({ brandKey: "tlm", data })));
+  const list = (data: PromoStripEntry[]) =>
+    act(() => void store.dispatch(setPromoStripList({ brandKey: "tlm", data })));
+  list(data);
+  return list;
 }
 
 test.each<[screenName: string, texts: string[]]>([
@@ -42,6 +45,19 @@ test("closing one message closes all that can be closed", () => {
   fireEvent.press(screen.getAllByRole("button", { name: "Close" })[0] as never);
   expect(screen.getByText("Stays")).toBeOnTheScreen();
   expect(screen.queryByText(/Goes/)).toBeNull();
+});
+
+test("a message goes with its countdown, and another one may take its place", () => {
+  jest.useFakeTimers();
+  const deal = { ...live, homePage: true, enablePromoTimer: true, endInLabel: "ignore-empty" };
+  const endDate = new Date(Date.now() + 1500).toISOString();
+  const list = strips(ROUTE_NAMES.TAB_HOME, [{ ...deal, endDate, textApp: "Ends" }]);
+  expect(screen.queryByText("ignore-empty")).toBeNull();
+  act(() => jest.advanceTimersByTime(3000));
+  expect(screen.queryByText("Ends")).toBeNull();
+  list([{ ...deal, textApp: "Next" }]);
+  expect(screen.getByText("Next")).toBeOnTheScreen();
+  jest.useRealTimers();
 });
 
 test.each<[string, PromoStripEntry, { app?: boolean; mobile?: boolean } | undefined, boolean]>([

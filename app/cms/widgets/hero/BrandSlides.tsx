@@ -16,6 +16,9 @@ import { videoKlvStyles, videoStyles, videoStylesNQ } from "./videoStyles";
 const entries = ({ items = [] }: AemItem): Cta[] => items;
 const firstTwo = (data: AemItem) => numberedCtas(data).slice(0, 2);
 
+const UNREPORTED = { report: null };
+const UNTRACKED = { item: undefined };
+
 const linkOfFirstCta = (data: AemItem) => data.targetLinkOne || entries(data)[0]?.targetLink;
 const linkOfSlide = (data: AemItem) =>
   (data.targetLink ?? entries(data)[0]?.targetLink) || data.targetLinkOne;
@@ -41,6 +44,7 @@ const looksTLM = (filled: ViewStyle, outlined: ViewStyle, textStyle: TextStyle) 
 export function HeroBannerTLM(props: SlideProps) {
   const { colors, fonts } = useAppTheme();
   const s = bannerTLM(colors, fonts);
+  const looks = looksTLM(s.ctaTouch, s.ctaTouch2, s.discover);
   return (
     <HeroSlide
       {...props}
@@ -49,10 +53,10 @@ export function HeroBannerTLM(props: SlideProps) {
       textStyle={s.textSubBanner}
       ctaStyle={s.ctaHeaderWrapper}
       ctas={[...firstTwo(props.data), ...entries(props.data)]}
-      looks={looksTLM(s.ctaTouch, s.ctaTouch2, s.discover)}
+      looks={[...looks, ...looks]}
       shade="middle"
       link={props.data.targetLinkOne}
-      hasOwnCampaign
+      ownCampaign={{ noLabel: "na" }}
     />
   );
 }
@@ -67,6 +71,7 @@ export function VideoBannerTLM(props: SlideProps) {
       ctaStyle={s.ctaHeaderWrapper}
       ctas={firstTwo(props.data)}
       looks={looksTLM(s.ctaTouchTLM, s.ctaTouchTLM2, s.discoverTLM)}
+      ctaPress={UNREPORTED}
       shade="foot"
     />
   );
@@ -105,7 +110,7 @@ export const HeroBannerNQ = (props: SlideProps) => (
   <SlideNQ {...props} s={bannerNQ(useAppTheme().colors)} />
 );
 export const VideoBannerNQ = (props: SlideProps) => (
-  <SlideNQ {...props} s={videoStylesNQ(useAppTheme().colors)} />
+  <SlideNQ {...props} s={videoStylesNQ(useAppTheme().colors)} ctaPress={UNTRACKED} />
 );
 
 // Quillan
@@ -135,14 +140,18 @@ export function HeroBannerQL(props: SlideProps) {
   );
 }
 
-export const VideoBannerQL = (props: SlideProps) => <HeroBannerQL {...props} isBareWhilePlaying />;
+export const VideoBannerQL = (props: SlideProps) => (
+  <HeroBannerQL {...props} isBareWhilePlaying ctaPress={UNREPORTED} />
+);
 
 // Gravell
 
 /** Without labels of its own a slide has that of its first entry. A missing second one counts as one. */
 function ctasGR(data: AemItem) {
   const own = firstTwo(data);
-  return data.ctaLabelTwo === "" && own.length === 0 ? entries(data).slice(0, 1) : own;
+  return data.ctaLabelTwo === "" && !isNotEmptyAem(data.ctaLabelOne)
+    ? entries(data).slice(0, 1)
+    : own;
 }
 
 export function HeroBannerGR(props: SlideProps) {
@@ -181,9 +190,10 @@ export function HeroBannerKLV(props: SlideProps) {
       ctaStyle={[s.ivButtonContainer, isThumbnail && s.buttonThumbnail]}
       ctas={numberedCtas(props.data).slice(0, 1)}
       Button={KlvBannerButton}
+      needsLink
       shade={isThumbnail ? "foot" : "middle"}
       link={linkOfFirstCta(props.data)}
-      hasOwnCampaign
+      ownCampaign={{ noLabel: "" }}
     />
   );
 }
@@ -201,6 +211,7 @@ export function VideoBannerKlv(props: SlideProps) {
       ctaStyle={[s.ivButtonContainer, isThumbnail && s.buttonThumbnail]}
       ctas={oneAndEntries(props.data)}
       Button={KlvBannerButton}
+      needsLink
       shade="foot"
     />
   );
@@ -211,14 +222,17 @@ export function BannerCLP(props: SlideProps) {
   const s = bannerKLV(useAppTheme().colors);
   return (
     <HeroSlide
+      ctaPress={{ ...UNTRACKED, report: {} }}
       {...props}
       style={s.containerCLP}
       contentStyle={s.contentTextContainerCLP}
       titleStyle={s.titleKlvCLP}
+      keepsTitleColor
       textStyle={[s.contentTextBN, s.contentTextCLP]}
       ctaStyle={s.ivButtonContainerCLP}
       ctas={oneAndEntries(props.data)}
       Button={KlvBannerButton}
+      needsLink
       link={linkOfFirstCta(props.data)}
       on={HOME}
       clickParts={null}
@@ -226,7 +240,9 @@ export function BannerCLP(props: SlideProps) {
   );
 }
 
-export const VideoBannerKLVCLP = (props: SlideProps) => <BannerCLP {...props} isBareWhilePlaying />;
+export const VideoBannerKLVCLP = (props: SlideProps) => (
+  <BannerCLP {...props} isBareWhilePlaying ctaPress={{ report: {} }} />
+);
 
 // Brenvik, and all brands without slides of their own
 
@@ -250,10 +266,12 @@ export function HeroBannerBN(props: SlideProps) {
       style={s.containerBN}
       contentStyle={s.contentTextContainer}
       titleStyle={hasTexts && (isZNR ? s.titleZNR : s.titleBN)}
+      keepsTitleColor
       textStyle={hasTexts && (isZNR ? s.contentTextZNR : s.contentTextBN)}
       ctaStyle={s.containerTwoctaLabelBN}
       ctas={[...numberedCtas(data), ...entries(data)]}
       looks={[isZNR ? { style: s.ctaWrapperZNR, textStyle: s.ctaStyleZNR } : pill]}
+      ctaPress={isZNR ? UNTRACKED : undefined}
       shade="middle"
       link={linkOfSlide(data)}
       on={HOME}
@@ -274,6 +292,7 @@ export function VideoBanner(props: SlideProps) {
       looks={[
         isZNR ? { style: s.ctaWrapper, textStyle: s.ctaStyle } : fadingCta(s.ctaTouch, s.discover),
       ]}
+      ctaPress={{ ...UNREPORTED, ...(isZNR && UNTRACKED) }}
       shade="foot"
     />
   );

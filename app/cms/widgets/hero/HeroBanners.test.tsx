@@ -1,7 +1,11 @@
 import { act, fireEvent, renderHook, screen } from "@testing-library/react-native";
 import { ScrollView } from "react-native";
 import { show } from "../../../../test/show";
+import { clickAnalytics } from "../../../analytics/appAnalytics";
+import { buttonClick } from "../../../analytics/pages/clicks";
+import { parseTrackingData } from "../../../api/engine";
 import { handleAEMNavigation } from "../../../navigation/linkRouter";
+import { setSelectedApp } from "../../../store/brandSlice";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import {
   HomeBannerNQ,
@@ -15,6 +19,9 @@ import {
 } from "./HeroBanners";
 
 jest.mock("../../../navigation/linkRouter");
+jest.mock("../../../analytics/appAnalytics");
+jest.mock("../../../analytics/pages/clicks");
+jest.mock("../../../api/engine");
 const mockPlayer = { play: jest.fn(), pause: jest.fn(), addListener: () => ({ remove() {} }) };
 jest.mock("expo-video", () => ({ useVideoPlayer: () => mockPlayer, VideoView: () => null }));
 
@@ -53,7 +60,8 @@ test("slides don't turn while a video plays, and do once it is gone", () => {
     return scrollTo.mock.calls.length > 0;
   };
   expect(turns()).toBe(true);
-  fireEvent.press(screen.getAllByRole("button", { name: "Play" })[0] as never);
+  // The copies that close the loop have no player.
+  fireEvent.press(screen.getByRole("button", { name: "Play", includeHiddenElements: true }));
   expect(turns()).toBe(false);
   rerender(<HomeBannersBN dataList={page(slide("One"), slide("Two"), slide("Three"))} />);
   expect(turns()).toBe(true);
@@ -73,6 +81,7 @@ test.each<[typeof HomeBannersTLM, AemItem, buttons: string[], picture: string]>(
   [HomeBannersQL, { ...first, ...entry, targetLink: "" }, ["One", "Entry"], "/one"],
   [HomeBannersGR, { ctaLabelTwo: "", ...entry }, ["Entry"], "/entry"],
   [HomeBannersKlv, both, ["One"], "/one"],
+  [HomeBannersKlv, { ...both, ctaLabelOne: "" }, [], "/one"],
   [HomeBannersBN, { ...both, targetLink: "/slide" }, ["One", "Two"], "/slide"],
 ])("%p with %j has its buttons and link", (Banner, item, buttons, picture) => {
   show(<Banner dataList={page(slide("Slide", item))} />);
@@ -80,6 +89,31 @@ test.each<[typeof HomeBannersTLM, AemItem, buttons: string[], picture: string]>(
   for (const label of buttons) expect(screen.getByText(label)).toBeOnTheScreen();
   fireEvent.press(screen.getByRole("link"));
   expect(opened()).toBe(picture);
+});
+
+test.each<[typeof HomeBannersTLM, AemItem, isTracked: boolean, isReported: boolean]>([
+  [HomeBannersTLM, slide("Still", first), true, true],
+  [HomeBannersTLM, { ...film, ...first }, true, false],
+  [HomeBannerNQ, { ...film, ...first }, false, true],
+  [HomeBannersKlv, slide("Still", { ...first, targetLinkOne: "" }), false, false],
+])("the button of %p with %j tells whom it should", (Banner, item, isTracked, isReported) => {
+  show(<Banner dataList={page(item)} />);
+  fireEvent.press(screen.getByText("One"));
+  expect(jest.mocked(parseTrackingData).mock.lastCall?.[0]).toBe(isTracked ? item : undefined);
+  expect(buttonClick).toHaveBeenCalledTimes(Number(isReported));
+});
+
+test("a slide that leads to another brand is reported for the one that showed it", () => {
+  const { store } = show(<HomeBannersTLM dataList={page(slide("Slide", first))} />, {
+    brand: "tlm",
+  });
+  jest.mocked(handleAEMNavigation).mockImplementationOnce(async () => {
+    store.dispatch(setSelectedApp({ data: "gr" }));
+  });
+  fireEvent.press(screen.getByRole("link"));
+  expect(clickAnalytics).toHaveBeenCalledWith(
+    expect.objectContaining({ brand: "tlm", icid: expect.stringMatching(/^home page-tlm/) }),
+  );
 });
 
 test("three buttons take the place of Brenvik's texts", () => {

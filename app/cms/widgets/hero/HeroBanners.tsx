@@ -57,6 +57,9 @@ export function useTurns(count: number) {
 const hasMedia = ({ appImage, appVideoSrc }: AemItem) =>
   isNotEmptyAem(appImage) || isNotEmptyAem(appVideoSrc);
 
+/** What only passes by needs no player. */
+const withoutVideo = (data: AemItem) => ({ ...data, appVideoSrc: undefined });
+
 /** The slides that open a page. They turn by themselves, except while a video plays. */
 function HeroBanners({
   dataList = {},
@@ -87,9 +90,9 @@ function HeroBanners({
           <Pager
             key={shown.length}
             data={shown}
-            renderItem={({ data, Slide }, index, isShown) => (
+            renderItem={({ data, Slide }, index, isShown, isCopy) => (
               <Slide
-                data={data}
+                data={isCopy ? withoutVideo(data) : data}
                 height={wrapper.height}
                 isShown={isShown}
                 isFirst={index === 0}

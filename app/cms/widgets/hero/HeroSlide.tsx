@@ -2,14 +2,25 @@ import { type ComponentProps, useState } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { Gradient } from "../../../components/Gradient";
 import { AppConstants } from "../../../config/appConstants";
-import { getState } from "../../../store/holder";
+import { useBrandState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
 import type { AemItem } from "../../../utils/cms";
 import { slidePicture } from "../../openingPicture";
-import { analyticPress, bannerPressed, nameOf, open, type Page, press, track } from "../../press";
+import {
+  analyticPress,
+  bannerPressed,
+  nameOf,
+  open,
+  type Page,
+  press,
+  type Step,
+  track,
+} from "../../press";
 import { BannerText } from "../BannerText";
 import { CtaGroup } from "../CtaGroup";
 import { MediaBlock } from "../MediaBlock";
+
+type CtaProps = ComponentProps<typeof CtaGroup>;
 
 /** What a carousel gives each of its slides. */
 export type SlideProps = {
@@ -31,23 +42,27 @@ export type SlideProps = {
   setVideoPlaying: (isPlaying: boolean) => void;
   /** The buttons go with the texts while a video plays. */
   isBareWhilePlaying?: boolean;
+  /** Whom a press on a button tells, where that isn't both the engine and the reports of the slide's page. */
+  ctaPress?: Pick<CtaProps, "item" | "report">;
 };
 
 type Props = SlideProps &
-  Partial<Pick<ComponentProps<typeof CtaGroup>, "ctas" | "looks" | "Button">> & {
+  Partial<Pick<CtaProps, "ctas" | "looks" | "Button" | "needsLink">> & {
     /** Of the slide. It may have a height of its own. */
     style?: ViewStyle;
     /** Holds texts and buttons. Without it both lie on the slide, where their own styles put them. */
     contentStyle?: StyleProp<ViewStyle>;
     titleStyle?: StyleProp<TextStyle>;
+    /** The CMS's colour is for the text alone. */
+    keepsTitleColor?: boolean;
     textStyle?: StyleProp<TextStyle>;
     ctaStyle?: StyleProp<ViewStyle>;
     /** Where the picture is darkened for the texts. */
     shade?: "middle" | "foot";
     /** Where a press on the picture leads. */
     link?: string;
-    /** Reports name the campaign after the slide itself. */
-    hasOwnCampaign?: boolean;
+    /** Reports name the campaign after the slide itself, with this in place of a missing button. */
+    ownCampaign?: { noLabel: string };
     /** The page that reports name, when it isn't the one on show. */
     on?: Page;
     /** What the app's own click event names behind its campaign. Without a list there is no event. */
@@ -60,12 +75,6 @@ const BEHIND_TEXTS = [
   themeColors.transparentBlack3,
   themeColors.transparent,
 ];
-
-function campaignOf(data: AemItem, { pageName }: Page, position: number) {
-  const page = `${pageName}-${getState().BrandReducer.selectedApp}`;
-  const { ctaLabelOne = "na", bannerType } = data;
-  return [page, nameOf(data) ?? "na", ctaLabelOne, position, bannerType].join("|");
-}
 
 /** A picture or video across the page, with its texts and buttons. */
 export function HeroSlide({
@@ -80,26 +89,39 @@ export function HeroSlide({
   style,
   contentStyle,
   titleStyle,
+  keepsTitleColor = false,
   textStyle,
   ctaStyle,
   shade,
   link,
-  hasOwnCampaign = false,
+  ownCampaign,
   on,
   clickParts = [],
   isBareWhilePlaying = false,
   ctas = [],
   looks = [{}],
   Button,
+  needsLink,
+  ctaPress,
 }: Props) {
   const [isPlaying, setPlaying] = useState(false);
   const height = Number(style?.height ?? carouselHeight);
-  const report = (page: Page) =>
+  const { selectedApp } = useBrandState();
+  const campaignOn = ({ pageName }: Page) =>
+    ownCampaign &&
+    [
+      `${pageName}-${selectedApp}`,
+      nameOf(data) ?? "na",
+      data.ctaLabelOne ?? ownCampaign.noLabel,
+      position(),
+      data.bannerType,
+    ].join("|");
+  const report: Step = (page) =>
     bannerPressed({
       name: nameOf(data),
       widget: AppConstants.HERO_BANNER,
       index: position(),
-      icid: icid ?? (hasOwnCampaign ? campaignOf(data, page, position()) : undefined),
+      icid: icid ?? campaignOn(page),
       subBrand,
       on,
     })(page);
@@ -109,7 +131,11 @@ export function HeroSlide({
       {!isPlaying && (
         <View style={[styles.texts, !contentStyle && StyleSheet.absoluteFill]}>
           {titleStyle && (
-            <BannerText isHeading color={data.bannerTextColor} style={titleStyle}>
+            <BannerText
+              isHeading
+              color={keepsTitleColor ? undefined : data.bannerTextColor}
+              style={titleStyle}
+            >
               {data.title}
             </BannerText>
           )}
@@ -125,7 +151,9 @@ export function HeroSlide({
         item={data}
         looks={looks}
         Button={Button}
+        needsLink={needsLink}
         report={{ on }}
+        {...ctaPress}
         style={[styles.content, ctaStyle]}
       />
     </>
@@ -134,7 +162,7 @@ export function HeroSlide({
     <View style={[{ height }, style]}>
       <View style={StyleSheet.absoluteFill}>
         <MediaBlock
-          image={slidePicture(data)}
+          image={slidePicture(data, selectedApp)}
           video={data.bannerType === "video-banner" ? data.appVideoSrc : undefined}
           style={{ height }}
           priority={isFirst ? "high" : "normal"}

@@ -27,6 +27,7 @@ export function HomeIvtSectionKLV({ componentData = {} }: Props) {
           ctas={item.items ?? []}
           looks={[{}]}
           Button={KlvBannerButton}
+          needsLink
           report={{ on: HOME }}
           style={styles.ivButtonContainer}
         />

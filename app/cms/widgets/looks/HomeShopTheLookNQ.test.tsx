@@ -47,6 +47,17 @@ test.each([
   expect(links()).toEqual(expected);
 });
 
+test("looks that return into view stand at once, with or without an answer", async () => {
+  const looks = <HomeShopTheLookNQ dataList={component([[look(7), look(8)]])} />;
+  jest.mocked(lookBookCountApi).mockResolvedValue(withProducts(7));
+  show(looks, { brand: "dv" });
+  await act(async () => {});
+  screen.unmount();
+  jest.mocked(lookBookCountApi).mockReturnValue(new Promise(() => {}));
+  show(looks, { brand: "dv" });
+  expect(links()).toEqual(["Look 7"]);
+});
+
 test("the looks follow the slide, and one opens among all of them", async () => {
   jest.mocked(lookBookCountApi).mockResolvedValue(withProducts(1, 2, 3));
   const itemsCarousel = ["sea", "town"].map((tagCarousel) => ({ tagCarousel, title: tagCarousel }));

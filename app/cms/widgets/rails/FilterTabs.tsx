@@ -3,6 +3,7 @@ import { TabStrip } from "../../../components/TabStrip";
 import { BrandConstants } from "../../../config/brandConstants";
 import { useBrandState } from "../../../store/accessors";
 import { buttonPressed, HOME, press } from "../../press";
+import { usable } from "../../sections";
 import {
   filterTabBNStyles,
   filterTabHomeKLVStyles,
@@ -50,7 +51,7 @@ const FilterTabs = ({
   isReported,
 }: Props) => (
   <TabStrip
-    tabs={tabs}
+    tabs={tabs.map((label) => usable(label) ?? "")}
     index={Math.max(tabs.indexOf(defaultTab), 0)}
     onChange={(index, label) => {
       onTabChange(label, index);

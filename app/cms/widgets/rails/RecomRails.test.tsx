@@ -3,7 +3,12 @@ import { show } from "../../../../test/show";
 import { handleAEMNavigation } from "../../../navigation/linkRouter";
 import type { AemComponent } from "../../../utils/cms";
 import type { RecomWidget } from "../../../utils/recommendations";
-import { HomeNewArrivalsGR, HomePageTrendingQL, HomePageTrendingTLM } from "./RecomRails";
+import {
+  HomeNewArrivalsGR,
+  HomePageTrendingQL,
+  HomePageTrendingTLM,
+  HomeRecommended,
+} from "./RecomRails";
 
 jest.mock("../../../navigation/linkRouter");
 
@@ -44,7 +49,11 @@ const dated = (from: number, to: number) => ({
   endDate: new Date(Date.now() + to * day).toISOString(),
 });
 const shirts = list("For you", "Shirt");
+const two = { ...shirts, hits: [...(shirts.hits ?? []), ...(list("", "Dress").hits ?? [])] };
+const listed = { ...component, showSection: "show", items: [{ title: "Men" }] };
 test.each([
+  ["recommendations have no tabs to wait for", HomeRecommended, listed, two, "Just landed"],
+  ["one product is no recommendation", HomeRecommended, listed, shirts, null],
   ["a single list goes by the engine's name", HomePageTrendingQL, alone, shirts, "For you"],
   ["a failed engine leaves no empty section", HomePageTrendingQL, alone, {}, null],
   ["Gravell's shows between its dates", HomeNewArrivalsGR, dated(-1, 1), shirts, "Just landed"],

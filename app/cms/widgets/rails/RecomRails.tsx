@@ -7,15 +7,15 @@ import type { AemComponent } from "../../../utils/cms";
 import { getClickUrl } from "../../../utils/product";
 import type { RecomWidget } from "../../../utils/recommendations";
 import { AemConstants } from "../../aemConstants";
-import { buttonPressed, HOME, onAnalyticsPress, open, press, track } from "../../press";
-import { usable } from "../../sections";
+import { buttonPressed, HOME, onAnalyticsPress, open, press, type Step, track } from "../../press";
+import { showRecommendationSection, usable } from "../../sections";
 import { BannerText } from "../BannerText";
 import { CricketBall } from "../CricketBall";
 import { fadingCta } from "../CtaGroup";
 import { DealCountdown } from "../DealCountdown";
 import { ProductRail, type RailLook } from "../ProductRail";
 import { SectionGate } from "../SectionGate";
-import { type RailTab, useRailTabs } from "../useRailTabs";
+import { oneList, type RailTab, useRailTabs } from "../useRailTabs";
 import { useViewMoreLook } from "../ViewMoreButtonView";
 import {
   FilterTab,
@@ -47,23 +47,30 @@ type Props = {
 
 type RecomProps = Props & {
   look: RailLook;
-  /** The CMS's title always; else only over tabs, and a single list is headed by what the engine calls it. */
-  hasOwnTitle?: boolean;
+  /** The CMS's title, what the engine calls the first list, or the one over tabs and the other over a single list. */
+  headedBy?: "title" | "list" | "either";
   /** Norquay's cricket balls frame the heading. */
   hasBalls?: boolean;
   /** The time that is left stands beside the heading. */
   hasCountdown?: boolean;
   /** Shows between the component's dates only. */
   isDated?: boolean;
-  /** How many products it takes to show. */
-  least?: number;
+  /** It has no tabs, whatever the CMS lists, and takes two products to show. */
+  isOneList?: boolean;
+  /** What the cards' reports call the rail, when not by its title. */
+  section?: string;
   /** The tabs stand as the engine sent them. */
   basedOnRecomOrder?: boolean;
   /** Around the rail and its background. */
   style?: ViewStyle;
-  /** For tabs that don't report a press themselves. */
-  onTabPress?: (name: string) => void;
+  ctaReport?: (label: string, title?: string) => Step;
+  /** Beside what the strip itself reports. */
+  tabReports?: (name: string) => Step[];
 };
+
+const onHomePage = (label: string, pfm?: string) => buttonPressed(label, { on: HOME, pfm });
+const onPageShown = (label: string, pfm?: string) => buttonPressed(label, { pfm });
+const tabClicked = (name: string) => [onAnalyticsPress(`${name} cta`)];
 
 /** Products that the engine chose for a component. */
 function RecomRail({
@@ -71,32 +78,41 @@ function RecomRail({
   productData,
   productsRawData,
   look,
-  hasOwnTitle = false,
+  headedBy = "title",
   hasBalls = false,
   hasCountdown = false,
   isDated = false,
-  least = 1,
+  isOneList = false,
+  section = carouselData.title,
   basedOnRecomOrder,
   style,
-  onTabPress,
+  ctaReport = onHomePage,
+  tabReports = tabClicked,
 }: RecomProps) {
-  const rail = useRailTabs({
+  const tabbed = useRailTabs({
     component: carouselData,
     widget: productData,
     widgets: productsRawData,
     basedOnRecomOrder,
   });
+  const rail = isOneList ? oneList(productData ?? {}) : tabbed;
   const { title, ctaLabel = "", bgImage, bgColor, componentSelection } = carouselData;
   const { strategyMessage } = rail.tabs[0]?.widget ?? {};
   const hasTabs = !!rail.tabs[0]?.label;
-  const heading = hasTabs || hasOwnTitle ? (usable(title) ?? strategyMessage) : strategyMessage;
-  if (!rail.tabs.some(({ widget }) => (widget.hits?.length ?? 0) >= least)) return null;
+  const heading = { title, list: strategyMessage, either: hasTabs ? title : strategyMessage }[
+    headedBy
+  ];
+  const ball = hasBalls && usable(heading) && <CricketBall />;
+  const hasProducts = isOneList
+    ? showRecommendationSection(carouselData, productData)
+    : rail.tabs.some(({ widget }) => widget.hits?.length);
+  if (!hasProducts) return null;
 
   const openAll = ({ widget: { hits = [], productsClickAndLabelData }, link }: RailTab) =>
     press(
       track({ clickURL: getClickUrl(hits[0], productsClickAndLabelData) }),
       open(link),
-      buttonPressed(ctaLabel, { pfm: title }),
+      ctaReport(ctaLabel, title),
     );
   return (
     <SectionGate of={carouselData} dated={isDated}>
@@ -107,20 +123,16 @@ function RecomRail({
         <ProductRail
           rail={rail}
           look={look}
-          section={title}
+          section={section}
           ctaLabel={componentSelection === AemConstants.NEW_ARRIVAL ? ctaLabel : undefined}
           onCtaPress={openAll}
-          onTabPress={(label) => {
-            const name = label.toLowerCase();
-            onTabPress?.(name);
-            press(onAnalyticsPress(`${name} cta`));
-          }}
+          onTabPress={(label) => press(...tabReports(label.toLowerCase()))}
         >
-          {hasBalls && <CricketBall />}
+          {ball}
           <BannerText isHeading style={look.headingStyle}>
             {heading}
           </BannerText>
-          {hasBalls && <CricketBall />}
+          {ball}
           {hasCountdown && <DealCountdown of={carouselData} size={40} />}
         </ProductRail>
       </ImageBackgroundView>
@@ -134,8 +146,7 @@ export function HomePageTrendingNowBN(props: Props) {
   return (
     <RecomRail
       {...props}
-      hasOwnTitle
-      onTabPress={(name) => press(buttonPressed(name, { on: HOME, brand }))}
+      tabReports={(name) => [buttonPressed(name, { on: HOME, brand }), ...tabClicked(name)]}
       look={{
         style: s.imageBg,
         headingStyle: s.tittleText,
@@ -154,7 +165,8 @@ export function HomePageTrendingNowZNR(props: Props) {
   return (
     <RecomRail
       {...props}
-      hasOwnTitle
+      ctaReport={onPageShown}
+      tabReports={() => []}
       look={{
         style: s.imageBg,
         headingStyle: s.titleText,
@@ -172,6 +184,7 @@ export function HomePageTrendingTLM(props: Props) {
   return (
     <RecomRail
       {...props}
+      headedBy="either"
       look={{
         style: s.container,
         headingStyle: s.tittleText,
@@ -194,6 +207,8 @@ export function HomePageTrendingQL(props: Props) {
   return (
     <RecomRail
       {...props}
+      headedBy="either"
+      ctaReport={onPageShown}
       look={{
         style: s.container,
         headingStyle: s.tittleText,
@@ -214,6 +229,7 @@ export function TrendingNowNQHomePage(props: Props) {
   return (
     <RecomRail
       {...props}
+      headedBy="either"
       hasBalls
       look={{
         style: s.mainContaoiner,
@@ -234,12 +250,13 @@ export function TrendingNowNQHomePage(props: Props) {
 
 export function HomeRecommended(props: Props) {
   const s = homeRecommendedStyles();
+  const hasTitle = !!usable(props.carouselData?.title);
   return (
     <RecomRail
       {...props}
-      hasOwnTitle
-      hasBalls
-      least={2}
+      headedBy={hasTitle ? "title" : "list"}
+      hasBalls={hasTitle}
+      isOneList
       look={{
         style: s.container,
         headStyle: s.containerWc,
@@ -255,7 +272,7 @@ export function HomeNewArrivalsGR(props: Props) {
   return (
     <RecomRail
       {...props}
-      hasOwnTitle
+      ctaReport={(label) => buttonPressed(label.toLowerCase(), { on: HOME })}
       isDated
       hasCountdown={selectedApp !== "gr"}
       style={s.imageBg}
@@ -275,7 +292,6 @@ export function HomeNewArrivalsKLV(props: Props) {
   return (
     <RecomRail
       {...props}
-      hasOwnTitle
       basedOnRecomOrder
       look={{
         style: s.container,
@@ -301,7 +317,9 @@ export function ProductListCarouselKLV({
     <RecomRail
       {...props}
       isDated
-      least={2}
+      isOneList
+      headedBy="list"
+      section={props.productData?.strategyMessage}
       look={{
         style: isFromHome ? s.containerKLVNew : s.containerKLV,
         headStyle: s.titleContainer,

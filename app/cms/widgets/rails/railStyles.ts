@@ -46,7 +46,7 @@ export const homePageTrendingNowBNstyles = sheet(() => ({
 }));
 
 export const homePageTrendingNowZNRstyles = sheet(() => ({
-  imageBg: { marginBottom: 40, backgroundColor: c.white },
+  imageBg: { marginBottom: 40 },
   titleText: {
     ...centred,
     ...text(f.din_nextlt_pro_bold, 18, c.black),
