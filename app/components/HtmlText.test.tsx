@@ -27,9 +27,13 @@ test("markup that came encoded twice is markup", () => {
 });
 
 test("links go through the app, mail to the mail app", () => {
-  render(<HtmlText html={`<a href="/c/shirts">Shirts</a> <a href="mailto:a@b.test">Write</a>`} />);
+  render(
+    <HtmlText
+      html={`<a href="/c/shirts?a=1&amp;region=in">Shirts</a> <a href="mailto:a@b.test">Write</a>`}
+    />,
+  );
   fireEvent.press(screen.getByRole("link", { name: "Shirts" }));
-  expect(handleAEMNavigation).toHaveBeenCalledWith(expect.anything(), "/c/shirts");
+  expect(handleAEMNavigation).toHaveBeenCalledWith(expect.anything(), "/c/shirts?a=1&region=in");
   fireEvent.press(screen.getByRole("link", { name: "Write" }));
   expect(openUrl).toHaveBeenCalledWith("mailto:a@b.test");
 });

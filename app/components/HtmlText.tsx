@@ -148,6 +148,9 @@ const blocks = (
     );
   });
 
+/** Only whole entities: "&region=" in a link holds none. */
+const decode = (html: string) => html.replace(/&#?\w+;/g, decodeEntities);
+
 type Props = Partial<Look> & {
   html?: string | null;
   /** Of all text. */
@@ -167,7 +170,7 @@ export const HtmlText = ({
   style,
 }: Props) => {
   // Texts of the CMS are often encoded twice.
-  const nodes = parseHtml(decodeEntities(decodeEntities(html ?? "")));
+  const nodes = parseHtml(decode(decode(html ?? "")));
   const text = StyleSheet.flatten(baseStyle) ?? {};
   return <View style={style}>{blocks(nodes, text, { tagsStyles, onLinkPress })}</View>;
 };
