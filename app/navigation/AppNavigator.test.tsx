@@ -10,7 +10,7 @@ import { AppNavigator } from "./AppNavigator";
 import { ROUTE_NAMES } from "./routes";
 import { NavigationService, navigationRef } from "./service";
 
-// Tests can't load modules on demand.
+// The frame is tested here, not the screens in it.
 jest.mock("./screens", () => {
   const Empty = () => null;
   const { CategoryScreen } = jest.requireActual("./tabs/category/CategoryScreen");
@@ -110,6 +110,13 @@ test("the withdrawn brand has its notice in place of a home page", () => {
   expect(routes()).toHaveLength(86);
   expect(routes()).toContain(ROUTE_NAMES.ZNR_DOWNTIME);
   expect(routes()).not.toContain(ROUTE_NAMES.HOME);
+});
+
+test("its notice keeps the way to the other brands", () => {
+  act(() => void store.dispatch(setSelectedApp({ data: "znr" })));
+  act(() => NavigationService.navigate(navigationRef, ROUTE_NAMES.ZNR_DOWNTIME));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(ROUTE_NAMES.ZNR_DOWNTIME);
+  expect(screen.getByRole("tab", { name: "MORE BRANDS" })).toBeOnTheScreen();
 });
 
 test("a screen that fails gives way to a page that leads home", async () => {

@@ -29,7 +29,7 @@ export const navigationRef = createNavigationContainerRef<Record<string, object 
 /** The only screen of the drawer; it holds the tabs. */
 export const TABS = "Tab";
 
-// The notice is also a hidden tab, which all brands but the withdrawn one use.
+// The notice is also a hidden tab.
 const inTabs = (name: string) =>
   name === ROUTE_NAMES.ZNR_DOWNTIME || (TAB_ROUTE_NAMES as readonly string[]).includes(name);
 
@@ -46,7 +46,9 @@ type Target = { name: string; params?: object };
 /** The container offers no route to the navigators within a screen, so a tab seen from outside is named by its way in. */
 function reachable(navigation: Navigation, name: string, params?: object | null): Target {
   const target = { name, params: params ?? undefined };
-  return inTabs(name) && !stateWith(name, navigation)
+  // The stack may have the notice too, but without the tab bar, which is the only way out of it.
+  const seen = name === ROUTE_NAMES.ZNR_DOWNTIME ? ROUTE_NAMES.TAB_HOME : name;
+  return inTabs(name) && !stateWith(seen, navigation)
     ? { name: ROUTE_NAMES.MENU, params: { screen: TABS, params: { screen: name, params } } }
     : target;
 }
