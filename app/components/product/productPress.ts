@@ -1,6 +1,7 @@
 import { PLATFORM } from "../../platform/device";
 import { getState } from "../../store/holder";
 import type { ProductRecord } from "../../utils/product";
+import { decodeSafely } from "../../utils/texts";
 
 /** A press on a product or on its heart, as app analytics want it told. */
 export function analyticPressHorizontal(
@@ -33,4 +34,22 @@ export function analyticPressHorizontal(
       },
     ],
   };
+}
+
+type Place = { index: number; searchData: readonly unknown[]; keyword: string };
+
+/** The same in a list: with the card's place, and with the search that found it. */
+export function analyticPress(
+  product: ProductRecord,
+  page: string,
+  click: string,
+  { index, searchData, keyword }: Place,
+) {
+  const record = analyticPressHorizontal(product, page, click);
+  const search = searchData.length > 0 && {
+    search_keyword: decodeSafely(keyword),
+    search_type: "plp search",
+    search_result: searchData.length,
+  };
+  return { ...record, items: record.items.map((item) => ({ ...item, index })), ...search };
 }

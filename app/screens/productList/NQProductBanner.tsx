@@ -6,7 +6,7 @@ import {
 import { adobeClickPlp } from "../../analytics/pages/clicks";
 import { parseTrackingData } from "../../api/engine";
 import { ProductHeart } from "../../components/product/ProductHeart";
-import { analyticPressHorizontal } from "../../components/product/productPress";
+import { analyticPress } from "../../components/product/productPress";
 import { SimilarIcon } from "../../components/product/SimilarIcon";
 import { openMonogramPDPScreen, openPDPScreen } from "../../navigation/openers";
 import { ROUTE_NAMES } from "../../navigation/routes";
@@ -31,14 +31,22 @@ export function NQProductBanner({ hit, index }: CardProps) {
   const isMonogram = useList((state) => isMonogramProduct(hit, state.productsClickAndLabelData));
   const product = hit._source ?? {};
   const { ProductID = 0 } = product;
-  const report = (click: string) => analyticPressHorizontal(product, PAGE, click);
+  const report = (click: string, place = index % 2) => {
+    const { productList, query } = list.getState();
+    const searchData = from === "search" ? productList : [];
+    return analyticPress(product, PAGE, click, {
+      index: place,
+      searchData,
+      keyword: query.searchWord ?? "",
+    });
+  };
 
   const onProductClick = () => {
     const open = isMonogram ? openMonogramPDPScreen : openPDPScreen;
     open(navigationRef, ProductID, shopOf(product));
     const { productsClickAndLabelData } = list.getState();
     parseTrackingData({ clickURL: getClickUrl(hit, productsClickAndLabelData) });
-    selectItemAnalytics(report("plp product click"));
+    selectItemAnalytics(report("plp product click", 0));
     const { currentRouteName } = getState().CoreReducers;
     adobeClickPlp(
       { ...product, deliveryMode: productsClickAndLabelData[String(ProductID)] },
