@@ -1,4 +1,5 @@
 import { expect, type Page, test } from "@playwright/test";
+import { stayGuest } from "./shopper";
 
 const found = (page: Page) => page.getByText("items found").first();
 const countIn = async (page: Page) =>
@@ -20,11 +21,7 @@ const prices = (page: Page) =>
     );
 
 test("from home to a list that is filtered, sorted and widened again", async ({ page }) => {
-  await page.addLocatorHandler(
-    page.getByText("GET OTP"),
-    () => page.getByRole("button", { name: "Close", exact: true }).last().click(),
-    { noWaitAfter: true },
-  );
+  await stayGuest(page);
   await page.goto("/");
   await page.getByText("Got it").click();
   await page.getByRole("button", { name: "Brenvik" }).click();

@@ -1,13 +1,10 @@
 import { expect, test } from "@playwright/test";
+import { stayGuest } from "./shopper";
 
 test("from home to a product, by its size guide into the bag, and on to another colour and back", async ({
   page,
 }) => {
-  await page.addLocatorHandler(
-    page.getByText("GET OTP"),
-    () => page.getByRole("button", { name: "Close", exact: true }).last().click(),
-    { noWaitAfter: true },
-  );
+  await stayGuest(page);
   await page.goto("/");
   await page.getByText("Got it").click();
   await page.getByRole("button", { name: "Brenvik" }).click();

@@ -1,21 +1,10 @@
 import { expect, type Page, test } from "@playwright/test";
+import { address, stayGuest } from "./shopper";
 
-/** The app at a brand's own host, with a link of its web shop. */
-const address = (brand: string, path: string) => {
-  const { port = "" } = new URL(test.info().project.use.baseURL ?? "");
-  return `http://${brand}.localhost:${port}${path}`;
-};
 const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 const selectedTab = (page: Page) => page.getByRole("tab", { selected: true }).last();
 
-test.beforeEach(async ({ page }) => {
-  // Guests are asked to sign in whenever they come to a home page, and sometimes twice.
-  await page.addLocatorHandler(
-    page.getByText("GET OTP"),
-    () => page.getByRole("button", { name: "Close", exact: true }).last().click(),
-    { noWaitAfter: true },
-  );
-});
+test.beforeEach(({ page }) => stayGuest(page));
 
 test("a shopper chooses a brand, switches to others and opens the tabs", async ({ page }) => {
   await page.goto("/");
