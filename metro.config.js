@@ -25,6 +25,9 @@ config.serializer.customSerializer = async (entry, before, graph, options) => {
   return { ...output, artifacts: divide(shared, output.artifacts, libraries) };
 };
 
+// Chromium then compiles the start's two files on other threads as they come, not function by function as the page runs.
+const COMPILE_AHEAD = "//# allFunctionsCalledOnLoad\n";
+
 function divide(shared, artifacts, libraries) {
   const modules = new Map(modulesOf(shared).map((module) => [module.id, module]));
   /** The shared modules that a chunk needs, directly or not, apart from the known ones. */
@@ -48,15 +51,15 @@ function divide(shared, artifacts, libraries) {
   const sharedSource = [codeOf(ofStart), ...moved.map(({ code }) => code)].join("\n");
   const sourceOf = (artifact) => {
     const { source } = artifact;
-    if (artifact === shared) return sharedSource;
+    if (artifact === shared) return COMPILE_AHEAD + sharedSource;
     if (artifact === start)
-      return moved.reduce((source, { code }) => source.replace(code, ""), source);
+      return COMPILE_AHEAD + moved.reduce((source, { code }) => source.replace(code, ""), source);
     if (artifact.type !== "js" || !artifact.metadata.isAsync) return source;
     return `${source}\n${codeOf(neededBy(artifact, ofStart))}`;
   };
 
   // Browsers keep files by name, and the names don't tell yet what was added.
-  const version = createHash("md5").update(shared.source + sharedSource);
+  const version = createHash("md5").update(shared.source + sourceOf(shared));
   const rename = (text) =>
     text.replace(/(?<=-)[0-9a-f]{32}(?=\.js)/g, (name) =>
       version.copy().update(name).digest("hex"),
