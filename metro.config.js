@@ -10,25 +10,32 @@ config.cacheVersion += JSON.stringify(
 
 // Expo puts what any two chunks of the web export share into one file that each start loads: every new screen would
 // make the start slower. Here that file keeps only what the start itself needs of it, and the other chunks carry their
-// own copies. Of a module that comes twice, the first copy counts. It also takes the start's libraries, since browsers
-// read two files faster than one of their size.
+// own copies. Of a module that comes twice, the first copy counts.
 const { customSerializer } = config.serializer;
-config.serializer.customSerializer = async (entry, before, graph, options) => {
-  const output = await customSerializer(entry, before, graph, options);
+config.serializer.customSerializer = async (...args) => {
+  const output = await customSerializer(...args);
   const shared = output.artifacts?.find(({ filename }) => /__common-\w+\.js$/.test(filename));
-  if (!shared) return output;
-  const libraries = new Set(
-    Array.from(graph.dependencies.keys())
-      .filter((path) => path.includes("node_modules"))
-      .map((path) => options.createModuleId(path)),
-  );
-  return { ...output, artifacts: divide(shared, output.artifacts, libraries) };
+  return shared ? { ...output, artifacts: divide(shared, output.artifacts) } : output;
 };
 
-// Chromium then compiles the start's two files on other threads as they come, not function by function as the page runs.
-const COMPILE_AHEAD = "//# allFunctionsCalledOnLoad\n";
+// The start's modules come in files of one size, which browsers read side by side. With this first line Chromium also
+// compiles them then, and not function by function while the shopper waits for the page.
+const START_FILES = 4;
+const COMPILE_AHEAD = "//# allFunctionsCalledOnLoad";
 
-function divide(shared, artifacts, libraries) {
+/** Neighbours stay together: they pack better. */
+function dealOut(modules) {
+  const sources = Array(START_FILES).fill(COMPILE_AHEAD);
+  const size = modules.reduce((sum, { code }) => sum + code.length, 0) / START_FILES;
+  let dealt = 0;
+  for (const { code } of modules) {
+    sources[Math.floor(dealt / size)] += `\n${code}`;
+    dealt += code.length;
+  }
+  return sources;
+}
+
+function divide(shared, artifacts) {
   const modules = new Map(modulesOf(shared).map((module) => [module.id, module]));
   /** The shared modules that a chunk needs, directly or not, apart from the known ones. */
   const neededBy = (chunk, known = new Set()) => {
@@ -47,27 +54,43 @@ function divide(shared, artifacts, libraries) {
 
   const start = artifacts.find(({ metadata }) => metadata.requires?.includes(shared.filename));
   const ofStart = neededBy(start);
-  const moved = modulesOf(start).filter(({ id }) => libraries.has(id));
-  const sharedSource = [codeOf(ofStart), ...moved.map(({ code }) => code)].join("\n");
-  const sourceOf = (artifact) => {
-    const { source } = artifact;
-    if (artifact === shared) return COMPILE_AHEAD + sharedSource;
-    if (artifact === start)
-      return COMPILE_AHEAD + moved.reduce((source, { code }) => source.replace(code, ""), source);
-    if (artifact.type !== "js" || !artifact.metadata.isAsync) return source;
-    return `${source}\n${codeOf(neededBy(artifact, ofStart))}`;
-  };
+  const own = modulesOf(start);
+  const files = dealOut([...own, ...Array.from(ofStart, (id) => modules.get(id))]).map(
+    (source, at) => ({
+      ...shared,
+      filename: at === 0 ? shared.filename : shared.filename.replace("__common", `__common${at}`),
+      source,
+    }),
+  );
+  const divided = artifacts.flatMap((artifact) => {
+    const { source, metadata } = artifact;
+    if (artifact === shared) return files;
+    if (artifact === start) {
+      return {
+        ...start,
+        source: own.reduce((rest, { code }) => rest.replace(code, ""), source),
+        metadata: {
+          ...metadata,
+          requires: [...new Set([...metadata.requires, ...files.map(({ filename }) => filename)])],
+        },
+      };
+    }
+    if (artifact.type !== "js" || !metadata.isAsync) return artifact;
+    return { ...artifact, source: `${source}\n${codeOf(neededBy(artifact, ofStart))}` };
+  });
 
   // Browsers keep files by name, and the names don't tell yet what was added.
-  const version = createHash("md5").update(shared.source + sourceOf(shared));
+  const version = createHash("md5").update(
+    shared.source + files.map(({ source }) => source).join(),
+  );
   const rename = (text) =>
     text.replace(/(?<=-)[0-9a-f]{32}(?=\.js)/g, (name) =>
       version.copy().update(name).digest("hex"),
     );
-  return artifacts.map((artifact) => ({
+  return divided.map((artifact) => ({
     ...artifact,
     filename: rename(artifact.filename),
-    source: rename(sourceOf(artifact)),
+    source: rename(artifact.source),
     metadata: { ...artifact.metadata, requires: artifact.metadata.requires?.map(rename) },
   }));
 }
