@@ -21,6 +21,19 @@ test("a personal banner opens the page, and the brand's own one when the engine 
   await expect(heading(page, "The long summer")).toBeVisible();
 });
 
+test("widgets come as the shopper nears them, down to the last one", async ({ page }) => {
+  await openHome(page, "Brenvik");
+  await expect(heading(page, "Trending now")).toBeVisible();
+  await page.waitForTimeout(2000); // time enough to draw too much
+  const last = heading(page, "Right around the corner");
+  await expect(last).toHaveCount(0);
+  await expect(async () => {
+    await page.mouse.move(195, 400);
+    await page.mouse.wheel(0, 2000);
+    await expect(last).toBeInViewport({ timeout: 300 });
+  }).toPass({ intervals: [0] });
+});
+
 test("a page that doesn't come offers a retry, and comes by itself with the connection", async ({
   page,
   context,

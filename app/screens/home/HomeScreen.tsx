@@ -113,7 +113,12 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
             ListHeaderComponent={PageTop}
             ListEmptyComponent={errorMessage && !isLoading ? errScreen(retry) : PageComing}
             initialNumToRender={2}
+            maxToRenderPerBatch={2}
             windowSize={7}
+            // Browsers don't tell when a widget has moved, so the list would lose its place and draw the whole page at
+            // once. There it grows as its end comes near.
+            disableVirtualization={process.env.EXPO_OS === "web"}
+            onEndReachedThreshold={1}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
             onScroll={pageScrolled}
