@@ -87,6 +87,11 @@ export async function home(bench) {
   const rows = await visits(bench);
 
   const page = await bench.browser.newPage(phone);
+  const pictures = new Set();
+  page.on(
+    "request",
+    (request) => request.resourceType() === "image" && pictures.add(request.url()),
+  );
   await page.addInitScript(() => {
     window.longTasks = [];
     new PerformanceObserver((list) => window.longTasks.push(...list.getEntries())).observe({
@@ -100,20 +105,23 @@ export async function home(bench) {
   await page.goto(bench.app);
   await page.getByText("Got it").click();
   await page.waitForTimeout(4000);
-  await page.getByRole("button", { name: "Brenvik home" }).click();
+  // Gets the sheet closed. A press would load the page anew, and leave nothing to scroll.
+  await page.getByRole("button", { name: "Brenvik home" }).hover();
+  await page.waitForTimeout(1000);
 
-  const pictures = () => page.evaluate(() => document.images.length);
-  const picturesBefore = await pictures();
-  const { start } = await page.evaluate(scrollThrough, 20);
+  const picturesBefore = pictures.size;
+  const { start, end } = await page.evaluate(scrollThrough, 20);
+  await page.getByText("Right around the corner").waitFor(); // the page's last widget
   const longest = await page.evaluate(
     (from) =>
       Math.max(0, ...window.longTasks.filter((it) => it.startTime > from).map((it) => it.duration)),
     start + 1000,
   );
   rows.push(
+    { what: "scrolled", unit: "pt", app: end },
     { what: "longest task while scrolling", unit: "ms", app: longest, limit: 100 },
-    { what: "pictures before scrolling", unit: "", app: picturesBefore },
-    { what: "pictures in all", unit: "", app: await pictures() },
+    { what: "pictures loaded before scrolling", unit: "", app: picturesBefore },
+    { what: "... and after it", unit: "", app: pictures.size },
   );
 
   const switchTo = async (brand) => {
