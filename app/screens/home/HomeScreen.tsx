@@ -16,6 +16,7 @@ import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { BrandConstants } from "../../config/brandConstants";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { type Navigation, NavigationService } from "../../navigation/service";
+import { pageListProps } from "../../platform/pageList";
 import { useBrandState, useHomeState } from "../../store/accessors";
 import { W } from "../../theme/metrics";
 import { themeStyles } from "../../theme/themeStyles";
@@ -113,12 +114,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
             ListHeaderComponent={PageTop}
             ListEmptyComponent={errorMessage && !isLoading ? errScreen(retry) : PageComing}
             initialNumToRender={2}
-            maxToRenderPerBatch={2}
-            windowSize={7}
-            // Browsers don't tell when a widget has moved, so the list would lose its place and draw the whole page at
-            // once. There it grows as its end comes near.
-            disableVirtualization={process.env.EXPO_OS === "web"}
-            onEndReachedThreshold={1}
+            {...pageListProps}
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
             onScroll={pageScrolled}
