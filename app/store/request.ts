@@ -1,3 +1,4 @@
+import { type GenericSchema, parse } from "valibot";
 import type { ApiResponse } from "../api/http";
 import type { HttpResponse } from "../api/httpClient";
 import { logError } from "../utils/log";
@@ -20,23 +21,26 @@ export type Request<Results> = {
   /** The slice's own flags: busy during the call, and why it failed. */
   actions?: SliceActions;
   call: () => Promise<HttpResponse<ApiResponse<Results>> | null>;
+  /** Reads `results`. A success that it can't read is a failed call: nothing is stored. */
+  reader?: GenericSchema<unknown, Results>;
   onSuccess?: (results: Results, answer: ApiResponse<Results>) => unknown;
   onRefusal?: (message: string, answer: ApiResponse<Results>) => unknown;
 };
 
 /**
  * The way of every call that a thunk makes: loader, call, store the results or the reason, hide the loader.
- * Gives the answer, also a refusing one; null when none came. Never rejects.
+ * Gives the answer, also a refusing one; null when none came or it can't be read. Never rejects.
  */
 export const runRequest =
   <Results>(request: Request<Results>): AppThunk<Promise<ApiResponse<Results> | null>> =>
   async (dispatch) => {
-    const { slice, thunk, loader, actions, call, onSuccess, onRefusal } = request;
+    const { slice, thunk, loader, actions, call, reader, onSuccess, onRefusal } = request;
     if (loader) dispatch(showLoader(loader));
     if (actions) dispatch(actions.startLoading());
     try {
-      const answer = (await call())?.data ?? null;
+      let answer = (await call())?.data ?? null;
       if (answer?.success) {
+        if (reader) answer = { ...answer, results: parse(reader, answer.results) };
         if (actions) dispatch(actions.errorMessage(""));
         await onSuccess?.(answer.results as Results, answer);
       } else if (answer) {
