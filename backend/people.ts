@@ -56,7 +56,7 @@ const points = (
 /** The id of a cart. */
 export const OLD_BAG = 901;
 
-const nobody = {
+const nobody = () => ({
   isActive: true,
   birthday: "",
   gender: 0,
@@ -67,10 +67,11 @@ const nobody = {
   credits: [],
   loyalty: [],
   cards: [],
+  orders: [],
   reviews: [],
   preferences: {},
   wishlist: [],
-};
+});
 
 /**
  * A customer with a long history, one with an old bag, one who has to complete their profile before buying, and one
@@ -78,7 +79,7 @@ const nobody = {
  */
 export const seedCustomers = (): Customer[] => [
   {
-    ...nobody,
+    ...nobody(),
     id: 1001,
     mobile: "9876543210",
     firstName: "Asha",
@@ -132,7 +133,7 @@ export const seedCustomers = (): Customer[] => [
     ],
   },
   {
-    ...nobody,
+    ...nobody(),
     id: 1003,
     mobile: "9123456780",
     firstName: "Kabir",
@@ -163,7 +164,7 @@ export const seedCustomers = (): Customer[] => [
     ],
   },
   {
-    ...nobody,
+    ...nobody(),
     id: 1004,
     mobile: "9988776655",
     firstName: "Meera",
@@ -173,7 +174,7 @@ export const seedCustomers = (): Customer[] => [
     isProfileVerified: false,
   },
   {
-    ...nobody,
+    ...nobody(),
     id: 1002,
     mobile: "9876500000",
     isActive: false,

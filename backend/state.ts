@@ -3,6 +3,7 @@ import type { SavedAddress } from "../app/screens/account/addressSlice";
 import type { CreditTransaction } from "../app/screens/account/creditSlice";
 import type { UserPreferences } from "../app/screens/account/userPreferencesSlice";
 import { oldBag } from "./oldBag";
+import type { Order } from "./orders/order";
 import { OLD_BAG, seedCustomers } from "./people";
 import type { Wish } from "./wishlist";
 
@@ -65,6 +66,8 @@ export type Customer = {
   credits: CreditTransaction[];
   loyalty: LoyaltyEntry[];
   cards: StoredCard[];
+  /** The latest first. */
+  orders: Order[];
   reviews: Review[];
   preferences: UserPreferences;
   /** The latest first. */
@@ -129,6 +132,7 @@ export function resetState() {
 }
 resetState();
 
+export const allCustomers = () => [...customers.values()];
 export const findCustomer = (matches: (customer: Customer) => boolean) =>
   [...customers.values()].find(matches);
 export const customerById = (id: number) => customers.get(id);
@@ -151,6 +155,7 @@ export function addCustomer(person: Person): Customer {
     credits: [],
     loyalty: [],
     cards: [],
+    orders: [],
     reviews: [],
     preferences: {},
     wishlist: [],
