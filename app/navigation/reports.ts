@@ -1,18 +1,7 @@
 import { clickAnalytics } from "../analytics/appAnalytics";
-import { PLATFORM } from "../platform/device";
-import { getState } from "../store/holder";
+import { shopper } from "../analytics/shopper";
 
 /** A press on a control of the shell, as app analytics want it told. */
 export function reportClick(link_page_name: string, click_name: string, more: object = {}) {
-  const { BrandReducer, ProfileReducer } = getState();
-  const { birthday = "", id_customer = "" } = ProfileReducer.userInfo;
-  clickAnalytics({
-    link_page_name,
-    click_name,
-    platform: PLATFORM,
-    dob: birthday,
-    customer_id: id_customer,
-    brand: BrandReducer.selectedApp,
-    ...more,
-  });
+  clickAnalytics({ link_page_name, click_name, ...shopper(), ...more });
 }

@@ -4,10 +4,10 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { screenViewAnalytics } from "../../analytics/appAnalytics";
 import { adobeLoadCommon } from "../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
+import { viewer } from "../../analytics/shopper";
 import { AppConstants } from "../../config/appConstants";
-import { genderList } from "../../config/selectionLists";
 import { UIStrings } from "../../config/uiStrings";
-import { getAppVersion, getBundleId, PLATFORM } from "../../platform/device";
+import { getAppVersion, getBundleId } from "../../platform/device";
 import { ProfileBio } from "../../screens/account/profile/ProfileBio";
 import { ProfileCredits } from "../../screens/account/profile/ProfileCredits";
 import { ProfileMenu, type ProfileMenuItem } from "../../screens/account/profile/ProfileMenu";
@@ -19,10 +19,8 @@ import {
   useProfileState,
 } from "../../store/accessors";
 import { disableLogsCopyBtn, enableLogsCopyBtn } from "../../store/coreSlice";
-import { getState } from "../../store/holder";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
-import { getAge } from "../../utils/times";
 import { showToast } from "../../utils/toast";
 import { ROUTE_NAMES } from "../routes";
 import { ToolbarTitle } from "./ToolbarTitle";
@@ -55,19 +53,7 @@ function reportPage() {
 }
 
 function reportVisitor() {
-  const { BrandReducer, CoreUserReducer, ProfileReducer } = getState();
-  const { id_customer = "", birthday = "", id_gender } = ProfileReducer.userInfo;
-  const gender = genderList.find(({ id }) => id === id_gender)?.name ?? "";
-  screenViewAnalytics({
-    platform: PLATFORM,
-    customer_id: id_customer,
-    brand: BrandReducer.selectedApp,
-    login_status: CoreUserReducer.isLoggedIn ? UIStrings.LOGGED_IN : UIStrings.GUEST,
-    page_type: "profile page",
-    user_details: { age: getAge(birthday), gender },
-    dob: birthday,
-    previous_page_name: "home",
-  });
+  screenViewAnalytics({ ...viewer(), page_type: "profile page", previous_page_name: "home" });
 }
 
 /** The shopper's account in one page. */

@@ -14,10 +14,8 @@ import {
   ADOBE_PAGE_NAME,
   EVENT_NAME,
 } from "../../analytics/pages/vocabulary";
-import { genderList } from "../../config/selectionLists";
-import { PLATFORM } from "../../platform/device";
+import { shopper, viewer } from "../../analytics/shopper";
 import { getState } from "../../store/holder";
-import { getAge } from "../../utils/times";
 import type { CartItem } from "./cartRecords";
 import { getPincode } from "./cartThunks";
 
@@ -36,17 +34,6 @@ const loadEcommerceData = (rows: readonly CartItem[]) =>
     price: row.unitproductprice,
     quantity: row.quantity,
   }));
-
-function shopper() {
-  const { ProfileReducer, BrandReducer } = getState();
-  const { birthday = "", id_customer = "" } = ProfileReducer.userInfo;
-  return {
-    platform: PLATFORM,
-    dob: birthday,
-    customer_id: id_customer,
-    brand: BrandReducer.selectedApp,
-  };
-}
 
 const PRESSES = {
   click: clickAnalytics,
@@ -69,17 +56,10 @@ export function analyticsPress(
 
 /** Goes out for each answer that the bag screen shows. */
 export function reportBag(rows: readonly CartItem[], previousPage = "") {
-  const { ProfileReducer, AddressReducer, CoreUserReducer } = getState();
-  const { birthday, id_gender } = ProfileReducer.userInfo;
   cartViewAnalytics({
-    ...shopper(),
-    login_status: CoreUserReducer.isLoggedIn ? "logged In" : "guest",
+    ...viewer(),
     page_type: "cart",
-    user_details: {
-      age: birthday ? getAge(birthday) : "",
-      gender: genderList.find(({ id }) => id === Number(id_gender))?.name ?? "",
-    },
-    pincode: getPincode(AddressReducer.addressList),
+    pincode: getPincode(getState().AddressReducer.addressList),
     previous_page_name: previousPage,
     items: loadEcommerceData(rows),
   });

@@ -2,9 +2,7 @@ import { DrawerStatusContext } from "@react-navigation/drawer";
 import { useIsFocused } from "@react-navigation/native";
 import { use, useEffect } from "react";
 import { screenViewAnalytics } from "../../analytics/appAnalytics";
-import { genderList } from "../../config/selectionLists";
-import { UIStrings } from "../../config/uiStrings";
-import { PLATFORM } from "../../platform/device";
+import { viewer } from "../../analytics/shopper";
 import { whenIdle } from "../../platform/idle";
 import { requestNotificationPermission } from "../../platform/notifications";
 import { requestTrackingPermission } from "../../platform/tracking";
@@ -18,23 +16,13 @@ import {
 import { getState } from "../../store/holder";
 import { clearAll } from "../../store/loaderSlice";
 import { showLoginModal } from "../../store/loginSlice";
-import { getAge } from "../../utils/times";
 import { delayOpenModal } from "../../utils/timing";
 
 function reportFirstView() {
-  const { AddressReducer, BrandReducer, CoreUserReducer, ProfileReducer } = getState();
-  const { id_customer = "", birthday = "", id_gender } = ProfileReducer.userInfo;
+  const { AddressReducer } = getState();
   screenViewAnalytics({
-    platform: PLATFORM,
-    customer_id: id_customer,
-    brand: BrandReducer.selectedApp,
-    login_status: CoreUserReducer.isLoggedIn ? UIStrings.LOGGED_IN : UIStrings.GUEST,
+    ...viewer(),
     page_type: "home_page",
-    user_details: {
-      age: getAge(birthday),
-      gender: genderList.find(({ id }) => id === id_gender)?.name ?? "",
-    },
-    dob: birthday,
     pincode: AddressReducer.addressList.find((address) => address.default_address)?.postcode,
     previous_page_name: "home",
   });

@@ -9,15 +9,13 @@ import { buttonClick } from "../../analytics/pages/clicks";
 import { adobeLoadPdp } from "../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
 import { PERFORM_PAGE_NAME, startTrace, stopTrace } from "../../analytics/performance";
+import { viewer } from "../../analytics/shopper";
 import { analyticPressHorizontal } from "../../components/product/productPress";
-import { genderList } from "../../config/selectionLists";
 import type { UrlParams } from "../../navigation/params";
 import { navigationRef } from "../../navigation/service";
-import { PLATFORM } from "../../platform/device";
 import { usePDPState } from "../../store/accessors";
 import { getState } from "../../store/holder";
 import { deliveryModeOf, type ProductRecord } from "../../utils/product";
-import { getAge } from "../../utils/times";
 
 const ofCategory = ({ ParentCategoryName }: ProductRecord) => ({
   plp_product_category: ParentCategoryName,
@@ -46,24 +44,10 @@ export const pageClick = (linkName: string) =>
 
 /** Who looks, as app analytics are told with each view. */
 export function shopperFields() {
-  const { AddressReducer, BrandReducer, CoreUserReducer, ProfileReducer } = getState();
-  const { id_customer = "", id_gender, birthday = "" } = ProfileReducer.userInfo;
-  const ownAddress = AddressReducer.addressList.find(
+  const ownAddress = getState().AddressReducer.addressList.find(
     ({ default_address }) => Number(default_address) === 1,
   );
-  return {
-    platform: PLATFORM,
-    customer_id: id_customer,
-    brand: BrandReducer.selectedApp,
-    login_status: CoreUserReducer.isLoggedIn ? "logged In" : "guest",
-    user_details: {
-      age: getAge(birthday),
-      gender: genderList.find(({ id }) => id === Number(id_gender))?.name ?? "",
-    },
-    dob: birthday,
-    pincode: ownAddress?.postcode,
-    previous_page_name: previousPage(),
-  };
+  return { ...viewer(), pincode: ownAddress?.postcode, previous_page_name: previousPage() };
 }
 
 type Opened = { urlParams?: UrlParams; isQrProduct: boolean };

@@ -2,22 +2,21 @@ import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, Text, View } from "react-native";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
+import { userBlock } from "../../../analytics/shopper";
 import type { IconName } from "../../../assets/icons/registry";
 import { Gradient } from "../../../components/Gradient";
 import { Icon } from "../../../components/Icon";
 import { Touch } from "../../../components/Touch";
-import { genderList } from "../../../config/selectionLists";
 import type { ParamsOf } from "../../../navigation/params";
 import { reportClick } from "../../../navigation/reports";
 import type { StackRouteName } from "../../../navigation/routes";
 import { NavigationService } from "../../../navigation/service";
-import { useAppDispatch, useCoreUserState, useProfileState } from "../../../store/accessors";
+import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
 import { showLoginModal } from "../../../store/loginSlice";
 import { performLogout } from "../../../store/logout";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
-import { getAge } from "../../../utils/times";
 
 /** Routes that open without parameters. */
 type OpenRoute = {
@@ -47,7 +46,6 @@ function MenuItem({ name, image, badge = 0, redirect, loginRequired, logout }: P
   const dispatch = useAppDispatch();
   const { colors } = useAppTheme();
   const { isLoggedIn } = useCoreUserState();
-  const { userInfo } = useProfileState();
   if (logout && !isLoggedIn) return null;
 
   const click = (linkName: string) =>
@@ -62,9 +60,7 @@ function MenuItem({ name, image, badge = 0, redirect, loginRequired, logout }: P
     }
   };
   const press = () => {
-    const gender = genderList.find(({ id }) => id === userInfo.id_gender)?.name ?? "";
-    const user_details = { age: getAge(userInfo.birthday), gender };
-    reportClick("profile page", `${name} option`, { user_details });
+    reportClick("profile page", `${name} option`, userBlock());
     if (loginRequired && !isLoggedIn) dispatch(showLoginModal({ page: "account", doAction }));
     else doAction();
   };
