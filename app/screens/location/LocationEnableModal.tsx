@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { BrandButton } from "../../components/BrandButton";
 import { IconButton } from "../../components/IconButton";
 import { ModalView } from "../../components/ModalView";
 import { UIStrings } from "../../config/uiStrings";
@@ -6,7 +7,6 @@ import { useAppDispatch, useLocationModalState } from "../../store/accessors";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
-import { BrandButton } from "../productList/BrandButton";
 import { startLocInsModal, stopLocationModal, stopLocInsModal } from "./locationModalSlice";
 
 const LOCATION_ENABLE_MSG = "Location access blocked. Enable through Application Settings.";

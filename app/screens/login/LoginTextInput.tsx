@@ -7,6 +7,7 @@ import {
   type TextInputProps,
   type TextStyle,
   View,
+  type ViewStyle,
 } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
 import { themeColors } from "../../theme/palette";
@@ -25,6 +26,15 @@ type Props = Omit<TextInputProps, "style"> & {
   prefix?: string;
   /** A hint below the field. */
   inputDesc?: string;
+  /** Stands after the label, and has this colour while the field is in use. */
+  mark?: { text: string; color: ColorValue };
+  /** No star stands before the error. */
+  isPlainError?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of the box at rest, and of one that can't be edited. */
+  boxStyle?: StyleProp<ViewStyle>;
+  lockedStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 };
 
 /** The field of the sign-in and of the forms about the shopper. */
@@ -36,6 +46,12 @@ export function LoginTextInput({
   onErrorLinkPress,
   prefix,
   inputDesc,
+  mark,
+  isPlainError,
+  containerStyle,
+  boxStyle,
+  lockedStyle,
+  textStyle,
   editable = true,
   onFocus,
   onBlur,
@@ -45,20 +61,23 @@ export function LoginTextInput({
   const styles = prefix ? loginInputMobileStyles : loginInputStyles;
   const isInUse = isFocused && Boolean(prefix || rest.value);
   return (
-    <View style={styles.containerStyle}>
+    <View style={[styles.containerStyle, containerStyle]}>
       {Boolean(label) && (
         <Text style={[styles.inputLabel, labelStyle, isInUse && { color: labelColor }]}>
           {label}
+          {mark && <Text style={isInUse && { color: mark.color }}>{mark.text}</Text>}
         </Text>
       )}
       <View
         style={[
           styles.inputContainer,
+          boxStyle,
           isFocused && !error && { borderColor: themeColors.textInputBorderFocus },
           !editable && {
             borderColor: themeColors.textInputBorderDisabled,
             backgroundColor: themeColors.textInputBgDisabled,
           },
+          !editable && lockedStyle,
         ]}
       >
         {prefix && <Text style={styles.nintyOneText}>{prefix}</Text>}
@@ -75,22 +94,22 @@ export function LoginTextInput({
             setFocused(false);
             onBlur?.(event);
           }}
-          style={styles.textInput}
+          style={[styles.textInput, textStyle]}
         />
         {Boolean(error) && <View style={styles.textInputErrorLine} />}
       </View>
       {inputDesc && <Text style={styles.inputDescription}>{inputDesc}</Text>}
-      <FieldError text={error} onLinkPress={onErrorLinkPress} />
+      <FieldError text={error} isPlain={isPlainError} onLinkPress={onErrorLinkPress} />
     </View>
   );
 }
 
-type ErrorProps = { text?: string; onLinkPress?: () => void };
+type ErrorProps = { text?: string; isPlain?: boolean; onLinkPress?: () => void };
 
-export const FieldError = ({ text, onLinkPress }: ErrorProps) =>
+export const FieldError = ({ text, isPlain, onLinkPress }: ErrorProps) =>
   text ? (
     <Text role="alert" style={loginInputStyles.errorMessage}>
-      {UIStrings.STAR}{" "}
+      {!isPlain && `${UIStrings.STAR} `}
       {text.split(/(\{[^}]*\})/).map((part) =>
         part.startsWith("{") ? (
           <Text key={part} role="link" onPress={onLinkPress} style={loginInputStyles.textUnderLine}>

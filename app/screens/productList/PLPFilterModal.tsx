@@ -10,8 +10,8 @@ import { whenIdle } from "../../platform/idle";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
 import { showToast } from "../../utils/toast";
-import { BrandButton } from "./BrandButton";
 import { CountLine } from "./CountLine";
+import { FilterButton } from "./FilterButton";
 import { FilterValues } from "./FilterValues";
 import { type FacetEntry, facetOf, valueText } from "./facets";
 import {
@@ -112,7 +112,7 @@ export function PLPFilterModal({ visible, facet, onSelect, onClose }: Props) {
             )}
           </View>
         </View>
-        <BrandButton
+        <FilterButton
           label={UIStrings.APPLY}
           color={APPLY_COLORS[selectedApp ?? ""]}
           onPress={onApplyClick}
@@ -217,7 +217,7 @@ function ClearQuestion({ visible, onClear, onCancel }: QuestionProps) {
       <View style={frame.renderClearModalMainContainer}>
         <Text style={styles.clearFilterText}>{UIStrings.FILTER_SELECTED}</Text>
         <View style={frame.renderClearModalContainer}>
-          <BrandButton
+          <FilterButton
             label={UIStrings.CLEAR}
             onPress={onClear}
             style={frame.renderClearModalCtaContainer}

@@ -9,7 +9,7 @@ import type { BrandColors, BrandFonts } from "../../theme/brands";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { sheet } from "../../theme/sheet";
 import { sortFilterSize } from "../../utils/facets";
-import { BrandButton } from "./BrandButton";
+import { FilterButton } from "./FilterButton";
 import { type FacetEntry, valueText } from "./facets";
 import { countFilters, isChosen, NO_FILTERS, toggled, withValue } from "./filters";
 import { applyFilters, useList, useListPage } from "./listContext";
@@ -66,7 +66,7 @@ export function PLPQuickFilter() {
         <QuickFacet key={facet.name} facet={facet} />
       ))}
       {(isApplied || isFilterSelected) && (
-        <BrandButton label={UIStrings.VIEW_PRODUCTS} onPress={apply} />
+        <FilterButton label={UIStrings.VIEW_PRODUCTS} onPress={apply} />
       )}
     </View>
   );

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from "react-native";
+import { BrandButton } from "../../../components/BrandButton";
 import { ButtonHighlight } from "../../../components/ButtonHighlight";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { BrandButton } from "../../productList/BrandButton";
 
 /** A shop in a street, as the store search answers it. */
 export type StoreDetail = {
