@@ -59,8 +59,10 @@ export const nameOf = ({ title, alt }: Pick<AemItem, "title" | "alt">) =>
 type Banner = {
   name?: string;
   /** Its place in the list, from 0. */
-  index: number;
+  index?: number;
   widget?: string;
+  /** Left out, it is the kind of link. */
+  cta?: string;
   /** Left out, it is made of the names. */
   icid?: string;
   subBrand?: string;
@@ -74,6 +76,7 @@ export const bannerPressed =
     name,
     index,
     widget,
+    cta,
     icid,
     subBrand,
     on,
@@ -87,7 +90,7 @@ export const bannerPressed =
       channel,
       bannerName: name,
       widgetName: widget,
-      ctaName: link,
+      ctaName: cta ?? link,
       ctaPosition: index,
       icid,
       subBrand,
@@ -96,11 +99,17 @@ export const bannerPressed =
 
 /** The same for widgets whose cards lead to screens of the app. */
 export const cardPressed =
-  (widgetName: string | undefined, ctaName: string, index: number): Step =>
+  (
+    widgetName: string | undefined,
+    ctaName: string,
+    index: number,
+    { name, on }: Pick<Banner, "name" | "on"> = {},
+  ): Step =>
   (page) =>
     widgetBannerClick({
       linkName: ADOBE_LINK_NAME.BANNER_CLICK,
-      ...page,
+      ...(on ?? page),
+      bannerName: name,
       widgetName,
       ctaName,
       ctaPosition: index,
@@ -108,7 +117,7 @@ export const cardPressed =
 
 /** `pfm` is the title under which the button stands. */
 export const buttonPressed =
-  (label: string, { on, ...context }: { on?: Page; pfm?: string; brand?: string } = {}): Step =>
+  (label = "", { on, ...context }: { on?: Page; pfm?: string; brand?: string } = {}): Step =>
   (page) => {
     const { pageName, channel } = on ?? page;
     return buttonClick(label, pageName, channel, context);

@@ -35,6 +35,7 @@ type Props<Choice extends Option> = {
   /** Behind the chosen row. */
   activeColor?: string;
   iconColor?: string;
+  iconSize?: number;
   /** Stands in the field in place of the choice. */
   children?: ReactNode;
 };
@@ -73,6 +74,7 @@ export function DropDown<Choice extends Option>({
   listStyle,
   activeColor = themeColors.screenBgGray,
   iconColor,
+  iconSize = 16,
   children,
 }: Props<Choice>) {
   const field = useRef<View>(null);
@@ -132,7 +134,9 @@ export function DropDown<Choice extends Option>({
             {chosen?.label ?? placeholder}
           </Text>
         )}
-        <Icon name="IC_DOWN" size={16} color={iconColor} />
+        <View style={isOpen && styles.turned}>
+          <Icon name="IC_DOWN" size={iconSize} color={iconColor} />
+        </View>
       </Touch>
       <Modal
         visible={isOpen}
@@ -165,6 +169,7 @@ const styles = StyleSheet.create({
     backgroundColor: themeColors.white,
   },
   disabled: { opacity: 0.5 },
+  turned: { transform: [{ rotate: "180deg" }] },
   list: {
     position: "absolute",
     overflow: "hidden",

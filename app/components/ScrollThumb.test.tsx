@@ -1,6 +1,12 @@
-import { render, screen } from "@testing-library/react-native";
+import { act, render, renderHook, screen } from "@testing-library/react-native";
 import { StyleSheet } from "react-native";
-import { ScrollThumb } from "./ScrollThumb";
+import { ScrollThumb, useRail } from "./ScrollThumb";
+
+function showThumb(place: { visible: number; content: number; offset: number }) {
+  const [rail] = renderHook(useRail).result.current;
+  render(<ScrollThumb rail={rail} />);
+  act(() => rail.set(place));
+}
 
 // Lists can be pulled over both ends.
 test.each([
@@ -8,12 +14,12 @@ test.each([
   [100, "25%"],
   [900, "75%"],
 ])("scrolled to %d the thumb stands at %s of its track", (offset, marginStart) => {
-  render(<ScrollThumb rail={{ visible: 100, content: 400, offset }} />);
+  showThumb({ visible: 100, content: 400, offset });
   const thumb = screen.root.children[0] as typeof screen.root;
   expect(StyleSheet.flatten(thumb.props.style)).toMatchObject({ width: "25%", marginStart });
 });
 
 test("a list that is all in view has none", () => {
-  render(<ScrollThumb rail={{ visible: 400, content: 390, offset: 0 }} />);
+  showThumb({ visible: 400, content: 390, offset: 0 });
   expect(screen.toJSON()).toBeNull();
 });

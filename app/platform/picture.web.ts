@@ -6,3 +6,11 @@ export function fetchPicture(address: string) {
   document.head.append(link);
   link.onload = link.onerror = () => link.remove();
 }
+
+/** Width to height of a picture. Rejects when it can't be had. */
+export async function measurePicture(address: string) {
+  const picture = new Image();
+  picture.src = address;
+  await picture.decode();
+  return picture.naturalWidth / picture.naturalHeight;
+}

@@ -3,11 +3,7 @@ import { getCDNImage } from "../../utils/images";
 import { showCricketItems } from "../../utils/screens";
 
 /** Frames Norquay's headings on both sides while there is cricket. */
-export const CricketBall = () =>
+export const CricketBall = ({ size = 20, picture = "/NQ_Cricket/ball.png" }) =>
   showCricketItems && (
-    <Picture
-      source={getCDNImage("/NQ_Cricket/ball.png")}
-      fit="contain"
-      style={{ width: 20, height: 20 }}
-    />
+    <Picture source={getCDNImage(picture)} fit="contain" style={{ width: size, height: size }} />
   );

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { ButtonHighlight } from "../../components/ButtonHighlight";
 import { themeColors } from "../../theme/palette";
 import type { AemItem } from "../../utils/cms";
-import { buttonPressed, open, type Page, press, track } from "../press";
+import { buttonPressed, open, type Page, press, type Step, track } from "../press";
 import { isNotEmptyAem } from "../sections";
 
 export type Cta = { ctaLabel?: string; targetLink?: string };
@@ -26,6 +26,28 @@ export const fadingCta = (
   underlayTextColor: StyleSheet.flatten(textStyle)?.color,
 });
 
+/** The colours of a button while it is held. */
+export type Held = Pick<CtaLook, "underlayColor" | "underlayTextColor">;
+
+export const HELD = {
+  dark: { underlayColor: themeColors.textBlack3, underlayTextColor: themeColors.textWhite },
+  tlm: { underlayColor: themeColors.tlm_light_blue, underlayTextColor: themeColors.tlm_navy_blue },
+  ql: { underlayColor: themeColors.ql_yellow, underlayTextColor: themeColors.textBlack1 },
+} satisfies Record<string, Held>;
+
+/** A button that takes other colours while it is held. Without any it fades. */
+export const ctaLook = (
+  style: StyleProp<ViewStyle>,
+  textStyle: StyleProp<TextStyle>,
+  held?: Held,
+): CtaLook => (held ? { style, textStyle, ...held } : fadingCta(style, textStyle));
+
+/** What a press on a call to action does. */
+export type CtaSteps = (label: string, link?: string) => Step[];
+
+/** Follows the link and tells nobody. */
+export const justOpen: CtaSteps = (_, link) => [open(link)];
+
 /** The numbered calls to action of an item, with or without a label. */
 export const numberedCtas = (item: AemItem): Cta[] =>
   (["One", "Two", "Three"] as const).map((n) => ({
@@ -33,7 +55,7 @@ export const numberedCtas = (item: AemItem): Cta[] =>
     targetLink: item[`targetLink${n}`],
   }));
 
-type Props = {
+export type CtaGroupProps = {
   ctas: readonly Cta[];
   /** The banner that they stand on; the engine hears of a press on its own ones. */
   item?: AemItem;
@@ -46,6 +68,8 @@ type Props = {
   report?: { pfm?: string; on?: Page } | null;
   /** A press that leads nowhere is told to nobody. */
   needsLink?: boolean;
+  /** All that a press does, in place of `item`, the link and `report`. */
+  steps?: CtaSteps;
 };
 
 /** Calls to action, one below the other unless the style says otherwise. */
@@ -57,16 +81,17 @@ export function CtaGroup({
   style,
   report,
   needsLink = false,
-}: Props) {
+  steps,
+}: CtaGroupProps) {
   const labelled = [...ctas.entries()].filter(([, { ctaLabel }]) => isNotEmptyAem(ctaLabel));
   if (labelled.length === 0) return null;
   const onPress = (label: string, link?: string) => {
     if (needsLink && !link) return;
     const reports = report === null ? [] : [buttonPressed(label, report)];
-    press(track(item), open(link), ...reports);
+    press(...(steps?.(label, link) ?? [track(item), open(link), ...reports]));
   };
   return (
-    <View style={style}>
+    <View pointerEvents="box-none" style={style}>
       {labelled.map(([index, { ctaLabel = "", targetLink }]) => (
         <Button
           key={`${ctaLabel}${targetLink}`}

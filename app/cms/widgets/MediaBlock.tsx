@@ -8,7 +8,7 @@ import { themeColors } from "../../theme/palette";
 import { usePageScroll } from "../pageScroll";
 import { isNotEmptyAem, usable } from "../sections";
 
-type Props = {
+export type MediaProps = {
   image?: string;
   /** Shown in place of the picture, which is then its poster. */
   video?: string;
@@ -24,6 +24,8 @@ type Props = {
   autoPlay?: boolean;
   /** Scrolling the page doesn't stop the video. */
   playsOn?: boolean;
+  /** Nor does it stop once it has left the window. */
+  playsUnseen?: boolean;
   /** Of a slide that isn't the one on show, the video stops. */
   isCurrent?: boolean;
   onPlayChange?: (isPlaying: boolean) => void;
@@ -38,13 +40,13 @@ type Props = {
 function Video({
   image,
   video,
-  autoPlay = false,
   playsOn = false,
+  playsUnseen = false,
   isCurrent = true,
   onPlayChange,
   onPause,
   isPaused,
-}: Props & { isPaused: boolean; onPause: (isPaused: boolean) => void }) {
+}: MediaProps & { isPaused: boolean; onPause: (isPaused: boolean) => void }) {
   const [isMuted, setMuted] = useState(true);
   usePageScroll(() => !playsOn && onPause(true));
   useEffect(() => {
@@ -62,14 +64,14 @@ function Video({
       onPause={onPause}
       onMute={setMuted}
       onPlayChange={onPlayChange}
-      playsUnseen={autoPlay && playsOn}
+      playsUnseen={playsUnseen}
       style={StyleSheet.absoluteFill}
     />
   );
 }
 
 /** The picture or video of a banner, with what stands on it. */
-export function MediaBlock(props: Props) {
+export function MediaBlock(props: MediaProps) {
   const { image, video, ratio, style, fit, priority, onPress, label, children } = props;
   const [isPaused, setPaused] = useState(!props.autoPlay);
   const hasVideo = isNotEmptyAem(video);

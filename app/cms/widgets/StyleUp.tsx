@@ -61,11 +61,15 @@ export function styleUpBtnClick(levels: Levels, ctaLabel: string) {
 }
 
 export type StyleUpLook = {
+  /** Of all rows together. */
+  style?: StyleProp<ViewStyle>;
   /** A caption with its field. */
   rowStyle?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
   fieldStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  /** Of the choices in the open list. */
+  optionStyle?: StyleProp<TextStyle>;
   activeColor?: string;
   iconColor?: string;
   /** Follows each caption. */
@@ -76,10 +80,10 @@ export type StyleUpLook = {
   cta: CtaLook;
 };
 
-type Props = { component: AemComponent; look: StyleUpLook };
+export type StyleUpProps = { component: AemComponent; look: StyleUpLook };
 
 /** Up to three choices, each depending on the one before, and the products that fit them. */
-export function StyleUp({ component, look }: Props) {
+export function StyleUp({ component, look }: StyleUpProps) {
   const [chosen, setChosen] = useState<(string | undefined)[]>([]);
   const levels = styleUpLists((component.items ?? []) as unknown as Option[], chosen);
   const { filterLabelOne, filterLabelTwo, filterLabelThree, ctaLabel } = component;
@@ -89,33 +93,37 @@ export function StyleUp({ component, look }: Props) {
 
   return (
     <>
-      {levels.map(({ list, option }, level) => {
-        const caption = captions[level];
-        return (
-          isNotEmptyAem(caption) && (
-            <View key={caption}>
-              <View style={look.rowStyle}>
-                <Text style={look.labelStyle}>
-                  {caption}
-                  {look.colon}
-                </Text>
-                <DropDown
-                  data={list.map(shown)}
-                  value={option?.value}
-                  placeholder={caption}
-                  position="bottom"
-                  activeColor={look.activeColor}
-                  iconColor={look.iconColor}
-                  style={look.fieldStyle}
-                  textStyle={look.textStyle}
-                  onChange={(value) => setChosen(setOptionsValue(levels, level, value))}
-                />
+      <View style={look.style}>
+        {levels.map(({ list, option }, level) => {
+          const caption = captions[level];
+          return (
+            isNotEmptyAem(caption) && (
+              <View key={caption}>
+                <View style={look.rowStyle}>
+                  <Text style={look.labelStyle}>
+                    {caption}
+                    {look.colon}
+                  </Text>
+                  <DropDown
+                    data={list.map(shown)}
+                    value={option?.value}
+                    placeholder={caption}
+                    position="bottom"
+                    activeColor={look.activeColor}
+                    iconColor={look.iconColor}
+                    iconSize={22}
+                    renderItem={({ label }) => <Text style={look.optionStyle}>{label}</Text>}
+                    style={look.fieldStyle}
+                    textStyle={look.textStyle}
+                    onChange={(value) => setChosen(setOptionsValue(levels, level, value))}
+                  />
+                </View>
+                {look.line}
               </View>
-              {look.line}
-            </View>
-          )
-        );
-      })}
+            )
+          );
+        })}
+      </View>
       {isNotEmptyAem(ctaLabel) && (
         <ButtonHighlight
           {...look.cta}
