@@ -7,6 +7,7 @@ import { cart } from "./cart";
 import { cms, pageCompanions } from "./cms/cms";
 import { delivery } from "./delivery";
 import { categories } from "./engine/categories";
+import { collections } from "./engine/collections";
 import { engage } from "./engine/engage";
 import { fetchProducts } from "./engine/fetchProducts";
 import { searchWords } from "./engine/searchWords";
@@ -65,6 +66,7 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
   app.route("/cms", shellPages);
   app.route("/cms", cms);
   app.route("/api", pageCompanions);
+  app.route("/api", collections);
   app.route("/api", cart);
   app.route("/api", delivery);
   app.route("/api", product);

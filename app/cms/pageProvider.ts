@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import type { BrandKey } from "../config/brandKeys";
-import { type AemComponent, getPlacementName } from "../utils/cms";
+import { type AemComponent, type AemComponentMap, getPlacementName } from "../utils/cms";
 import { logWarning } from "../utils/log";
 import type { RecomWidget, RecomWidgetMap } from "../utils/recommendations";
 import type { EngageData } from "./placements";
@@ -12,6 +12,9 @@ export type FromPage = "MicrositeProvider" | "CategoryLanding" | "";
 /** One component of a page, with what the whole page has for its widgets. */
 export type PageInputs = {
   component: AemComponent;
+  /** Its name in the page, and its place there from 0. */
+  componentKey?: string;
+  position?: number;
   /** The page's brand. The innerwear line and the marketplace count as none. */
   selectedApp?: string;
   engageData?: EngageData;
@@ -20,11 +23,19 @@ export type PageInputs = {
   scrollHandler?: () => void;
 };
 
-/** Picks the widget for a component. */
-export type Builder = (page: PageInputs) => ReactNode;
+/** Picks the widget for a component. `Inputs` is what one kind of page has more for its widgets. */
+export type Builder<Inputs = unknown> = (page: PageInputs & Inputs) => ReactNode;
 
 /** The builder of each type of component on one kind of page. */
-export type PageTable = { readonly [type: string]: Builder };
+export type PageTable<Inputs = unknown> = { readonly [type: string]: Builder<Inputs> };
+
+export type Block = { id: string; key: string; component: AemComponent };
+
+/** The components of pages, one page after the other. Two pages may use one key; `id` tells theirs apart. */
+export const blocksOf = (...pages: AemComponentMap[]): Block[] =>
+  pages.flatMap((page, i) =>
+    Object.entries(page).map(([key, component]) => ({ id: `${i} ${key}`, key, component })),
+  );
 
 /** `pickByBrand(brand, { tlm: <A />, dv: <B /> }, <C />)`: what a brand has of its own, or what all others have. */
 export const pickByBrand = <T>(
@@ -34,8 +45,12 @@ export const pickByBrand = <T>(
 ): T => (brand && brand in own ? (own[brand as BrandKey] as T) : others);
 
 /** The widget of a component, or nothing for one that is hidden or that this kind of page doesn't know. */
-export function buildWidget(table: PageTable, page: PageInputs): ReactNode {
-  if (!showSection(page.component)) return null;
+export function buildWidget<Inputs>(
+  table: PageTable<Inputs>,
+  page: PageInputs & Inputs,
+  buildsHidden = false,
+): ReactNode {
+  if (!buildsHidden && !showSection(page.component)) return null;
   const type = page.component[":type"] ?? "";
   const build = table[type];
   if (!build) logWarning("No widget on this page for", type);

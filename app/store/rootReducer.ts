@@ -1,5 +1,6 @@
 import { combineReducers } from "@reduxjs/toolkit";
 import { AfSlice } from "../analytics/attributionSlice";
+import { CmsPageSlice } from "../cms/page/cmsPageSlice";
 import { ConfigSlice } from "../config/configSlice";
 import { AccountDetailsSlice } from "../screens/account/accountDetailsSlice";
 import { AddressSlice } from "../screens/account/addressSlice";
@@ -21,7 +22,6 @@ import { HyperlocalSlice } from "../screens/location/hyperlocalSlice";
 import { LocationModalSlice } from "../screens/location/locationModalSlice";
 import { CollectionLandingSlice } from "../screens/microsites/collectionLandingSlice";
 import { PaymentSlice } from "../screens/payment/paymentSlice";
-import { CLPL2Slice } from "../screens/productList/categoryLevelTwo/clpL2Slice";
 import { PDPSlice } from "../screens/productPage/pdpSlice";
 import { PrimeAiSlice } from "../screens/productPage/primeAiSlice";
 import { TrendingDataSlice } from "../screens/search/trendingSlice";
@@ -64,13 +64,13 @@ const slices = {
   CartActionsReducer: CartActionsSlice.reducer,
   PaymentReducer: PaymentSlice.reducer,
   HomeReducers: HomeSlice.reducer,
+  CmsPageReducer: CmsPageSlice.reducer,
   PromostripReducer: PromostripSlice.reducer,
   gameInfoReducer: GameInfoSlice.reducer,
   LookBookReducers: LookBookSlice.reducer,
   hyperlocalReducer: HyperlocalSlice.reducer,
   LocationModalReducer: LocationModalSlice.reducer,
   CollectionLandingReducers: CollectionLandingSlice.reducer,
-  CLPL2Reducers: CLPL2Slice.reducer,
   TrendingDataReducer: TrendingDataSlice.reducer,
 };
 

@@ -5,23 +5,10 @@ import type { AemComponent } from "../../app/utils/cms";
 import { ok } from "../envelope";
 import { origin } from "../origin";
 import { pageModel } from "./pageModel";
-import { bn } from "./pages/bn";
-import { dv } from "./pages/dv";
-import { gr } from "./pages/gr";
-import { klv } from "./pages/klv";
-import { nq } from "./pages/nq";
-import { ql } from "./pages/ql";
-import { tlm } from "./pages/tlm";
+import { pageAt } from "./pageTable";
 
-type Pages = { home: () => AemComponent[]; header: () => AemComponent[] };
-
-// Written anew for each request: what shows today depends on the date.
-const PAGES: { readonly [key in BrandKey]?: Pages } = { bn, tlm, dv, nq, klv, ql, gr };
-
-const pagesOf = (key = "") => PAGES[key as BrandKey];
-
-/** The components of a brand's home page, for the engine that fills its rails. */
-export const homeComponents = (brand: BrandKey) => pagesOf(brand)?.home() ?? [];
+/** The components of a brand's home page. */
+export const homeComponents = (brand: BrandKey) => pageAt(`/${brand}`)?.components() ?? [];
 
 /** The pages name pictures and videos of this server by their path. */
 const answer = (c: Context, components?: readonly AemComponent[]) =>
@@ -33,15 +20,14 @@ const answer = (c: Context, components?: readonly AemComponent[]) =>
       )
     : c.notFound();
 
-/** The CMS, mounted at /cms: `/tlm.model.json` and `/tlm/header.model.json` for each brand, and its media. */
+/** The CMS, mounted at /cms: the pages of `pageTable.ts`, and their media. */
 export const cms = new Hono()
   .get(
     "/media/*",
     serveStatic({ root: __dirname, rewriteRequestPath: (path) => path.replace("/cms", "") }),
   )
-  .get("/:brand/header.model.json", (c) => answer(c, pagesOf(c.req.param("brand"))?.header()))
-  .get("/:page{[a-z]+\\.model\\.json}", (c) =>
-    answer(c, pagesOf(c.req.param("page").split(".")[0])?.home()),
+  .get("/:page{.+\\.model\\.json}", (c) =>
+    answer(c, pageAt(`/${c.req.param("page").replace(".model.json", "")}`)?.components()),
   );
 
 /** What components of pages ask of the main service, mounted at /api. */

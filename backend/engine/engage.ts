@@ -1,5 +1,7 @@
 import { Hono } from "hono";
 import type { BrandKey } from "../../app/config/brandKeys";
+import { checkAlogonomyEnabled } from "../../app/utils/cms";
+import { pageNamed } from "../cms/pageTable";
 import { ok } from "../envelope";
 import { origin } from "../origin";
 import { brandOf } from "./brandOf";
@@ -67,11 +69,18 @@ function creativeFor(server: string, brand: BrandKey, placement: string, i: numb
   };
 }
 
+/** For a request that names no placements: those of its page. */
+const placementsOf = (brand: BrandKey, pageName: string) =>
+  (pageNamed(brand, pageName)?.components() ?? [])
+    .filter(checkAlogonomyEnabled)
+    .map(({ algonomyPlaceHolder }) => algonomyPlaceHolder)
+    .join();
+
 /** Banners chosen for the shopper. */
 export const engage = new Hono().get("/getEngageData", (c) => {
-  const { brand: named, shopId, placements = "" } = c.req.query();
+  const { brand: named, shopId, pageName = "", placements } = c.req.query();
   const brand = brandOf(named, shopId);
-  const names = placements.split(",").filter(Boolean);
+  const names = (placements ?? placementsOf(brand, pageName)).split(",").filter(Boolean);
   const engageData = names.map((placement, i) => ({
     placement,
     creatives: [creativeFor(origin(c), brand, placement, i)],

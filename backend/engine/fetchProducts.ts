@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 import type { BrandKey } from "../../app/config/brandKeys";
-import { homeComponents } from "../cms/cms";
+import { catalogue } from "../catalogue/catalogue";
+import { pageNamed } from "../cms/pageTable";
 import { ok } from "../envelope";
 import { brandOf } from "./brandOf";
 import { hitsOf } from "./hits";
@@ -47,20 +48,24 @@ function listFor(brand: BrandKey, body: Record<string, unknown>) {
   };
 }
 
-/** Lists, searches and recommendations; the rails of a home page follow its components. */
+/** Lists, searches and recommendations; the rails of a page of the CMS follow its components. */
 export const fetchProducts = new Hono().post("/fetchProducts", async (c) => {
   const body: Record<string, unknown> = await c.req.json();
   const brand = brandOf(body.brand, body.shopId);
   const pageName = text(body.pageName);
   if (LISTS.includes(pageName)) return c.json(ok(listFor(brand, body)));
-  const products =
-    pageName === "home"
-      ? railsOfPage(brand, homeComponents(brand))
-      : railsFor({
-          brand,
-          pageName,
-          productId: number(body.productId),
-          categoryId: number(body.categoryId),
-        });
+  const page = pageNamed(brand, pageName);
+  const category = catalogue.category(number(body.categoryId));
+  const products = page
+    ? railsOfPage(brand, page.components(), {
+        categories: page.categories ?? (category && [category.linkRewrite]),
+        storeId: number(body.storeId),
+      })
+    : railsFor({
+        brand,
+        pageName,
+        productId: number(body.productId),
+        categoryId: number(body.categoryId),
+      });
   return c.json(ok({ products }, { rcs: `${brand}-${pageName}` }));
 });

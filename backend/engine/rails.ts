@@ -27,15 +27,18 @@ const mixed = (products: Product[]) => {
   return products.filter(({ colours: [design] }) => !seen.has(design) && seen.add(design));
 };
 
-const bestOf = (brand: BrandKey, categoryName?: string, sorting = "popular:asc") =>
-  mixed(search({ brand, categoryName, sorting, limit: 120 }).products);
+const bestOf = (brand: BrandKey, categoryName?: string, sorting = "popular:asc", storeId = 0) =>
+  mixed(search({ brand, categoryName, sorting, storeId, limit: 120 }).products);
 
-const STRATEGIES: Record<string, (brand: BrandKey) => Product[]> = {
-  [AemConstants.NEW_ARRIVAL]: (brand) => bestOf(brand, "new-arrivals", "position:desc"),
-  [AemConstants.FLASH_DEAL]: (brand) => bestOf(brand, "sale", "discount:desc"),
-  [AemConstants.DESIGNER_PICKS]: (brand) => bestOf(brand, undefined, "price:desc"),
-  [AemConstants.RECOMMENDED_YOU]: (brand) => bestOf(brand),
+/** Where a kind of rail takes its products from when its page has no category, and their order. */
+const STRATEGIES: Record<string, [category: string | undefined, sorting: string]> = {
+  [AemConstants.NEW_ARRIVAL]: ["new-arrivals", "position:desc"],
+  [AemConstants.FLASH_DEAL]: ["sale", "discount:desc"],
+  [AemConstants.DESIGNER_PICKS]: [undefined, "price:desc"],
 };
+
+/** What all rails of a page keep to. */
+type Scope = { categories?: readonly string[]; storeId?: number };
 
 const categoryIn = (link = "") => /\/c\/([\w-]+)/.exec(link)?.[1];
 
@@ -45,11 +48,18 @@ const RAILS: (string | undefined)[] = [
 ];
 
 /** One list for each rail of a page, and one more for each of its tabs. */
-export function railsOfPage(brand: BrandKey, components: readonly AemComponent[]) {
+export function railsOfPage(
+  brand: BrandKey,
+  components: readonly AemComponent[],
+  { categories, storeId }: Scope = {},
+) {
   const rails = components.filter((component) => RAILS.includes(component[":type"]));
   return rails.flatMap((component) => {
     const { componentSelection = "", componentPosition, title = "", items = [] } = component;
-    const choose = STRATEGIES[componentSelection] ?? STRATEGIES[AemConstants.RECOMMENDED_YOU];
+    const [source, sorting] = STRATEGIES[componentSelection] ?? [];
+    const products = (categories ?? [source]).flatMap((name) =>
+      bestOf(brand, name, sorting, storeId),
+    );
     const about = {
       componentName: component[":type"] ?? "",
       componentSelection,
@@ -59,11 +69,11 @@ export function railsOfPage(brand: BrandKey, components: readonly AemComponent[]
     const tabs = items.map((tab) =>
       widget(
         { ...about, strategyMessage: tab.title ?? "" },
-        bestOf(brand, categoryIn(tab.targetLink), "position:desc"),
+        bestOf(brand, categoryIn(tab.targetLink), "position:desc", storeId),
       ),
     );
     // The last list of a name is the one that a rail without tabs shows.
-    return [...tabs, widget({ ...about, strategyMessage: title }, choose?.(brand) ?? [])];
+    return [...tabs, widget({ ...about, strategyMessage: title }, products)];
   });
 }
 

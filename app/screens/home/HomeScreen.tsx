@@ -1,24 +1,20 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
-import { FlatList, KeyboardAvoidingView, RefreshControl, StyleSheet, View } from "react-native";
+import { useEffect } from "react";
+import { View } from "react-native";
 import { AemConstants } from "../../cms/aemConstants";
 import { homePage } from "../../cms/homePage";
-import { buildWidget, type PageInputs, pickByBrand } from "../../cms/pageProvider";
-import { pageScrolled } from "../../cms/pageScroll";
+import { backgroundImageOf, PageComing, PageList } from "../../cms/page/PageList";
+import { blocksOf, pickByBrand } from "../../cms/pageProvider";
 import {
   HomeCategoryCarousel,
   HomeCategoryCarouselNQ,
 } from "../../cms/widgets/HomeCategoryCarousel";
 import { errScreen } from "../../components/ErrScreen";
-import { ImageBackgroundView } from "../../components/ImageView";
-import { Shimmer } from "../../components/Shimmer";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { BrandConstants } from "../../config/brandConstants";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { type Navigation, NavigationService } from "../../navigation/service";
-import { pageListProps } from "../../platform/pageList";
 import { useBrandState, useHomeState } from "../../store/accessors";
-import { W } from "../../theme/metrics";
 import { themeStyles } from "../../theme/themeStyles";
 import { PromoStripContainer } from "./PromoStrip";
 import { PromotionHeadline } from "./PromotionHeadline";
@@ -26,9 +22,6 @@ import { useHomePage, useHomeReports } from "./useHomePage";
 import { useHomeStart, useLoginPrompt } from "./useHomeStart";
 
 const { AEM_SHOP_BY_CATEGORY, TOP } = AemConstants;
-
-/** One component of the page. */
-const HomePageProvider = (page: PageInputs) => buildWidget(homePage, page);
 
 /** The categories that most brands keep above all else. */
 const PINNED = {
@@ -64,19 +57,11 @@ const PageTop = () => (
   </>
 );
 
-const PageComing = () => (
-  <View role="progressbar" aria-label="Loading" style={styles.coming}>
-    <Shimmer style={styles.banner} />
-    <Shimmer style={styles.line} />
-  </View>
-);
-
 /** The home page of the selected brand, as its CMS has it. */
 export function HomeScreen({ navigation }: { navigation: Navigation }) {
   const isFocused = useIsFocused();
   const { selectedApp, selectedStoreId } = useBrandState();
   const { aemHomeData, engageData, recomProductsData, isLoading, errorMessage } = useHomeState();
-  const list = useRef<FlatList>(null);
   const { reload, retry } = useHomePage();
   useHomeReports();
   useHomeStart();
@@ -87,48 +72,18 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
     NavigationService.navigate(navigation, ROUTE_NAMES.ZNR_DOWNTIME);
   }, [isFocused, selectedStoreId, navigation]);
 
-  const keys = Object.keys(aemHomeData);
-  const background = keys.find((key) => key.includes("bg_image")) ?? "";
-  const scrollHandler = () => setTimeout(() => list.current?.scrollToEnd(), 500);
   return (
     <View style={themeStyles.aemPage}>
       <HomeTitle showDrawer shopId={selectedStoreId} />
-      <ImageBackgroundView
-        imageSource={aemHomeData[background]?.appImage}
-        style={themeStyles.safeAreaView}
-      >
-        <KeyboardAvoidingView behavior="padding" style={themeStyles.keyBoardAvoidingView}>
-          <FlatList
-            ref={list}
-            data={keys}
-            keyExtractor={(key) => key}
-            renderItem={({ item: key }) => (
-              <HomePageProvider
-                component={aemHomeData[key] ?? {}}
-                selectedApp={selectedApp}
-                engageData={engageData}
-                recomProductsData={recomProductsData}
-                scrollHandler={scrollHandler}
-              />
-            )}
-            ListHeaderComponent={PageTop}
-            ListEmptyComponent={errorMessage && !isLoading ? errScreen(retry) : PageComing}
-            initialNumToRender={2}
-            {...pageListProps}
-            keyboardShouldPersistTaps="handled"
-            showsVerticalScrollIndicator={false}
-            onScroll={pageScrolled}
-            scrollEventThrottle={16}
-            refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
-          />
-        </KeyboardAvoidingView>
-      </ImageBackgroundView>
+      <PageList
+        blocks={blocksOf(aemHomeData)}
+        table={homePage}
+        inputs={{ selectedApp, engageData, recomProductsData }}
+        header={<PageTop />}
+        empty={errorMessage && !isLoading ? errScreen(retry) : <PageComing />}
+        backgroundImage={backgroundImageOf(aemHomeData)}
+        onRefresh={reload}
+      />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  coming: { gap: 14 },
-  banner: { width: W, height: W * 1.3, borderRadius: 0 },
-  line: { width: "60%", height: 24, alignSelf: "center" },
-});

@@ -1,0 +1,78 @@
+import type { PayloadAction } from "@reduxjs/toolkit";
+import { createFeatureSlice } from "../../store/featureSlice";
+import type { AemComponentMap } from "../../utils/cms";
+import type { RecomWidgetMap } from "../../utils/recommendations";
+import type { EngageData } from "../placements";
+
+export type PageStatus = "loading" | "loaded" | "failed";
+
+type Page = {
+  status: PageStatus;
+  components: AemComponentMap;
+  /** How many screens show it. */
+  screens: number;
+  /** The newest request, whose answer alone counts. */
+  request?: string;
+};
+
+/** What the engine has for a page. */
+export type EngineAnswers = { rails: RecomWidgetMap | []; engage: EngageData };
+export type EnginePart = keyof EngineAnswers;
+
+/** The answer to the former question serves until the new one is there. */
+type Asked<Answer> = { question: string; answer?: Answer };
+
+type ByPath<Entry> = { [path: string]: Entry | undefined };
+type State = { pages: ByPath<Page> } & {
+  [Part in EnginePart]: ByPath<Asked<EngineAnswers[Part]>>;
+};
+
+type PageRequest = { path: string; request: string };
+type Question = { part: EnginePart; path: string; question: string };
+
+const initialState: State = { pages: {}, rails: {}, engage: {} };
+
+/** All pages of the CMS that screens show, but for the home page. */
+export const CmsPageSlice = createFeatureSlice({
+  storeKey: "CmsPageReducer",
+  initialState,
+  ofCustomer: ["rails", "engage"],
+  reducers: {
+    pageOpened: ({ pages }, { payload: path }: PayloadAction<string>) => {
+      pages[path] ??= { status: "loading", components: {}, screens: 0 };
+      pages[path].screens++;
+    },
+    pageClosed: ({ pages, rails, engage }, { payload: path }: PayloadAction<string>) => {
+      const page = pages[path];
+      if (page && --page.screens > 0) return;
+      for (const entries of [pages, rails, engage]) delete entries[path];
+    },
+    pageAsked: ({ pages }, { payload: { path, request } }: PayloadAction<PageRequest>) => {
+      Object.assign(pages[path] ?? {}, { status: "loading", request });
+    },
+    /** Without components the page has failed. */
+    pageAnswered: (
+      { pages },
+      { payload }: PayloadAction<PageRequest & { components?: AemComponentMap }>,
+    ) => {
+      const page = pages[payload.path];
+      if (page?.request !== payload.request) return;
+      page.status = payload.components ? "loaded" : "failed";
+      page.components = payload.components ?? {};
+    },
+    engineAsked: (state, { payload: { part, path, question } }: PayloadAction<Question>) => {
+      state[part][path] ??= { question };
+      state[part][path].question = question;
+    },
+    engineAnswered: (
+      state,
+      { payload }: PayloadAction<Question & { answer: EngineAnswers[EnginePart] }>,
+    ) => {
+      const entry = state[payload.part][payload.path];
+      if (entry?.question === payload.question) Object.assign(entry, { answer: payload.answer });
+    },
+  },
+});
+
+export const { pageOpened, pageClosed, pageAsked, pageAnswered, engineAsked, engineAnswered } =
+  CmsPageSlice.actions;

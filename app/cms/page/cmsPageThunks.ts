@@ -1,0 +1,86 @@
+import { nanoid } from "@reduxjs/toolkit";
+import { engageDataPlpEngineApi, recommendationDataEngineApi } from "../../api/engine";
+import type { Fields } from "../../api/httpClient";
+import { aemDataApi } from "../../api/requests";
+import { runRequest } from "../../store/request";
+import type { AppThunk } from "../../store/store";
+import { type AemPageModel, componentAemMapping } from "../../utils/cms";
+import { logError } from "../../utils/log";
+import { createEngageObj, createWidgetObject } from "../../utils/recommendations";
+import { NO_ENGAGE_DATA } from "../placements";
+import {
+  type EngineAnswers,
+  type EnginePart,
+  engineAnswered,
+  engineAsked,
+  pageAnswered,
+  pageAsked,
+  pageOpened,
+} from "./cmsPageSlice";
+
+const slice = "CmsPageSlice";
+
+/** Paths hold words of links, which must not lead the request to another place. */
+function isSafePath(path: string) {
+  try {
+    return path.split("/").every((segment) => !/[/\\?#]|\.\./.test(decodeURIComponent(segment)));
+  } catch {
+    return false;
+  }
+}
+
+/** The components of a page; nothing when it didn't come or isn't one. */
+async function componentsAt(path: string) {
+  if (!isSafePath(path)) return {};
+  try {
+    const answer = await aemDataApi<AemPageModel>(path);
+    return answer ? componentAemMapping(answer.data) : undefined;
+  } catch (error) {
+    logError(error, slice, "loadPage");
+  }
+}
+
+export const loadPage =
+  (path: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const asked = { path, request: nanoid() };
+    dispatch(pageAsked(asked));
+    dispatch(pageAnswered({ ...asked, components: await componentsAt(path) }));
+  };
+
+/** For a screen that begins to show a page. It shares what another screen has of it. */
+export const openPage =
+  (path: string): AppThunk =>
+  (dispatch, getState) => {
+    const held = getState().CmsPageReducer.pages[path];
+    dispatch(pageOpened(path));
+    if (!held || held.status === "failed") dispatch(loadPage(path));
+  };
+
+/** A call that fails is answered too, so that no widget waits for it. */
+const ENGINE: {
+  [Part in EnginePart]: (fields: Fields) => AppThunk<Promise<EngineAnswers[Part]>>;
+} = {
+  rails: (fields) => async (dispatch) => {
+    const call = () => recommendationDataEngineApi(fields);
+    const answer = await dispatch(runRequest({ slice, thunk: "rails", call }));
+    return createWidgetObject(answer?.success ? answer.results : null) ?? [];
+  },
+  engage: (fields) => async (dispatch) => {
+    if (fields.placements === "") return NO_ENGAGE_DATA;
+    const call = () => engageDataPlpEngineApi(fields);
+    const answer = await dispatch(runRequest({ slice, thunk: "engage", call }));
+    const banners = createEngageObj(answer?.success ? answer.results : null);
+    return Object.keys(banners).length > 0 ? banners : NO_ENGAGE_DATA;
+  },
+};
+
+/** Asks for a page's rails or banners, unless the same question was the last one. */
+export const askEngine =
+  (part: EnginePart, path: string, question: string, fields: Fields): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().CmsPageReducer[part][path]?.question === question) return;
+    dispatch(engineAsked({ part, path, question }));
+    const ask: AppThunk<Promise<EngineAnswers[EnginePart]>> = ENGINE[part](fields);
+    dispatch(engineAnswered({ part, path, question, answer: await dispatch(ask) }));
+  };

@@ -1,0 +1,15 @@
+import type { BrandKey } from "../../app/config/brandKeys";
+import { homePages } from "./features/home";
+import type { Page } from "./page";
+
+/** All pages of the CMS. Each feature has a module in `features/` and a line here, in the order of their names. */
+export const PAGES: readonly Page[] = [
+  // One on each line, so that they merge.
+  ...homePages,
+];
+
+export const pageAt = (path: string) => PAGES.find((page) => page.path === path);
+
+/** The page that the app means when it asks the engine under a name. */
+export const pageNamed = (brand: BrandKey, name: string) =>
+  PAGES.find((page) => (page.brand ?? brand) === brand && page.engineNames?.includes(name));
