@@ -1,14 +1,24 @@
 process.loadEnvFile(`${__dirname}/.env`);
 
-// A project in "projects" may not have watch plugins.
-const { watchPlugins: _, ...preset } = require("jest-expo/android/jest-preset");
+/** React Native as it is on one kind of phone. */
+function phone(platform) {
+  // A project in "projects" may not have watch plugins.
+  const { watchPlugins: _, ...preset } = require(`jest-expo/${platform}/jest-preset`);
+  const { "\\.[jt]sx?$": babel, ...assets } = preset.transform;
+  return {
+    ...preset,
+    id: platform, // names the transform cache, which is otherwise one per folder
+    globals: { PHONE: platform },
+    setupFiles: [...preset.setupFiles, "<rootDir>/test/setup.js"],
+    resolver: "<rootDir>/test/resolver.js",
+    // React Native's "react-native" export condition picks many ES module builds, so everything is transformed.
+    transform: { ...assets, "\\.[cm]?[jt]sx?$": ["<rootDir>/test/transform.js", babel[1]] },
+    transformIgnorePatterns: [],
+  };
+}
 
-// React Native's "react-native" export condition picks many ES module builds, so everything is transformed.
-const transform = {
-  ...preset.transform,
-  "\\.[cm]?[jt]sx?$": ["<rootDir>/test/transform.js", preset.transform["\\.[jt]sx?$"][1]],
-};
-delete transform["\\.[jt]sx?$"];
+const android = phone("android");
+const WHOLE_APP = "<rootDir>/test/wholeApp/*.test.tsx";
 
 /** @type {import("jest").Config} */
 module.exports = {
@@ -16,22 +26,14 @@ module.exports = {
   projects: [
     {
       displayName: "logic",
-      id: "logic", // names the transform cache, which is otherwise one per folder
+      id: "logic",
       testEnvironment: "node",
       testMatch: ["<rootDir>/{app,backend}/**/*.test.ts"],
       setupFiles: ["<rootDir>/test/setup.js"],
-      transform,
+      transform: android.transform,
       transformIgnorePatterns: [],
     },
-    {
-      ...preset,
-      displayName: "screens",
-      id: "screens",
-      testMatch: ["<rootDir>/app/**/*.test.tsx"],
-      setupFiles: [...preset.setupFiles, "<rootDir>/test/setup.js"],
-      resolver: "<rootDir>/test/resolver.js",
-      transform,
-      transformIgnorePatterns: [],
-    },
+    { ...android, displayName: "android", testMatch: ["<rootDir>/app/**/*.test.tsx", WHOLE_APP] },
+    { ...phone("ios"), displayName: "ios", testMatch: [WHOLE_APP] },
   ],
 };

@@ -2,7 +2,7 @@ import { initAwsDetails } from "../app/config/remoteConfig";
 import { changeAppBrand } from "../app/store/brandThunks";
 import { injectStore } from "../app/store/holder";
 import { getLoginOTP, getLoginOTPVerify } from "../app/store/signInRequests";
-import { createStore } from "../app/store/store";
+import { type AppStore, createStore } from "../app/store/store";
 import { createApp } from "../backend/app";
 import { resetOtps } from "../backend/otp";
 import { resetState } from "../backend/state";
@@ -14,6 +14,17 @@ const nextTurn = () => new Promise((resolve) => setImmediate(resolve));
 
 /** The app's store with a brand selected, connected with a fresh local back end in this process. */
 export async function startWithBackEnd() {
+  const store = createStore();
+  injectStore(store);
+  const app = connectBackEnd(store);
+  await initAwsDetails();
+  store.dispatch(changeAppBrand("bn"));
+  await app.settled();
+  return app;
+}
+
+/** From now on a fresh local back end answers all calls. */
+export function connectBackEnd(store: AppStore) {
   resetState();
   resetOtps();
   const backEnd = createApp();
@@ -38,8 +49,6 @@ export async function startWithBackEnd() {
     }
   };
 
-  const store = createStore();
-  injectStore(store);
   const app = {
     store,
     sent,
@@ -61,8 +70,5 @@ export async function startWithBackEnd() {
       return answer;
     },
   };
-  await initAwsDetails();
-  store.dispatch(changeAppBrand("bn"));
-  await app.settled();
   return app;
 }

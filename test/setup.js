@@ -15,7 +15,7 @@ jest.mock("../app/platform/network", () => ({
   onConnectionChange: jest.fn(() => () => {}),
 }));
 jest.mock("../app/platform/device", () => ({
-  PLATFORM: "android",
+  PLATFORM: globalThis.PHONE ?? "android",
   getBundleId: () => "com.mallora.qelmallora",
   getAppVersion: () => "1.0.0",
   getUniqueId: async () => "test-device",
@@ -27,6 +27,10 @@ jest.mock("../app/platform/links", () => ({
   openUrl: jest.fn(async () => {}),
 }));
 jest.mock("../app/platform/picture", () => ({ fetchPicture: jest.fn() }));
+jest.mock("../app/platform/fileParts", () => ({
+  appendFile: async (form, field, { uri, type, fileName }) =>
+    form.append(field, new Blob([uri], { type }), fileName),
+}));
 jest.mock("../app/platform/toast", () => ({ toast: jest.fn() }));
 jest.mock("../app/platform/alert", () => ({ systemAlert: jest.fn() }));
 jest.mock("../app/platform/clipboard", () => ({ copyText: jest.fn(async () => true) }));

@@ -67,7 +67,7 @@ const homePageNewArrivals: Builder = (page) => {
       tlm: <w.HomePageTrendingTLM {...tabs} />,
       znr: <w.HomePageTrendingNowZNR {...tabs} />,
       ql: <w.HomePageTrendingQL {...tabs} />,
-      dv: <w.ProductListCarousel {...rail} />,
+      dv: <w.ProductListRecommended {...rail} />,
       nq: <w.TrendingNowNQHomePage {...tabs} />,
       gr: <w.HomeNewArrivalsGR {...tabs} />,
       klv: <w.HomeNewArrivalsKLV {...tabs} />,

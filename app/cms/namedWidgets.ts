@@ -46,6 +46,10 @@ export const ProductListCarousel = widget(
   () => import("./widgets/ProductListCarousel"),
   "ProductListCarousel",
 );
+export const ProductListRecommended = widget(
+  () => import("./widgets/ProductListCarousel"),
+  "ProductListCarousel",
+);
 export const SpecificationListKLV = widget(
   () => import("./widgets/SpecificationListKLV"),
   "SpecificationListKLV",

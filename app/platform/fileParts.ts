@@ -1,11 +1,16 @@
-import { PLATFORM } from "./device";
+import { File } from "expo-file-system";
 
 /** What a picker gives for a chosen picture. */
 export type PickedFile = { uri: string; type?: string; fileName?: string };
 
 /** Adds a picked file to a form. */
-export async function appendFile(form: FormData, field: string, file: PickedFile) {
-  const uri = PLATFORM === "ios" ? file.uri.replace("file://", "") : file.uri;
-  // React Native reads the file itself, by its address.
-  form.append(field, { uri, type: file.type, name: file.fileName } as unknown as Blob);
+export async function appendFile(form: FormData, field: string, picked: PickedFile) {
+  const file = new File(picked.uri);
+  // Expo's `fetch` takes no address of a file, only a part that gives its bytes.
+  const part = {
+    name: picked.fileName ?? file.name,
+    type: picked.type ?? file.type,
+    bytes: () => file.bytes(),
+  };
+  form.append(field, part as unknown as Blob);
 }

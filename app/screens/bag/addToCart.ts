@@ -13,6 +13,8 @@ import { type CartOperationBody, getCart } from "./cartOperation";
 import type { CartResponse } from "./cartRecords";
 
 type Addition = Partial<CartOperationBody> & {
+  /** Despite its name, the store that delivers: another word for `storeId`. */
+  brandShopId?: CartOperationBody["storeId"];
   productData: ProductRecord;
   sizeData: ProductSize;
   /** The route of the caller's screen: the product page says itself what was added. */
@@ -26,6 +28,7 @@ export const addToCartApi =
   ({
     productData: product,
     sizeData: size,
+    brandShopId,
     currentScreen,
     from,
     wishlistDelete = true,
@@ -46,7 +49,17 @@ export const addToCartApi =
       price: size.Price ?? 0,
     });
     const answer = await changeBag(() =>
-      getCart({ ...operation, cartOperation: API_CONSTANTS.ADD, productId, productAttributeId }),
+      getCart({
+        storeId: brandShopId,
+        buyNow: 0,
+        page: "",
+        genderId: "",
+        categoryId: "",
+        ...operation,
+        cartOperation: API_CONSTANTS.ADD,
+        productId,
+        productAttributeId,
+      }),
     );
     if (!answer?.success) return answer;
     if (answer.results?.length) {

@@ -38,6 +38,8 @@ export type CartOperationBody = Monogram & {
   shopid?: Id;
   /** The product's category. */
   chi?: Id;
+  genderId?: string;
+  categoryId?: string;
   parentCategoryName?: string;
   personalization?: string;
   page?: string;

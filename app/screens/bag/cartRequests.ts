@@ -120,7 +120,8 @@ export const requestCart =
       dispatch(data && tellsTheBag(data) ? bagUpToDate() : bagOutdated());
     }
     // The bag screen shows why its request was refused; the others go on with the bag that they have.
-    if (data && isLatest("cartData") && (data.success || !isMain)) dispatch(setCartData({ data }));
+    const isForAll = data && (tellsTheBag(data) || !isMain);
+    if (isForAll && isLatest("cartData")) dispatch(setCartData({ data }));
     if (!data || !isLatest(own)) return null;
 
     const [bag] = data.results ?? [];

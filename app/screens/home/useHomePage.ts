@@ -3,6 +3,7 @@ import { useEffect, useRef } from "react";
 import { adobeLoadCommon } from "../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME, EVENT_NAME } from "../../analytics/pages/vocabulary";
 import { PERFORM_PAGE_NAME, startTrace, stopTrace } from "../../analytics/performance";
+import { BrandConstants } from "../../config/brandConstants";
 import {
   useAppDispatch,
   useBrandState,
@@ -20,7 +21,9 @@ const PERSONAL_AFTER = 300;
 /** Loads the selected brand's page. The app's root does it: the request runs while the screens are still being built. */
 export function useHomeLoad() {
   const dispatch = useAppDispatch();
-  const cmsKey = useBrandState().selectedBrandConfig.aem_key;
+  const { aem_key, shop_id } = useBrandState().selectedBrandConfig;
+  // The withdrawn brand has a notice in place of its page.
+  const cmsKey = shop_id === BrandConstants.BRAND_ID_ZNR ? undefined : aem_key;
   const { refreshHome } = useHomeState();
 
   // A switch of brand that also asks for a reload loads once.

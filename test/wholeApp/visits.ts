@@ -1,0 +1,129 @@
+import type { BrandKey } from "../../app/config/brandKeys";
+import { UIStrings } from "../../app/config/uiStrings";
+import type { ParamsOf } from "../../app/navigation/params";
+import { ROUTE_NAMES, type TabRouteName } from "../../app/navigation/routes";
+import type { SCREENS } from "../../app/navigation/screens";
+import type { connectBackEnd } from "../backEnd";
+
+type App = ReturnType<typeof connectBackEnd>;
+type Route = keyof typeof SCREENS | TabRouteName;
+
+export type Visit<Params = unknown> = {
+  /** Brenvik, unless another is named. */
+  brand?: BrandKey;
+  /** The mobile number of who is signed in; without one, a guest. */
+  customer?: string;
+  /** What has to happen first, such as filling the bag. */
+  before?: (app: App) => unknown;
+  /** The way there: a link, or else the route itself with these parameters. */
+  link?: string;
+  params?: Params | ((app: App) => Params | Promise<Params>);
+  /** A text, or a label for screen readers, that proves the arrival: best one that needs the back end's answer. */
+  text: string | RegExp;
+};
+
+const PRODUCT = 101003;
+const CUSTOMER = "9876543210";
+const WITH_OLD_BAG = "9123456780";
+
+/** The row of a screen that isn't built yet. It holds only as long as the screen is a stand-in. */
+const TO_COME = { text: /is still to come/ };
+
+/** How the whole-app test gets to each screen and tab. Each visit has a back end and a session of its own. */
+// biome-ignore format: one line a screen
+export const VISITS: { [Name in Route]: Visit<ParamsOf<Name>> } = {
+  [ROUTE_NAMES.ZNR_DOWNTIME]: { brand: "znr", text: UIStrings.ZNRDown4 },
+  [ROUTE_NAMES.HOME]: { text: "Shop blazers" },
+  [ROUTE_NAMES.SEARCH]: { text: /trending/i },
+  [ROUTE_NAMES.PDP]: { params: { productId: PRODUCT, brandShopId: 2 }, text: "ADD TO BAG" },
+  [ROUTE_NAMES.BLP]: TO_COME,
+  [ROUTE_NAMES.WEDDING]: TO_COME,
+  [ROUTE_NAMES.CLP]: TO_COME,
+  [ROUTE_NAMES.COLLECTION_LANDING]: TO_COME,
+  [ROUTE_NAMES.SALE_LANDING]: TO_COME,
+  [ROUTE_NAMES.PLP]: { link: "/c/men-shirts", text: /items found/ },
+  [ROUTE_NAMES.RECOMMENDATION_PLP]: { params: { title: "For you" }, text: /₹/ },
+  [ROUTE_NAMES.LOOK_BOOK_GALLERY]: TO_COME,
+  [ROUTE_NAMES.LOOK_BOOK_SCREEN]: TO_COME,
+  [ROUTE_NAMES.RATINGS_LIST]: { params: { pdpData: { ProductID: PRODUCT, ShopID: 2 } }, text: /reviews/i },
+  [ROUTE_NAMES.MY_ACCOUNT]: TO_COME,
+  [ROUTE_NAMES.MY_ACCOUNT_EDIT]: TO_COME,
+  [ROUTE_NAMES.MY_ORDER]: TO_COME,
+  [ROUTE_NAMES.MY_ORDER_DETAIL]: TO_COME,
+  [ROUTE_NAMES.MY_ORDER_CANCEL]: TO_COME,
+  [ROUTE_NAMES.MY_ORDER_RETURN]: TO_COME,
+  [ROUTE_NAMES.MY_ORDER_EXCHANGE]: TO_COME,
+  [ROUTE_NAMES.MY_ORDER_EXCHANGE_SUCCESS]: TO_COME,
+  [ROUTE_NAMES.MY_ORDER_TRACKING]: { params: { title: "Your parcel", url: "https://parcels.example/1" }, text: /Your parcel/i },
+  [ROUTE_NAMES.MY_REVIEWS]: TO_COME,
+  [ROUTE_NAMES.WRITE_REVIEW]: TO_COME,
+  [ROUTE_NAMES.MY_ADDRESS]: TO_COME,
+  [ROUTE_NAMES.ADD_ADDRESS]: TO_COME,
+  [ROUTE_NAMES.CART_SCREEN]: { customer: WITH_OLD_BAG, text: /₹/ },
+  [ROUTE_NAMES.MY_CREDIT]: TO_COME,
+  [ROUTE_NAMES.LOYALTY_POINTS]: TO_COME,
+  [ROUTE_NAMES.MY_WISHLIST]: TO_COME,
+  [ROUTE_NAMES.SHOP_PREFERENCES]: TO_COME,
+  [ROUTE_NAMES.REFER_FRIEND]: TO_COME,
+  [ROUTE_NAMES.SETTINGS]: TO_COME,
+  [ROUTE_NAMES.SAVED_CARDS]: TO_COME,
+  [ROUTE_NAMES.ADD_CARD]: TO_COME,
+  [ROUTE_NAMES.FAQ]: TO_COME,
+  [ROUTE_NAMES.FAQ_Detail]: TO_COME,
+  [ROUTE_NAMES.CONTACT_US]: TO_COME,
+  [ROUTE_NAMES.ABOUT_US]: TO_COME,
+  [ROUTE_NAMES.PRIVACY_POLICY]: TO_COME,
+  [ROUTE_NAMES.PROMOTION_POLICY]: TO_COME,
+  [ROUTE_NAMES.TERMS_AND_CONDITION]: TO_COME,
+  [ROUTE_NAMES.COUPON_TERMS_AND_CONDITION]: TO_COME,
+  [ROUTE_NAMES.RETURN_CANCEL_POLICY]: TO_COME,
+  [ROUTE_NAMES.SHIPPING_POLICY]: TO_COME,
+  [ROUTE_NAMES.CAMPAIGN_POLICY]: TO_COME,
+  [ROUTE_NAMES.EXCHANGE_POLICY]: TO_COME,
+  [ROUTE_NAMES.ALL_NAVIGATION]: { text: /^Version/ },
+  [ROUTE_NAMES.LOOKBOOK_CAMPAIGN]: TO_COME,
+  [ROUTE_NAMES.CAMPAIGN_FESTIVAL]: TO_COME,
+  [ROUTE_NAMES.CAMPAIGN_KIDS]: TO_COME,
+  [ROUTE_NAMES.CAMPAIGN_OTHER]: TO_COME,
+  [ROUTE_NAMES.TRIBE_COLLECTION]: TO_COME,
+  [ROUTE_NAMES.CHECKOUT]: TO_COME,
+  [ROUTE_NAMES.BLOGS_SCREEN]: TO_COME,
+  [ROUTE_NAMES.CLP_L2]: { brand: "nq", link: "/shop/men-shirts", text: /items found/ },
+  [ROUTE_NAMES.THANKS]: TO_COME,
+  [ROUTE_NAMES.NEAREST_STORE]: TO_COME,
+  [ROUTE_NAMES.STORE_DETAILS]: TO_COME,
+  [ROUTE_NAMES.PAGE_NOT_FOUND]: TO_COME,
+  [ROUTE_NAMES.PDP_MEDIA_GALLERY]: { params: { reviewImages: [{ url: "https://photos.example/1.jpg" }], index: 0 }, text: "Close" },
+  [ROUTE_NAMES.CS_LANDING_SCREEN]: TO_COME,
+  [ROUTE_NAMES.BW_LANDING_SCREEN]: TO_COME,
+  [ROUTE_NAMES.CS_COLOR_PAGE]: TO_COME,
+  [ROUTE_NAMES.CS_MAIN_PAGE]: TO_COME,
+  [ROUTE_NAMES.CS_IMAGE_ZOOM]: TO_COME,
+  [ROUTE_NAMES.CUSTOMIZATION_LANDING_SCREEN]: TO_COME,
+  [ROUTE_NAMES.MONOGRAM_LANDING_PAGE]: TO_COME,
+  [ROUTE_NAMES.MONOGRAM_PDP]: TO_COME,
+  [ROUTE_NAMES.MONOGRAM_RATINGS_LIST]: TO_COME,
+  [ROUTE_NAMES.MONOGRAM_PDP_MEDIA_GALLERY]: TO_COME,
+  [ROUTE_NAMES.MONOGRAM_UI_SCREEN]: TO_COME,
+  [ROUTE_NAMES.EDIT_MONOGRAM]: TO_COME,
+  [ROUTE_NAMES.PREVIEW_IMAGE_SCREEN]: TO_COME,
+  [ROUTE_NAMES.PREVIEW_SCREEN_UI]: TO_COME,
+  [ROUTE_NAMES.BN_CUSTOM_MAIN_PAGE]: TO_COME,
+  [ROUTE_NAMES.PAYMENT_POLLING_PAGE]: TO_COME,
+  [ROUTE_NAMES.EMAIL_VERIFICATION_PAGE]: { params: { code: "outdated" }, text: UIStrings.VERIFY_EMAIL_FAILED },
+  [ROUTE_NAMES.GRIW_AIR]: TO_COME,
+  [ROUTE_NAMES.WORLD_CUP_NQ_GAME_SCREEN]: TO_COME,
+  [ROUTE_NAMES.WORLD_CUP_NQ_LANDING_SCREEN]: TO_COME,
+  [ROUTE_NAMES.MICROSITE]: TO_COME,
+  [ROUTE_NAMES.BN_STYLE_SNIPPET_STACK]: TO_COME,
+  [ROUTE_NAMES.ERROR_BOUNDARY_FALLBACK]: { text: "UH-OH" },
+
+  [ROUTE_NAMES.TAB_HOME]: { brand: "gr", text: "Shop suits" },
+  [ROUTE_NAMES.TAB_CATEGORY]: { text: "Women" },
+  [ROUTE_NAMES.TAB_BRANDS]: { text: "Norquay" },
+  [ROUTE_NAMES.BN_STYLE_SNIPPET]: TO_COME,
+  [ROUTE_NAMES.KLV_SPOTLIGHT]: { ...TO_COME, brand: "klv" },
+  [ROUTE_NAMES.TAB_EXPLORE]: { brand: "znr", text: UIStrings.EXP_NEW_ARRIVALS },
+  [ROUTE_NAMES.BLOGS]: { brand: "nq", text: UIStrings.BLOGS },
+  [ROUTE_NAMES.TAB_PROFILE]: { customer: CUSTOMER, text: /Asha/ },
+};
