@@ -6,7 +6,7 @@ import { blog } from "./blog";
 import { cart } from "./cart";
 import { cms, pageCompanions } from "./cms/cms";
 import { delivery } from "./delivery";
-import { categories } from "./engine/categories";
+import { categories, categoryRecords } from "./engine/categories";
 import { collections } from "./engine/collections";
 import { engage } from "./engine/engage";
 import { fetchProducts } from "./engine/fetchProducts";
@@ -15,6 +15,7 @@ import { eventServices } from "./events";
 import { faultSwitch, withFaults } from "./faults";
 import { remoteFlags } from "./flags";
 import { menuPictures, menus } from "./menus";
+import { monogramPreviews, monogramUploads } from "./monogram";
 import { pictures } from "./pictures/pictures";
 import { product, sizeFiles } from "./product";
 import { productReviews } from "./productReviews";
@@ -35,6 +36,7 @@ const SERVICES = [
   "/cdn",
   "/maps",
   "/sizes",
+  "/stitching",
   "/dev",
 ];
 
@@ -73,6 +75,9 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
   app.route("/api", productReviews);
   app.route("/cdn/size-charts", sizeFiles);
   app.route("/sizes", sizeAdvice);
+  app.route("/stitching", monogramPreviews);
+  app.route("/api", monogramUploads);
+  app.route("/api", categoryRecords);
   app.route("/api", wishlist);
   app.route("/api", stores);
   app.route("/maps", maps);

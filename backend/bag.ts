@@ -1,6 +1,6 @@
 import type { CartItem, CartRecord, CartResponse } from "../app/screens/bag/cartRecords";
 import { catalogue } from "./catalogue/catalogue";
-import { productRecord } from "./catalogue/record";
+import { choicesOf, productRecord } from "./catalogue/record";
 import { couponDiscounts } from "./coupons";
 import { arrival, isExpressReached, STANDARD_DAYS } from "./delivery";
 import type { BagLine, Cart } from "./state";
@@ -56,7 +56,7 @@ function rowOf(line: BagLine, pincode: number): CartItem[] {
       ProductCreateDate: date(line.addedOn),
       name: record.Name,
       brand: record.Features.Brand,
-      id_image: record.Media.Images[0]?.ID,
+      id_image: record.Media.Images.find(({ SFO }) => SFO === 1)?.ID,
       image_extension: record.Media.Images[0]?.Extension,
       mrpproductPrice: size.Price * line.quantity,
       unitproductprice: size.SellingPrice,
@@ -69,6 +69,7 @@ function rowOf(line: BagLine, pincode: number): CartItem[] {
       SellingFast: product.sold15 >= 20,
       personalisation: line.personalisation,
       ...line.monogram,
+      ...choicesOf(record),
       category_name: record.DefaultCategoryName,
       categoryname: record.DefaultCategoryName,
       categoryid: record.DefaultCategoryID,

@@ -30,7 +30,7 @@ export type ProductSize = Priced & {
 };
 
 /** Only pictures with `SFO` 1 are shown; they may carry a monogram, too. */
-export type ProductImage = { ID?: Id; Extension?: string; SFO?: number | string };
+export type ProductImage = { ID?: Id; Extension?: string; Position?: Id; SFO?: number | string };
 /** `Position` is its place among the pictures, from 1. */
 export type ProductVideo = { Path?: string; Position?: number | string; SFO?: number | string };
 
@@ -96,6 +96,8 @@ export type ProductRecord = Priced & {
   };
   /** What a monogram may look like; the lists are JSON texts. */
   Monogram?: { Personalisation?: string; Placements?: string; Colors?: string };
+  /** The pattern of custom jeans; its id is the `Position` of the picture that shows it. */
+  Customisations?: { FeatureValueID?: Id; FeatureValueName?: string }[];
   personalisation?: string;
   productLabel?: string;
   trackingUrl?: string;

@@ -462,6 +462,14 @@ export const DEPARTMENTS = {
     price: 799,
     looks: LADY_INNER,
   },
+  "women-jeans": {
+    name: "Jeans",
+    group: "Clothing",
+    gender: "Women",
+    sizes: "waist",
+    price: 2599,
+    looks: DENIM,
+  },
 } as const satisfies Record<string, Department>;
 
 export type DepartmentKey = keyof typeof DEPARTMENTS;

@@ -3,6 +3,7 @@ import type { ClothName } from "../pictures/cloths";
 import type { WearName } from "../pictures/cuts/table";
 import { DEPARTMENTS, type DepartmentKey, type Look, RANGES, SIZES } from "./assortment";
 import { COLOURS, type Colour, type ColourName } from "./colours";
+import { PERSONAL_LISTS, type Personal, personalProducts } from "./personal";
 import { CLOTH_FACTS, CUT_FACTS } from "./wear";
 
 const SHOPS: Record<BrandKey, ShopId> = {
@@ -39,6 +40,7 @@ export interface Product {
   stock: number[];
   /** Every colour of the design, this one included. */
   colours: number[];
+  personal?: Personal;
 }
 
 export interface Category {
@@ -188,9 +190,19 @@ function categoriesOf(brand: BrandKey, products: Product[]): Category[] {
   return [...groups, ...departments, ...special].filter((category) => category.products.length);
 }
 
+/** They only have names: what is in them is found by asking for that kind of product. */
+const personalCategories = (brand: BrandKey, products: Product[]): Category[] =>
+  Object.entries(PERSONAL_LISTS).flatMap(([linkRewrite, list], i) =>
+    products.some(({ personal }) => personal?.list === linkRewrite)
+      ? [{ id: 10_000 + SHOPS[brand] * 100 + 80 + i, brand, linkRewrite, ...list, products: [] }]
+      : [],
+  );
+
 function build() {
   const byBrand = {} as Record<BrandKey, Product[]>;
   const categories: Category[] = [];
+  const personal: Product[] = [];
+  const unlisted: Category[] = [];
   for (const [at, brand] of BRANDS.entries()) {
     const stock = Object.entries(RANGES[brand].stock) as [DepartmentKey, number][];
     let id = (at + 1) * 100_000 + 1001;
@@ -200,17 +212,23 @@ function build() {
       return products;
     });
     categories.push(...categoriesOf(brand, byBrand[brand]));
+    const own = personalProducts(brand, SHOPS[brand], (at + 1) * 100_000 + 90_001);
+    personal.push(...own);
+    unlisted.push(...personalCategories(brand, own));
   }
   const all = Object.values(byBrand).flat();
-  const ids = new Map(all.map((product) => [product.id, product]));
+  const known = [...categories, ...unlisted];
+  const ids = new Map([...all, ...personal].map((product) => [product.id, product]));
   return {
     all,
+    /** Monogram products, custom shirts and jeans. They are not among `all`. */
+    personal,
     categories,
     byBrand: (brand: BrandKey) => byBrand[brand],
     byId: (id: number | string) => ids.get(Number(id)),
     /** By its id, or by its brand and the word in its address. */
     category: (which: number | { brand: BrandKey; linkRewrite: string }) =>
-      categories.find((category) =>
+      known.find((category) =>
         typeof which === "number"
           ? category.id === which
           : category.brand === which.brand && category.linkRewrite === which.linkRewrite,

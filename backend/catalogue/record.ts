@@ -1,6 +1,8 @@
+import { lightness } from "../pictures/colours";
 import type { PictureView } from "../pictures/garmentPicture";
 import { DEPARTMENTS, SIZES } from "./assortment";
 import { catalogue, type Product } from "./catalogue";
+import { THREADS } from "./personal";
 import { CLOTH_FACTS, CUT_FACTS } from "./wear";
 
 const DAY = 86_400_000;
@@ -18,7 +20,39 @@ const TITLES = {
 /** The picture behind each image id of a product. */
 export const IMAGE_VIEWS: readonly PictureView[] = ["front", "back", "neck", "hem", "cloth"];
 
-const images = IMAGE_VIEWS.map((_, i) => ({ ID: i + 1, Extension: "jpg", SFO: 1 }));
+/** Custom jeans are first shown plain, as they are not sold, and directly after that with their pattern. */
+export const shotsOf = ({ personal }: Product) => [
+  ...(personal?.pattern ? [{ view: "front" as const, isSold: false }] : []),
+  ...IMAGE_VIEWS.map((view) => ({ view, isSold: true })),
+];
+
+const imagesOf = (product: Product) =>
+  shotsOf(product).map(({ isSold }, i) => ({
+    ID: i + 1,
+    Extension: "jpg",
+    Position: i + 1,
+    SFO: Number(isSold),
+  }));
+
+export const styleCodeOf = ({ id, brand, colours, colour, personal }: Product) =>
+  `${brand.toUpperCase()}${personal ? id : Math.min(...colours)}-${colour.name.slice(0, 3).toUpperCase()}`;
+
+/** Where a monogram may go, and in which threads: the first one stands out from the cloth. */
+function monogramOf({ cut, colour }: Product) {
+  const isShirt = CUT_FACTS[cut].type === "Shirt";
+  const threads = Object.entries(THREADS).map(([Name, ColorHex]) => ({ Name, ColorHex }));
+  return {
+    ParentCategoryName: isShirt ? "Shirts" : "T-Shirts",
+    Monogram: {
+      Personalisation: "MONOGRAM",
+      Placements: JSON.stringify([
+        { Placement: "LEFT CHEST", Position: "4" },
+        { Placement: isShirt ? "LEFT CUFF" : "LEFT SLEEVES", Position: "2" },
+      ]),
+      Colors: JSON.stringify(lightness(colour.hex) > 0.45 ? threads : threads.reverse()),
+    },
+  };
+}
 
 const day = (daysFromNow: number) =>
   `${new Date(Date.now() + daysFromNow * DAY).toISOString().slice(0, 10)} 00:00:00`;
@@ -79,12 +113,16 @@ function description({ brand, cut, cloth, colour, fit, name }: Product): string 
 
 /** The product's document as the product engine and the main service hand it out. */
 export function productRecord(product: Product) {
-  const { id, shopId, name, cut, cloth, colour, fit, department, stock } = product;
+  const { id, shopId, name, cut, cloth, colour, fit, department, stock, personal } = product;
   const { gender, group, name: departmentName } = DEPARTMENTS[department];
   const facts = CUT_FACTS[cut];
   const { material, pattern, care = "Machine wash cold with like colours" } = CLOTH_FACTS[cloth];
   const wearable = group === "Clothing" || group === "Innerwear";
-  const category = catalogue.category({ brand: product.brand, linkRewrite: department });
+  const category = catalogue.category({
+    brand: product.brand,
+    linkRewrite: personal?.list ?? department,
+  });
+  const isReturnable = group !== "Innerwear" && !personal;
   return {
     ProductID: id,
     ShopID: shopId,
@@ -98,10 +136,14 @@ export function productRecord(product: Product) {
       .toLowerCase(),
     MetaTitle: `${name} | ${TITLES[product.brand]}`,
     Description: description(product),
-    StyleCode: `${product.brand.toUpperCase()}${Math.min(...product.colours)}-${colour.name.slice(0, 3).toUpperCase()}`,
+    StyleCode: styleCodeOf(product),
     DefaultCategoryID: category?.id,
     DefaultCategoryName: group === "Footwear" ? "Footwear" : departmentName,
-    ParentCategoryName: group,
+    ParentCategoryName: group as string,
+    ...(personal?.kind === "MONOGRAM" && monogramOf(product)),
+    ...(personal?.pattern && {
+      Customisations: [{ FeatureValueID: 2, FeatureValueName: personal.pattern }],
+    }),
     Gender: gender,
     GenderID: { Men: 1, Women: 2, Boys: 3, Girls: 4 }[gender],
     ...pricesOf(product),
@@ -109,13 +151,14 @@ export function productRecord(product: Product) {
     Color: colour.name,
     ColorHex: colour.hex,
     Sizes: sizesOf(product),
-    Media: { Images: images, Videos: [] },
+    Media: { Images: imagesOf(product), Videos: [] },
     Features: {
       Brand: TITLES[product.brand],
       Color: colour.name,
       ColorHex: colour.hex,
       ...(wearable && { Fit: fit }),
-      Pattern: pattern,
+      Pattern: personal?.pattern ?? pattern,
+      Restriction: personal?.kind,
       Material: material,
       Collar: facts.collar,
       Neck: facts.neck,
@@ -142,14 +185,14 @@ export function productRecord(product: Product) {
         Name: other.name,
         Color: other.colour.name,
         ColorHex: other.colour.hex,
-        Media: { Images: images },
+        Media: { Images: imagesOf(other) },
       })),
     IsWishlisted: false,
     hasSizeChart: wearable || group === "Footwear" ? 1 : 0,
     Hour1View: product.sold15,
     Hour24View: product.sold60,
-    IsReturnable: group === "Innerwear" ? 0 : 1,
-    IsExchange: group !== "Innerwear",
+    IsReturnable: Number(isReturnable),
+    IsExchange: isReturnable,
     GenericNameOfProduct: facts.type,
     NetQuantity_1: "1 N",
     MonthAndYearOfManufacturer: new Date(Date.now() - (product.age + 60) * DAY).toLocaleDateString(
@@ -170,10 +213,23 @@ export function productRecord(product: Product) {
         msg1:
           group === "Innerwear"
             ? "Not returnable for reasons of hygiene"
-            : "Free returns within 15 days",
+            : personal
+              ? "Made for you, so it can't be returned"
+              : "Free returns within 15 days",
         msg4: "Refund to the way you paid",
         termslink: "/return-policy",
       },
     },
+  };
+}
+
+/** What a line of the bag or of an order tells of the choices behind a custom product. */
+export function choicesOf({ ProductID, Features, Media }: ReturnType<typeof productRecord>) {
+  const { Color, Collar, Pattern, Fit } = Features;
+  const image = Media.Images.find(({ SFO }) => SFO === 1);
+  return {
+    features: { Color, Collar, Pattern },
+    fit: Fit,
+    productimage: `${ProductID}-${image?.ID}.${image?.Extension}`,
   };
 }

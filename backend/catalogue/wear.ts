@@ -1,4 +1,5 @@
 import type { ClothName } from "../pictures/cloths";
+import { COLLARS, shirtRows } from "../pictures/cuts/madeToOrder";
 import type { WearName } from "../pictures/cuts/table";
 
 /** What a shopper reads about a cloth: its word in a name, its pattern, what it is made of. */
@@ -201,6 +202,12 @@ const LEGS = { type: "Trousers", fits: ["Slim", "Regular", "Tapered"] } as const
 export const CUT_FACTS: Record<WearName, CutFacts> = {
   shirt: { ...SHIRT, noun: "Casual Shirt", collar: "Button-Down" },
   formalShirt: { ...SHIRT, noun: "Formal Shirt", occasion: "Formal" },
+  ...shirtRows((collar) => ({
+    ...SHIRT,
+    noun: `${COLLARS[collar]} Collar Shirt`,
+    collar: COLLARS[collar],
+    occasion: "Formal",
+  })),
   bandShirt: { ...SHIRT, noun: "Band Collar Shirt", collar: "Mandarin" },
   utilityShirt: { ...SHIRT, noun: "Utility Overshirt" },
   shortShirt: { ...SHIRT, noun: "Short Sleeve Shirt", sleeves: "Half Sleeves" },

@@ -3,7 +3,7 @@ import type { BrandKey } from "../../app/config/brandKeys";
 import { DEPARTMENTS } from "../catalogue/assortment";
 import { type Category, catalogue } from "../catalogue/catalogue";
 import { COLOUR_FAMILIES } from "../catalogue/colours";
-import { ok } from "../envelope";
+import { ok, refuse } from "../envelope";
 import { origin } from "../origin";
 import { brandOf } from "./brandOf";
 import { FACETS } from "./facets";
@@ -95,3 +95,11 @@ export const categories = new Hono()
     const category = find(brandOf(brand, shopId), linkrewrite);
     return c.json(category ? ok(infoOf(c, category)) : { success: false, msg: ["NOT_FOUND"] });
   });
+
+/** The main service knows categories too, and describes them in its own way. */
+export const categoryRecords = new Hono().get("/category", (c) => {
+  const { brand, categoryName = "" } = c.req.query();
+  const category = find(brandOf(brand), categoryName);
+  const _source = { CategoryID: category?.id, Name: category?.name };
+  return c.json(category ? ok({ categoryInfo: { _source } }) : refuse("NOT_FOUND"));
+});

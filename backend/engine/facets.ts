@@ -13,6 +13,8 @@ interface Facet {
 
 const some = (value?: string) => (value ? [value] : []);
 
+const asSentence = (name: string) => name.charAt(0) + name.slice(1).toLowerCase();
+
 /** Steps of ten percent; the lower end belongs to the step before. */
 const discountRange = ({ discount }: Product) => {
   const from = Math.floor((discount - 1) / 10) * 10;
@@ -37,7 +39,9 @@ export const FACETS: readonly Facet[] = [
     name: "Color",
     displayName: "Colour",
     quick: true,
-    values: ({ colour }) => [colour.family.hex],
+    values: ({ colour, personal }) => [
+      personal?.kind === "CUSTOM SELECTION" ? asSentence(colour.name) : colour.family.hex,
+    ],
   },
   { name: "Fit", displayName: "Fit", quick: true, values: ({ fit }) => [fit] },
   { name: "DiscountRange", displayName: "Discount", values: discountRange },
@@ -84,7 +88,7 @@ function passes(product: Product, name: string, values: string[]): boolean {
   if (name === "All_Discount") {
     return values.some((value) => (value === "0-0") === (product.discount === 0));
   }
-  const facet = FACETS.find((one) => one.name === name);
+  const facet = FACETS.find((one) => one.name === (name === "SizeAvailable" ? "Sizes" : name));
   return !facet || facet.values(product).some((value) => values.includes(value));
 }
 
@@ -102,7 +106,7 @@ export function countFacets(products: Product[], filters: Filters) {
       if (filters.size && !matches(product, filters, name)) continue;
       for (const value of values(product)) counts.set(value, (counts.get(value) ?? 0) + 1);
     }
-    const buckets = [...counts].map(([key, doc_count]) => ({ key, doc_count }));
+    const buckets = [...counts].map(([key, doc_count]) => ({ key, value: key, doc_count }));
     return [name, buckets.sort((a, b) => b.doc_count - a.doc_count)] as const;
   });
   const open = products.filter((product) => matches(product, filters, "Price"));

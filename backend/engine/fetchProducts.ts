@@ -6,10 +6,15 @@ import { ok } from "../envelope";
 import { brandOf } from "./brandOf";
 import { hitsOf } from "./hits";
 import { railsFor, railsOfPage } from "./rails";
-import { search } from "./search";
+import { type Query, search } from "./search";
 
 /** Pages that list products; every other page name asks for recommendations. */
-const LISTS = ["", "monogram", "allproducts"];
+const LISTS = ["", "monogram", "customization", "allproducts"];
+
+const PERSONAL: Record<string, Query["personal"]> = {
+  monogram: "MONOGRAM",
+  customization: "CUSTOM SELECTION",
+};
 
 /** Where a search leads that finds nothing among the products. */
 const DIRECT: [RegExp, string][] = [
@@ -24,13 +29,13 @@ const number = (value: unknown) => Number(value) || 0;
 const text = (value: unknown) => (typeof value === "string" ? value : "");
 
 function listFor(brand: BrandKey, body: Record<string, unknown>) {
-  const monogram = body.pageName === "monogram";
   const searchWord = text(body.searchWord).replace(/[-_]/g, " ");
   const { total, products, aggregations } = search({
     brand,
     searchWord,
     categoryId: number(body.categoryId),
-    categoryName: text(body.categoryName) || (monogram ? "men-shirts" : ""),
+    categoryName: text(body.categoryName),
+    personal: PERSONAL[text(body.pageName)],
     fp: text(body.fp),
     sorting: text(body.sorting),
     storeId: number(body.storeId),
@@ -41,7 +46,7 @@ function listFor(brand: BrandKey, body: Record<string, unknown>) {
   return {
     products: {
       total,
-      ...hitsOf(products, { monogram, isLocal: !!body.storeId }),
+      ...hitsOf(products, { isLocal: !!body.storeId }),
       links: { directlink: direct ? [{ url: direct[1] }] : [] },
     },
     aggregations,

@@ -12,13 +12,12 @@ function labelOf({ age, sold15, sold60, stock }: Product) {
 }
 
 type Kind = {
-  monogram?: boolean;
   /** From a store close by, which delivers at once. */
   isLocal?: boolean;
 };
 
 /** Products as the engine hands them out: the record, and what each card needs beside it. */
-export const hitsOf = (products: Product[], { monogram, isLocal }: Kind = {}) => ({
+export const hitsOf = (products: Product[], { isLocal }: Kind = {}) => ({
   hits: products.map((product) => ({
     _id: `${product.id}`,
     _type: "product",
@@ -30,7 +29,7 @@ export const hitsOf = (products: Product[], { monogram, isLocal }: Kind = {}) =>
       {
         clickURL: "N/A",
         productLabel: labelOf(product),
-        ...(monogram && { monogramFlag: true }),
+        ...(product.personal?.kind === "MONOGRAM" && { monogramFlag: true }),
         ...(isLocal && { deliveryType: "express/storemode", estimated_delivery: product.id % 2 }),
       },
     ]),

@@ -1,6 +1,7 @@
 import type { BrandKey } from "../../app/config/brandKeys";
 import { DEPARTMENTS } from "../catalogue/assortment";
 import { catalogue, type Product } from "../catalogue/catalogue";
+import type { Personal } from "../catalogue/personal";
 import { sellingPrice } from "../catalogue/record";
 import { CLOTH_FACTS, CUT_FACTS } from "../catalogue/wear";
 import { countFacets, matches, readFilters } from "./facets";
@@ -10,6 +11,8 @@ export interface Query {
   /** The category's id or its word in the address; neither for all products. */
   categoryId?: number;
   categoryName?: string;
+  /** Asks for what is made for one shopper, in place of the ordinary products. */
+  personal?: Personal["kind"];
   searchWord?: string;
   fp?: string;
   sorting?: string;
@@ -118,9 +121,19 @@ export function findWords(products: Product[], text: string): Product[] {
 /** Stores hold a part of what the brand sells, always the same part. */
 const inStore = (product: Product, store: number) => (product.id * 31 + store * 17) % 5 < 2;
 
-function scopeOf({ brand, categoryId = -1, categoryName, searchWord, storeId }: Query): Product[] {
+function scopeOf(query: Query): Product[] {
+  const { brand, categoryId = -1, categoryName, searchWord, storeId } = query;
   const named = categoryName ? catalogue.category({ brand, linkRewrite: categoryName }) : undefined;
   const category = (categoryId > 0 && catalogue.category(categoryId)) || named;
+  if (query.personal) {
+    // The category may be another brand's: only its word counts.
+    return catalogue.personal.filter(
+      ({ personal, ...product }) =>
+        product.brand === brand &&
+        personal?.kind === query.personal &&
+        (!category || personal?.list === category.linkRewrite),
+    );
+  }
   const unknown = categoryId > 0 || (categoryName && categoryName !== "allproducts");
   const scope = category?.products ?? (unknown && !searchWord ? [] : catalogue.byBrand(brand));
   const found = searchWord ? findWords(scope, searchWord) : scope;

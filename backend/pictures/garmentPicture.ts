@@ -13,6 +13,8 @@ export interface Garment {
   cloth: ClothName;
   /** Six hexadecimal digits after "#". */
   colour: string;
+  /** SVG that is stitched or painted on it. */
+  art?: string;
 }
 
 const RATIO = 1.5;
@@ -79,14 +81,17 @@ function reliefFor(key: string, pieces: Piece[], close?: Frame): Relief {
 
 async function draw(
   pieces: Piece[],
-  { cut, cloth, colour, view }: Garment & { view: PictureView },
+  { cut, cloth, colour, art, view }: Garment & { view: string },
   frame: Frame,
   width: number,
 ) {
   const kind: Cloth = CLOTHS[cloth];
   const height = Math.round((width * frame.height) / frame.width);
   const pattern = patternOf(kind, colour);
-  const flat = await sharp(Buffer.from(flatPicture(pieces, { colour, pattern, frame, width })))
+  const adorned = art
+    ? pieces.map((piece) => (piece.bare ? piece : { ...piece, trims: (piece.trims ?? "") + art }))
+    : pieces;
+  const flat = await sharp(Buffer.from(flatPicture(adorned, { colour, pattern, frame, width })))
     .resize(width, height, { fit: "fill" })
     .ensureAlpha()
     .raw()
@@ -112,19 +117,33 @@ const ground = (width: number, height: number) =>
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><linearGradient id="g" x2="0" y2="1"><stop stop-color="#f6f5f3"/><stop offset=".7" stop-color="#f1f0ed"/><stop offset="1" stop-color="#e9e7e3"/></linearGradient><rect width="${width}" height="${height}" fill="url(#g)"/></svg>`,
   );
 
+const onGround = (picture: Awaited<ReturnType<typeof draw>>) =>
+  sharp(ground(picture.raw.width, picture.raw.height))
+    .composite([picture])
+    .webp({ quality: 82, effort: 3 })
+    .toBuffer();
+
 export interface GarmentOptions extends Garment {
   view: PictureView;
   width: number;
 }
 
 /** A product picture, two units wide and three high, as WebP. */
-export async function drawGarment({ cut, cloth, colour, view, width }: GarmentOptions) {
+export async function drawGarment({ cut, cloth, colour, art, view, width }: GarmentOptions) {
   const shown = view === "cloth" ? "swatch" : cut;
   const pieces = hang(shown, colour, view === "back" ? "back" : "front");
   const frame = view === "cloth" ? { x: 0, y: 0, width: 200, height: 300 } : frameOf(pieces, view);
-  const picture = await draw(pieces, { cut: shown, cloth, colour, view }, frame, width);
-  return sharp(ground(width, Math.round(width * RATIO)))
-    .composite([picture])
-    .webp({ quality: 82, effort: 3 })
-    .toBuffer();
+  const picture = await draw(pieces, { cut: shown, cloth, colour, art, view }, frame, width);
+  return onGround(picture);
+}
+
+export interface CloseUpOptions extends Garment {
+  frame: Frame;
+  width: number;
+}
+
+/** Any part of a garment's front, as WebP. */
+export async function drawCloseUp({ frame, width, ...garment }: CloseUpOptions) {
+  const pieces = hang(garment.cut, garment.colour, "front");
+  return onGround(await draw(pieces, { ...garment, view: JSON.stringify(frame) }, frame, width));
 }

@@ -70,6 +70,32 @@ const DRAWINGS: [RegExp, string][] = [
 ];
 const TICK = '<circle cx="24" cy="24" r="18"/><path d="M15 25L22 32L34 17"/>';
 
+/** The steps of a custom shirt and of custom jeans, by how their files' names begin. */
+const STEP_ICONS: [RegExp, string][] = [
+  [/colour?box/, '<path d="M24 12C29 19 32 23 32 28A8 8 0 0 1 16 28C16 23 19 19 24 12Z"/>'],
+  [/collor/, '<path d="M17 14H31L36 21L30 30L24 23L18 30L12 21ZM17 14L24 23L31 14M24 23V37"/>'],
+  [/size/, '<path d="M11 19H37V29H11ZM16 19V23M21 19V25M27 19V23M32 19V25"/>'],
+  [/fit/, '<path d="M20 13L11 18L14 24L17 23V36H31V23L34 24L37 18L28 13C27 17 21 17 20 13Z"/>'],
+  [/pattern/, '<path d="M14 14H34V34H14ZM14 24L24 14L34 24L24 34Z"/>'],
+];
+
+const onDisc = (art: string, ground: string, ink: string, rim = ground) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><circle cx="24" cy="24" r="23" fill="${ground}" stroke="${rim}"/><g fill="none" stroke="${ink}" stroke-width="1.800" stroke-linecap="round" stroke-linejoin="round">${art}</g></svg>`;
+
+function customisingIcon(name: string) {
+  if (name.includes("zoom-icon")) {
+    const lens = '<circle cx="22" cy="22" r="9"/><path d="M29 29L36 36M18 22H26M22 18V26"/>';
+    return onDisc(lens, "#fff", "#282828", "#ccc");
+  }
+  if (name.includes("bntickmark")) {
+    return onDisc('<path d="M14 25L21 32L34 17" stroke-width="4"/>', "#ffdf49", "#282828");
+  }
+  const [, step = "", state] = /(\w+)-icon-(active|completed)/.exec(name) ?? [];
+  const art = STEP_ICONS.find(([word]) => word.test(step))?.[1];
+  if (!art) return undefined;
+  return state === "active" ? onDisc(art, "#fff", "#707070", "#999") : onDisc(art, "#111", "#fff");
+}
+
 const CARDS: [RegExp, string, string][] = [
   [/visa/i, "#1a3c8c", "VISA"],
   [/master/i, "#1d1d1f", "Master"],
@@ -120,6 +146,8 @@ function mark(brand: BrandKey, isWhite: boolean): string {
 
 function drawing(path: string): string {
   const name = path.toLowerCase();
+  const customising = customisingIcon(name);
+  if (customising) return customising;
   if (name.includes("howtomeasure")) return FOOT;
   if (name.includes("sizechart")) return figure(name.includes("kids"));
   const brand = /logo|qrcode|icons\/\w{2,3}\./.test(name) ? brandIn(name) : undefined;

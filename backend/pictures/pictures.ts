@@ -11,6 +11,8 @@
  *        seed     any whole number: other garments, wall and light
  *        also below /img/app, where lists look for their banners
  *   /img/app/categorymedia/production/{first}/{name}                a banner, the same for a name
+ *   /monogram/{zoom or preview}/{design}.webp                       personal/monogram.ts
+ *   /uploads/mallora/customselection/{brand}/...                    personal/choices.ts
  *   /img/app/brands/mallora/...                                     icons, logos, named banners
  *
  * `w` is the width in pixels (16 to 1600). Pictures are WebP whatever their name ends with, except
@@ -18,12 +20,16 @@
  */
 import { type Context, Hono } from "hono";
 import { BRANDS, type BrandKey } from "../../app/config/brandKeys";
+import { ALL_FONTS, fontLabel } from "../../app/screens/monogram/monogramFonts";
 import { catalogue } from "../catalogue/catalogue";
-import { IMAGE_VIEWS } from "../catalogue/record";
+import { IMAGE_VIEWS, shotsOf } from "../catalogue/record";
 import { CLOTHS, type ClothName } from "./cloths";
 import { CUTS, type CutName } from "./cuts/table";
 import type { PictureView } from "./garmentPicture";
 import { icon } from "./icons";
+import { choicePicture } from "./personal/choices";
+import { artOnLegs, DENIM_PATTERNS } from "./personal/denimArt";
+import { designOfFile, fontSample, monogramPicture } from "./personal/monogram";
 import type { Subject } from "./scenes/outfits";
 import { SCENES, type SceneName } from "./scenes/scenePicture";
 import { garmentPicture, scenePicture } from "./studio";
@@ -83,18 +89,37 @@ function namedScene(path: string, width: number, ratio: number) {
   });
 }
 
+async function productPicture(c: Context) {
+  const [, id = "", image = ""] = /^(\w+)-(\w+)/.exec(c.req.param("file") ?? "") ?? [];
+  // Products that nobody sells any more, in old orders and links, still get a picture.
+  const product = catalogue.byId(id) ?? catalogue.all[numberOf(id) % catalogue.all.length];
+  if (!product) return c.notFound();
+  const { view = "front", isSold } = shotsOf(product)[(Number(image) || 1) - 1] ?? {};
+  const { cut, cloth, colour, personal } = product;
+  const art = isSold && personal?.pattern ? artOnLegs(DENIM_PATTERNS[personal.pattern]) : undefined;
+  return answer(
+    c,
+    await garmentPicture({ cut, cloth, colour: colour.hex, art, view, width: widthOf(c, 390) }),
+  );
+}
+
 export const pictures = new Hono()
-  .get("/img/app/product/:first/:file", async (c) => {
-    const [, id = "", image = ""] = /^(\w+)-(\w+)/.exec(c.req.param("file")) ?? [];
-    // Products that nobody sells any more, in old orders and links, still get a picture.
-    const product = catalogue.byId(id) ?? catalogue.all[numberOf(id) % catalogue.all.length];
-    if (!product) return c.notFound();
-    const view = IMAGE_VIEWS[(Number(image) || 1) - 1] ?? "front";
-    const { cut, cloth, colour } = product;
-    return answer(
-      c,
-      await garmentPicture({ cut, cloth, colour: colour.hex, view, width: widthOf(c, 390) }),
+  .get("/img/app/product/:first/:file", productPicture)
+  .get("/img/app/product/testing/:first/:file", productPicture)
+  .get("/monogram/:shot/:file", async (c) => {
+    const { shot, file } = c.req.param();
+    const design = designOfFile(file);
+    if (!design || (shot !== "zoom" && shot !== "preview")) return c.notFound();
+    return answer(c, await monogramPicture(shot, design));
+  })
+  .get("/uploads/mallora/customselection/:brand/:choices{.+}", async (c) => {
+    const picture = choicePicture(
+      c.req
+        .param("choices")
+        .replace(/\.png$/, "")
+        .split("/"),
     );
+    return picture ? answer(c, await picture) : c.notFound();
   })
   .get("/garment/:cut/:cloth/:colour/:view", async (c) => {
     const { cut, cloth, colour, view } = c.req.param();
@@ -123,6 +148,10 @@ export const pictures = new Hono()
   )
   .get("/img/app/brands/mallora/*", async (c) => {
     const path = decodeURIComponent(c.req.path.split("/mallora/")[1] ?? "");
+    const font = ALL_FONTS.find(({ fontDefault }) => fontDefault === path);
+    if (font) {
+      return answer(c, await fontSample(fontLabel(font.patternName ?? font.pattern), font.pattern));
+    }
     // Icons and logos lie in folders of their own; everything else is a picture of something.
     if (!/^(icons|qrcode|usp|nq_cricket)\/|\.svg$/i.test(path)) {
       return answer(c, await namedScene(path, widthOf(c, 860), 1));

@@ -1,21 +1,31 @@
+import { createHash } from "node:crypto";
 import { availableParallelism } from "node:os";
 import { parentPort, Worker, workerData } from "node:worker_threads";
-import { drawGarment, type GarmentOptions } from "./garmentPicture";
+import {
+  type CloseUpOptions,
+  drawCloseUp,
+  drawGarment,
+  type GarmentOptions,
+} from "./garmentPicture";
 import { drawScene, type SceneOptions } from "./scenes/scenePicture";
 import { drawOnce } from "./store";
 
-type Job = { garment: GarmentOptions } | { scene: SceneOptions };
+type Job = { garment: GarmentOptions } | { closeUp: CloseUpOptions } | { scene: SceneOptions };
 type Result = { id: number; picture?: Uint8Array; error?: unknown };
 
 const PAINTER = "painter";
+
+function draw(job: Job) {
+  if ("garment" in job) return drawGarment(job.garment);
+  return "closeUp" in job ? drawCloseUp(job.closeUp) : drawScene(job.scene);
+}
 
 // Drawing takes all of a core for a while, which would hold up every other answer of this server.
 // So the same module also runs in a few threads that do nothing else.
 if (workerData === PAINTER) {
   parentPort?.on("message", async ({ id, job }: { id: number; job: Job }) => {
     try {
-      const draw = "garment" in job ? drawGarment(job.garment) : drawScene(job.scene);
-      parentPort?.postMessage({ id, picture: await draw });
+      parentPort?.postMessage({ id, picture: await draw(job) });
     } catch (error) {
       parentPort?.postMessage({ id, error });
     }
@@ -67,10 +77,17 @@ function order(job: Job): Promise<Buffer> {
   });
 }
 
+/** For a file's name, of what is too long for one. */
+const digest = (value: unknown) =>
+  createHash("sha1").update(JSON.stringify(value)).digest("hex").slice(0, 20);
+
+export const closeUpPicture = (closeUp: CloseUpOptions) =>
+  drawOnce(`close-${digest(closeUp)}.webp`, () => order({ closeUp }));
+
 /** A product picture, two units wide and three high, as WebP. */
 export function garmentPicture(garment: GarmentOptions): Promise<Buffer> {
-  const { cut, cloth, colour, view, width } = garment;
-  const name = `${cut}-${cloth}-${colour.slice(1)}-${view}-${width}.webp`;
+  const { cut, cloth, colour, art, view, width } = garment;
+  const name = `${cut}-${cloth}-${colour.slice(1)}-${view}-${width}${art ? `-${digest(art)}` : ""}.webp`;
   return drawOnce(name, () => order({ garment }));
 }
 

@@ -4,6 +4,7 @@ import { type BottomSpec, bottom } from "./bottoms";
 import { type ShoeName, shoe } from "./footwear";
 import { type BriefSpec, bra, brief, socks } from "./innerwear";
 import { type JacketSpec, jacket } from "./jackets";
+import { shirtRows } from "./madeToOrder";
 import { folded, swatch } from "./props";
 import type { View } from "./sewing";
 import { type DressSpec, dress, type SkirtSpec, skirt } from "./skirts";
@@ -24,7 +25,20 @@ const knitted = {
 const women = { seed: 21, shoulder: 84, chest: 86, waist: 72 };
 const womenTop = { ...women, hem: 88, bottom: 400 };
 
-const TOPS = {
+const SHIRT_FITS = {
+  Slim: { shoulder: 93, chest: 94, waist: 76, hem: 86, sleeve: { ...shirtSleeve, end: 16 } },
+  Regular: { sleeve: shirtSleeve },
+  Relaxed: {
+    shoulder: 106,
+    chest: 118,
+    waist: 121,
+    hem: 125,
+    crumple: 0.7,
+    sleeve: { ...shirtSleeve, end: 22, stand: 10 },
+  },
+};
+
+export const TOPS = {
   shirt: {
     ...men,
     neck: "collar",
@@ -43,6 +57,15 @@ const TOPS = {
     front: "buttons",
     sleeve: shirtSleeve,
   },
+  ...shirtRows<TopSpec>((leaves, fit) => ({
+    ...men,
+    crumple: 0.3,
+    neck: "collar",
+    leaves,
+    hemline: "tail",
+    front: "buttons",
+    ...SHIRT_FITS[fit],
+  })),
   bandShirt: {
     ...men,
     seed: 9,

@@ -21,6 +21,8 @@ export interface TopSpec {
   bottom: number;
   hemline?: "straight" | "tail" | "rib" | "joined";
   neck: keyof typeof NECKS;
+  /** The kind of a shirt collar that was chosen. */
+  leaves?: keyof typeof LEAVES;
   /** Deeper or shallower than the neck usually is. */
   dip?: number;
   sleeve?: Sleeve;
@@ -52,6 +54,13 @@ const NECKS = {
   stand: { width: 38, dip: 26 },
   lapels: { width: 38, dip: 170, pointed: true },
 } satisfies Record<string, { width: number; dip: number; pointed?: boolean }>;
+
+/** Where the left leaf of a collar has its point, below the shoulder. */
+const LEAVES = {
+  spread: [161, 58],
+  cutaway: [141, 33],
+  buttonDown: [178, 76],
+} satisfies Record<string, Point>;
 
 const SURFACES = {
   quilted: (_: number, y: number) => 9 * Math.abs(Math.sin((y * Math.PI) / 33)) ** 0.45,
@@ -186,6 +195,23 @@ function sleeves({ spec, n, roll }: Body): Piece[] {
   return [...pieces.map(other), ...pieces];
 }
 
+/** The middle of a monogram, how it leans (degrees), and how wide it may be. */
+export type Spot = { x: number; y: number; turn: number; room: number };
+
+/** On the wearer's left: the chest, or else the cuff or the end of a short sleeve. */
+export function monogramSpot({ shoulder, chest, sleeve }: TopSpec, onChest: boolean): Spot {
+  if (onChest || !sleeve) return { x: 200 + chest * 0.47, y: TOP + 94, turn: 0, room: 40 };
+  const hasCuff = sleeve.cuff === "shirt";
+  const down = sleeve.length * (hasCuff ? 0.98 : 0.58);
+  const turn = (sleeve.stand * Math.PI) / 180;
+  return {
+    x: 202 + shoulder + Math.sin(turn) * down + (hasCuff ? 4 : 5),
+    y: TOP + 44 + Math.cos(turn) * down,
+    turn: -sleeve.stand,
+    room: hasCuff ? 18 : 28,
+  };
+}
+
 function hemCurve({ hem, bottom, hemline = "straight" }: TopSpec, drop = 0): string {
   const x = (share: number) => 200 + hem * share;
   const y = bottom + drop;
@@ -301,6 +327,20 @@ const leaf = (body: Body, outline: string, edge: string, more: Partial<Piece> = 
   return [one, other(one)];
 };
 
+function chosenCollar(body: Body, kind: keyof typeof LEAVES): Piece[] {
+  const [x, drop] = LEAVES[kind];
+  const y = (v: number) => TOP + v;
+  const edge = (by: number) =>
+    `${148 + by} ${y(8)}Q${(148 + x) / 2 - 3 + by} ${y(drop * 0.62)} ${x + by * 0.4} ${y(drop - by)}Q${(x + 200) / 2} ${y((drop + 36) / 2 - 3 - by)} ${200 - by} ${y(36 - by * 0.6)}`;
+  const button = kind === "buttonDown" ? body.n.button(x - 0.5, y(drop - 11), 2.8, "#4a4038") : "";
+  return leaf(
+    body,
+    `M168 ${y(-13)}C158 ${y(-9)} 152 ${y(-2)} ${edge(0)}C186 ${y(26)} 174 ${y(10)} 168 ${y(-13)}Z`,
+    "",
+    { lift: 0.6, trims: body.n.stitch(`M${edge(3)}`) + button },
+  );
+}
+
 function collar(body: Body): Piece[] {
   const { spec, n, view } = body;
   const y = (v: number) => TOP + v;
@@ -326,6 +366,7 @@ function collar(body: Body): Piece[] {
     if (spec.neck === "hood") return hood(body);
     return [rim(body)];
   }
+  if (spec.leaves) return chosenCollar(body, spec.leaves);
   switch (spec.neck) {
     case "collar":
       return leaf(
