@@ -1,4 +1,4 @@
-import { getBrandConfigData } from "../../config/brands";
+import { getBrandConfigData } from "../../config/environment";
 
 type Id = number | string;
 
