@@ -1,4 +1,5 @@
-import { getBrandConfigData } from "../../config/environment";
+import type { BrandName } from "../../config/brandKeys";
+import { BrandTable } from "../../config/brands";
 
 type Id = number | string;
 
@@ -34,12 +35,11 @@ export const MONOGRAM_FONT_STYLE_MAPPING: Record<string, MonogramFont[]> = {
 
 export const ALL_FONTS = Object.values(MONOGRAM_FONT_STYLE_MAPPING).flat();
 
-const getProductSelectedAppBrand = (shopId?: Id) =>
-  getBrandConfigData().filter(({ shop_id }) => shop_id === Number(shopId));
-
 /** What the brand of a shop offers. */
 export const fontsOfShop = (shopId?: Id) =>
-  MONOGRAM_FONT_STYLE_MAPPING[getProductSelectedAppBrand(shopId)[0]?.brandName ?? ""] ?? [];
+  Object.entries(MONOGRAM_FONT_STYLE_MAPPING).find(
+    ([name]) => BrandTable[name as BrandName].shop_id === Number(shopId),
+  )?.[1] ?? [];
 
 /** A line carries its font as a name, which may be another brand's for the same number, or as that number. */
 const fontOfLine = (font?: Id | null) =>
