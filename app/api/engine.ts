@@ -1,3 +1,4 @@
+import { parse } from "valibot";
 import { AppConstants } from "../config/appConstants";
 import { BrandConstants } from "../config/brandConstants";
 import type { BrandRecord } from "../config/brands";
@@ -6,9 +7,9 @@ import { UIStrings } from "../config/uiStrings";
 import { getAppVersion } from "../platform/device";
 import { getState } from "../store/holder";
 import { getBrandNameByKey } from "../utils/brands";
-import type { RecomWidget } from "../utils/recommendations";
+import { type RecomWidget, railsReader } from "../utils/recommendations";
 import { API_CONSTANTS } from "./constants";
-import { type ApiResponse, apiClient } from "./http";
+import { type ApiResponse, apiClient, type Reply } from "./http";
 import { type Fields, type HttpHeaders, mergeHeaders } from "./httpClient";
 import { getDataApi, postDataApi } from "./requests";
 import { inStoreChoice, region, type ShopOptions, selectedShopId, sessionId } from "./standard";
@@ -122,14 +123,21 @@ export function engineContext() {
 
 type Recommendations = { products?: RecomWidget[]; [more: string]: unknown };
 
-export function recommendationDataEngineApi<Results = Recommendations>(
-  payload: Fields = {},
-  headers: HttpHeaders = {},
-) {
+/** Rails stand on most screens, so they are read here, for all who ask. Unreadable ones reject, as a failed call does. */
+function withRailsRead(reply: Reply | null): Reply<Recommendations> | null {
+  if (!reply?.data) return null;
+  const { success, results } = reply.data;
+  return {
+    ...reply,
+    data: { ...reply.data, results: success ? parse(railsReader, results) : undefined },
+  };
+}
+
+export function recommendationDataEngineApi(payload: Fields = {}, headers: HttpHeaders = {}) {
   const { BrandReducer, CoreReducers } = getState();
   const brandKey = String(payload.brand || BrandReducer.selectedApp || "");
   const shared = engineContext();
-  return postPLPEngineDataApi<Results>(
+  return postPLPEngineDataApi(
     API_CONSTANTS.FETCH_PRODUCTS,
     {
       ...getEnginePayload(payload),
@@ -139,7 +147,7 @@ export function recommendationDataEngineApi<Results = Recommendations>(
       pref: CoreReducers.secPrefUrlValue || shared.pref,
     },
     headers,
-  );
+  ).then(withRailsRead);
 }
 
 type Engagement = { engageData?: { placement?: string; [field: string]: unknown }[] };
@@ -175,7 +183,7 @@ function liveRegion() {
 }
 
 export const recommendationDataApi = (payload: Fields = {}, headers: HttpHeaders = {}) =>
-  postDataApi<Recommendations>(
+  postDataApi(
     `${API_CONSTANTS.PRODUCTS}/${payload.path || payload.pageName}`,
     {
       ...mainContext(payload),
@@ -185,10 +193,10 @@ export const recommendationDataApi = (payload: Fields = {}, headers: HttpHeaders
       regionId: region(getState()),
     },
     headers,
-  );
+  ).then(withRailsRead);
 
 export const micrositeRecommendationDataApi = (payload: Fields = {}, headers: HttpHeaders = {}) =>
-  postDataApi<Recommendations>(
+  postDataApi(
     `${API_CONSTANTS.PRODUCTS}/${payload.pageName}`,
     {
       ...mainContext(payload),
@@ -197,7 +205,7 @@ export const micrositeRecommendationDataApi = (payload: Fields = {}, headers: Ht
       isVisualSearch: "0",
     },
     headers,
-  );
+  ).then(withRailsRead);
 
 export function engageDataApi({ pageName, ...payload }: Fields) {
   const token = getState().CoreReducers.deviceData.deviceToken;

@@ -1,5 +1,6 @@
+import * as v from "valibot";
 import { getState } from "../store/holder";
-import type { ClickAndLabelMap, ProductHit } from "../utils/product";
+import { hitReader, labelsReader } from "../utils/product";
 import { API_CONSTANTS } from "./constants";
 import {
   engineContext,
@@ -8,28 +9,49 @@ import {
   postPLPEngineDataApi,
 } from "./engine";
 import type { Fields } from "./httpClient";
+import {
+  asSent,
+  flag,
+  listOf,
+  mapOf,
+  maybe,
+  numeric,
+  recordOf,
+  requiredListOf,
+  text,
+  textOrEmpty,
+} from "./reading";
 import { getHeader, getRequestData } from "./standard";
 
+const bucketReader = v.pipe(
+  recordOf({ doc_count: numeric, name: text, min: numeric, max: numeric }, { key: textOrEmpty }),
+  v.check(({ key, min, max }) => key !== "" || (min ?? max) !== undefined),
+);
 /** A value of a facet. That of prices has bounds in hundredths of a rupee instead of a key. */
-export type FacetBucket = {
-  key: string;
-  doc_count?: number;
-  name?: string;
-  min?: number;
-  max?: number;
-};
-type Aggregation = { [facet: string]: { buckets?: FacetBucket[]; allDiscountFlag?: unknown } };
-export type Aggregations = { [facet: string]: Aggregation };
+export type FacetBucket = v.InferOutput<typeof bucketReader>;
 
-export type ProductPage = {
-  products?: {
-    hits?: ProductHit[];
-    total?: number;
-    productsClickAndLabelData?: ClickAndLabelMap;
-    links?: { directlink?: { url?: string }[] };
-  };
-  aggregations?: Aggregations;
-};
+/** Each facet stands under its name twice. */
+const aggregationsReader = mapOf(
+  mapOf(recordOf({ buckets: listOf(bucketReader), allDiscountFlag: v.unknown() })),
+);
+export type Aggregations = v.InferOutput<typeof aggregationsReader>;
+
+const pageReader = recordOf({
+  products: recordOf({
+    hits: requiredListOf(hitReader),
+    total: numeric,
+    productsClickAndLabelData: labelsReader,
+    links: recordOf({ directlink: listOf(recordOf({ url: text })) }),
+  }),
+  aggregations: aggregationsReader,
+});
+export type ProductPage = v.InferOutput<typeof pageReader>;
+
+/** Only a list of products, or a count of none, says that nothing was found. */
+export const productPageReader = v.pipe(
+  pageReader,
+  v.check(({ products }) => Boolean(products?.hits || products?.links) || products?.total === 0),
+);
 
 /** Products per page. */
 export const PAGE_SIZE = 32;
@@ -77,57 +99,66 @@ export function getProductsFromPlpEngine({ storeId, ...fields }: PlpSearchReques
   );
 }
 
+const facetConfigReader = recordOf(
+  {
+    displayName: text,
+    show: flag,
+    sequence: numeric,
+    quickFilter: flag,
+    /** What filters call it, when that is another name. */
+    key: text,
+  },
+  { name: text },
+);
 /** How a facet of the engine is offered to shoppers. */
-export type FacetConfig = {
-  name: string;
-  displayName?: string;
-  show?: number | boolean;
-  sequence?: number;
-  quickFilter?: number | boolean;
-  /** What filters call it, when that is another name. */
-  key?: string;
-};
-type ColourName = { hex_code: string; name?: string };
-export type FilterSettings = [
-  { colorsData?: ColourName[] | { [key: string]: ColourName } }?,
-  { filtersData?: FacetConfig[] }?,
-];
+export type FacetConfig = v.InferOutput<typeof facetConfigReader>;
+
+const colourReader = recordOf({ name: text }, { hex_code: text });
+export const filterSettingsReader = v.tuple([
+  maybe(recordOf({ colorsData: v.union([requiredListOf(colourReader), mapOf(colourReader)]) })),
+  maybe(recordOf({ filtersData: listOf(facetConfigReader) })),
+]);
+export type FilterSettings = Partial<v.InferOutput<typeof filterSettingsReader>>;
 
 export const getProductsFilters = (fields: Fields = {}) =>
   getPLPEngineDataApi<FilterSettings>(API_CONSTANTS.GET_PRODUCTS_FILTERS_API, fields);
 
+const bannerReader = recordOf({
+  Path: text,
+  path: text,
+  Title: text,
+  cta: text,
+  link: text,
+  Sequence: asSent,
+  position: asSent,
+});
 /** Pictures of a category: `Path` or `path` is a file, `cta` or `link` leads on. */
-export type CategoryBanner = {
-  Path?: string;
-  path?: string;
-  Title?: string;
-  cta?: string;
-  link?: string;
-  Sequence?: number | string;
-  position?: number | string;
-};
+export type CategoryBanner = v.InferOutput<typeof bannerReader>;
+const banners = listOf(bannerReader);
 
-export type CategoryInfo = {
-  categoryId?: number | string;
-  parentCategoryId?: number | string;
-  linkRewrite?: string;
-  name?: string;
-  Name?: string;
-  displayName?: string;
-  DefaultCategoryName?: string;
-  ParentCategoryName?: string;
+export const categoryReader = recordOf({
+  categoryId: asSent,
+  parentCategoryId: asSent,
+  linkRewrite: text,
+  name: text,
+  Name: text,
+  displayName: text,
+  DefaultCategoryName: text,
+  ParentCategoryName: text,
   /** The category's page in the web shop, with the filters that belong to it. */
-  realURL?: string;
+  realURL: text,
   /** Base64 of HTML. */
-  metaDescription?: string;
-  media?: {
-    banners?: CategoryBanner[];
-    promotionalBanners?: {
-      Media?: { PLP_Promotional_Banner?: CategoryBanner[] }[];
-    }[];
-    pageBreakers?: CategoryBanner[];
-  };
-  categoryInfo?: { _source?: { Name?: string } };
+  metaDescription: text,
+  media: recordOf({
+    banners,
+    promotionalBanners: listOf(
+      recordOf({ Media: listOf(recordOf({ PLP_Promotional_Banner: banners })) }),
+    ),
+    pageBreakers: banners,
+  }),
+  categoryInfo: recordOf({ _source: recordOf({ Name: text }) }),
+});
+export type CategoryInfo = v.InferOutput<typeof categoryReader> & {
   [displayNameOfShop: `DisplayName_${number}`]: string | undefined;
 };
 

@@ -19,6 +19,21 @@ export const numeric = v.pipe(
 /** What goes back to a server, such as an id: it keeps the form that it came in. */
 export const asSent = v.union([v.string(), v.number()]);
 
+/** An amount in the form that it came in, if it is a number at all. */
+export const amount = v.pipe(
+  asSent,
+  v.check((value) => v.is(numeric, value)),
+);
+
+/** A yes or no, as each service writes it. */
+export const flag = v.union([v.boolean(), v.number(), v.string()]);
+
+/** The same as a boolean. */
+export const yesOrNo = v.pipe(
+  flag,
+  v.transform((value) => ![false, 0, "", "0", "false"].includes(value)),
+);
+
 /** Absent when missing or unreadable. For amounts and payment states: unknown is never 0. */
 export const maybe = <Schema extends v.GenericSchema>(schema: Schema) =>
   v.optional(v.fallback(v.optional(schema), undefined));
@@ -44,3 +59,31 @@ export const requiredListOf = <Schema extends v.GenericSchema>(entry: Schema) =>
     v.array(v.unknown()),
     v.transform((list) => v.parse(listOf(entry), list)),
   );
+
+/** As `listOf`, for entries by name. */
+export const mapOf = <Schema extends v.GenericSchema>(entry: Schema) =>
+  v.pipe(
+    v.record(v.string(), maybe(entry)),
+    v.transform(
+      (map) =>
+        Object.fromEntries(Object.entries(map).filter(([, it]) => it !== undefined)) as Record<
+          string,
+          v.InferOutput<Schema>
+        >,
+    ),
+  );
+
+type Read<Fields extends v.ObjectEntries> = { [Name in keyof Fields]: v.InferOutput<Fields[Name]> };
+
+/**
+ * A `v.looseObject` whose fields are all `maybe`, apart from the required ones. Its type has only the named fields, so
+ * that a misspelt one doesn't compile.
+ */
+export function recordOf<
+  Fields extends v.ObjectEntries,
+  Needed extends v.ObjectEntries = Record<never, never>,
+>(fields: Fields, required?: Needed) {
+  const lenient = Object.entries(fields).map(([name, field]) => [name, maybe(field)]);
+  const schema = v.looseObject({ ...Object.fromEntries(lenient), ...required });
+  return schema as unknown as v.GenericSchema<unknown, Partial<Read<Fields>> & Read<Needed>>;
+}

@@ -4,7 +4,10 @@ import { logError } from "../utils/log";
 import { type LatePart, useLatePart } from "./latePart";
 
 /** A broken widget is logged and draws nothing; the page around it stays. */
-class Boundary extends Component<{ name: string; children: ReactNode }, { isBroken: boolean }> {
+export class Boundary extends Component<
+  { name: string; children: ReactNode },
+  { isBroken: boolean }
+> {
   state = { isBroken: false };
   static getDerivedStateFromError = () => ({ isBroken: true });
   componentDidCatch(error: unknown) {

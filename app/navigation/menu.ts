@@ -1,19 +1,11 @@
+import type { MenuGroup, MenuItem, MenuSubGroup } from "../api/menu";
 import { AppConstants } from "../config/appConstants";
 import { useBrandState, useCoreState } from "../store/accessors";
 import { getUrlParamInfo } from "./links";
 
-type Media = { menu?: { path?: string }[] };
+export type { MenuGroup, MenuItem, MenuSubGroup };
 
-export type MenuItem = { name: string; link?: string; media?: Media };
-export type MenuSubGroup = {
-  groupName: string;
-  link?: string;
-  media?: Media;
-  itemsData?: MenuItem[];
-};
-export type MenuGroup = { name: string; link?: string; media?: Media; groupData?: MenuSubGroup[] };
-
-export const pictureOf = ({ media }: { media?: Media }) => media?.menu?.[0]?.path;
+export const pictureOf = ({ media }: Pick<MenuItem, "media">) => media?.menu?.[0]?.path;
 
 /** The selected brand's menu; empty until it has come. */
 export function useBrandMenu(): MenuGroup[] {

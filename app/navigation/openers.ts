@@ -1,3 +1,4 @@
+import { parse } from "valibot";
 import { trackUtmParams } from "../analytics/crm/app";
 import { setUTMData } from "../analytics/pages/core";
 import { API_CONSTANTS } from "../api/constants";
@@ -6,7 +7,7 @@ import { BrandConstants } from "../config/brandConstants";
 import { keepForPage } from "../screens/productPage/preview";
 import { getState } from "../store/holder";
 import { logError } from "../utils/log";
-import { type ProductAnswer, type ProductRecord, productOfAnswer } from "../utils/product";
+import { type ProductRecord, productAnswerReader, productOfAnswer } from "../utils/product";
 import type { ParamsOf, UrlParams } from "./params";
 import { prefillFiltersFromUrl } from "./prefill";
 import { ROUTE_NAMES } from "./routes";
@@ -218,7 +219,7 @@ export async function getProductDetails(
   try {
     const { BrandReducer, CoreUserReducer } = getState();
     const shopid = BrandReducer.selectedStoreId;
-    const answer = await getDataApi<ProductAnswer>(
+    const answer = await getDataApi(
       API_CONSTANTS.GET_PDP_DATA,
       {
         [API_CONSTANTS.PRODUCT_ID]: productId,
@@ -227,7 +228,7 @@ export async function getProductDetails(
       shopid ? { [API_CONSTANTS.SHOP_ID]: shopid } : {},
     );
     const { success, results } = answer?.data ?? {};
-    product = (success && productOfAnswer(results)) || {};
+    product = (success && productOfAnswer(parse(productAnswerReader, results))) || {};
   } catch (error) {
     logError(error, "openers", "getProductDetails");
   }

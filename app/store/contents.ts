@@ -1,11 +1,13 @@
 import { API_CONSTANTS } from "../api/constants";
 import type { ApiResponse } from "../api/http";
+import { type MenuGroup, menuReader } from "../api/menu";
+import { requiredListOf } from "../api/reading";
 import { aemDataApi, getDataApi, postDataApi } from "../api/requests";
 import { AppConstants } from "../config/appConstants";
 import { type AemPageModel, componentAemMapping } from "../utils/cms";
 import { logError } from "../utils/log";
 import {
-  type MenuData,
+  messageReader,
   type SearchHistorySlot,
   type ServerMessage,
   setBrandsExplored,
@@ -47,22 +49,22 @@ export const updateMenu =
     shopId?: number,
     storeId: number | string = "",
     isStoreMode = false,
-  ): AppThunk<Promise<ApiResponse<MenuData> | null>> =>
+  ): AppThunk<Promise<ApiResponse<MenuGroup[]> | null>> =>
   async (dispatch) => {
     const route = `${API_CONSTANTS.MENU}/${menuKey}`;
     const headers = { latitude: AppConstants.DEFAULT_GEO_LOCATION, shopId, device: "app" };
     const answer = await dispatch(
-      runRequest<MenuData>({
+      runRequest<MenuGroup[]>({
         slice: "menu error",
         thunk: "updateMenu",
+        reader: menuReader,
         call: () =>
           isStoreMode
             ? postDataApi(route, { newMenu: false, storeId }, headers)
             : getDataApi(route, { newMenu: true }, headers),
       }),
     );
-    // An answer without a menu is no reason to lose the one that is there.
-    if (answer?.results) dispatch(setMenuData({ brandKey: menuKey, data: answer }));
+    if (answer?.success) dispatch(setMenuData({ brandKey: menuKey, data: answer }));
     return answer;
   };
 
@@ -73,8 +75,9 @@ export const getMessages =
       runRequest<ServerMessage[]>({
         slice: "CoreSlice",
         thunk: "getMessages",
+        reader: requiredListOf(messageReader),
         call: () => getDataApi(API_CONSTANTS.GET_MESSAGES),
-        onSuccess: (messages) => dispatch(setMesssages(messages ?? [])),
+        onSuccess: (messages) => dispatch(setMesssages(messages)),
       }),
     );
 

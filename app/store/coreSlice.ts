@@ -1,18 +1,23 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import * as v from "valibot";
+import type { MenuGroup } from "../api/menu";
+import { asSent, flag, listOf, recordOf, text, yesOrNo } from "../api/reading";
 import { AppConstants } from "../config/appConstants";
 import { createFeatureSlice, setter } from "./featureSlice";
-import type { Switch } from "./loginSlice";
 
+export const sessionReader = recordOf(
+  {
+    hash: text,
+    cartId: asSent,
+    popUpConfiguration: listOf(recordOf({ app: flag }, { type: text })),
+    latlongConfiguration: v.record(v.string(), v.unknown()),
+    expressDelivery: yesOrNo,
+    cricketCampaign: yesOrNo,
+  },
+  { deviceToken: v.pipe(text, v.nonEmpty()) },
+);
 /** What the back end answers when the device registers, and when it asks for its session. */
-export type DeviceSessionResults = {
-  deviceToken: string;
-  hash?: string;
-  cartId?: number | string;
-  popUpConfiguration?: { type: string; app: Switch }[];
-  latlongConfiguration?: Record<string, unknown>;
-  expressDelivery?: boolean;
-  cricketCampaign?: boolean;
-};
+export type DeviceSessionResults = v.InferOutput<typeof sessionReader>;
 
 /** The token says "123" until the device is registered. */
 export type DeviceData = Partial<DeviceSessionResults> & { deviceToken: string; hash: string };
@@ -21,7 +26,8 @@ export const UNREGISTERED: DeviceData = {
   hash: AppConstants.DEFAULT_FCM_TOKEN,
 };
 
-export type ServerMessage = { message_code: string; message: string };
+export const messageReader = v.object({ message_code: text, message: text });
+export type ServerMessage = v.InferOutput<typeof messageReader>;
 
 /** An entry of the call log in the app; the other fields depend on who wrote it. */
 export type ApiLogEntry = {
@@ -38,9 +44,6 @@ export type SearchHistorySlot = { allHistory: SearchHistoryEntry[]; duration: nu
 export const emptySearchHistory = (): SearchHistorySlot[] =>
   Array.from({ length: 6 }, () => ({ allHistory: [], duration: 0 }));
 
-/** Groups of a brand's menu, as the back end sends them. */
-export type MenuData = unknown;
-
 type AnalyticsFlags = {
   enableAppsFlyer: boolean;
   enableAdobe: boolean;
@@ -52,7 +55,7 @@ type CoreState = AnalyticsFlags & {
   deviceId: string;
   deviceData: DeviceData;
   messagesList: ServerMessage[];
-  brandMenuData: Record<string, MenuData>;
+  brandMenuData: Record<string, MenuGroup[]>;
   splashResponse: Record<string, unknown>;
   showWalkThrough: boolean;
   /** Shop ids, in the order in which the shopper first opened them. */
@@ -106,9 +109,9 @@ export const CoreSlice = createFeatureSlice({
     setDeviceId: set("deviceId"),
     setMenuData: (
       state,
-      { payload }: PayloadAction<{ brandKey?: string; data?: { results?: MenuData } | null }>,
+      { payload }: PayloadAction<{ brandKey?: string; data?: { results?: MenuGroup[] } | null }>,
     ) => {
-      if (payload.brandKey) state.brandMenuData[payload.brandKey] = payload.data?.results ?? {};
+      if (payload.brandKey) state.brandMenuData[payload.brandKey] = payload.data?.results ?? [];
     },
     setMesssages: set("messagesList"),
     setSplashAEMData: (

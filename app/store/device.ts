@@ -10,6 +10,7 @@ import { createHash } from "../utils/device";
 import { logError } from "../utils/log";
 import {
   type DeviceSessionResults,
+  sessionReader,
   setCricketCampaign,
   setDeviceData,
   setDeviceId,
@@ -56,6 +57,7 @@ const register =
       runRequest<DeviceSessionResults>({
         slice: "CoreSlice",
         thunk: "registerDevice",
+        reader: sessionReader,
         call: async () => {
           const deviceId = await getUnqIdValue();
           dispatch(setDeviceId(deviceId));

@@ -6,7 +6,7 @@ import { parseErrfromList, parseErrorMsg } from "../utils/messages";
 import { showToast } from "../utils/toast";
 import { getNewCartId } from "./cart";
 import { updateCartId } from "./cartId";
-import { type DeviceSessionResults, setUserSession } from "./coreSlice";
+import { type DeviceSessionResults, sessionReader, setUserSession } from "./coreSlice";
 import { customerRequest } from "./customerRequest";
 import { ensureRegistered, registerDevice, storeSwitches } from "./device";
 import { dispatch, getState } from "./holder";
@@ -50,6 +50,7 @@ export async function SessionApi(keepCart = false) {
     customerRequest<DeviceSessionResults>({
       slice: "CoreSlice",
       thunk: "SessionApi",
+      reader: sessionReader,
       call: () => postDataApi(API_CONSTANTS.CHECK_SESSION, { customerId }),
       onSuccess: (results) => dispatch(storeSession(results, keepCart)),
     }),

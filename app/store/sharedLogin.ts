@@ -3,7 +3,7 @@ import { postDataApi } from "../api/requests";
 import { AppConstants } from "../config/appConstants";
 import { getUserInfo } from "../screens/account/profileCalls";
 import type { UserInfo } from "../screens/account/profileSlice";
-import type { DeviceSessionResults } from "./coreSlice";
+import { type DeviceSessionResults, sessionReader } from "./coreSlice";
 import type { LoginRecord } from "./coreUserSlice";
 import { getUnqIdValue } from "./device";
 import { dispatch, getState } from "./holder";
@@ -49,6 +49,7 @@ export async function sharedSessionApi(shared: SharedUserData, keepCart = false)
     runRequest<DeviceSessionResults>({
       slice: "CoreSlice",
       thunk: "sharedSessionApi",
+      reader: sessionReader,
       call: () => postDataApi(API_CONSTANTS.CHECK_SESSION, { customerId, ...adoption }, adoption),
       onSuccess: (results) => dispatch(storeSession(results, keepCart)),
     }),

@@ -1,134 +1,173 @@
+import * as v from "valibot";
+import {
+  amount,
+  asSent,
+  flag,
+  listOf,
+  mapOf,
+  numeric,
+  recordOf,
+  text,
+  yesOrNo,
+} from "../api/reading";
 import { toId } from "./ids";
 
 type Id = number | string;
 
-export type Priced = {
-  Price?: number | string;
-  SellingPrice?: number | string;
+const priced = {
+  Price: amount,
+  SellingPrice: amount,
   /** Percent, and when it holds. */
-  Discount?: { Amount?: number | string; StartDate?: string; EndDate?: string };
+  Discount: recordOf({ Amount: amount, StartDate: text, EndDate: text }),
 };
+export type Priced = Pick<ProductRecord, keyof typeof priced>;
 
-/** When a size, or a product of a list, can be delivered, and how. */
-export type DeliveryMode = {
-  deliveryType?: string;
-  deliveryTypeTag?: string;
-  deliveryTypeMsg?: string;
-  timeLineMsg?: string;
+const delivery = {
+  deliveryType: text,
+  deliveryTypeTag: text,
+  deliveryTypeMsg: text,
+  timeLineMsg: text,
   /** Days; 0 or nothing is the same day. */
-  estimated_delivery?: number | string;
+  estimated_delivery: asSent,
 };
+/** When a size, or a product of a list, can be delivered, and how. */
+export const deliveryModeReader = recordOf(delivery);
+export type DeliveryMode = v.InferOutput<typeof deliveryModeReader>;
 
-export type ProductSize = Priced & {
-  ID?: Id;
-  Name?: string;
-  /** An empty text in some answers. */
-  Quantity?: number | string;
-  IsDefault?: number | string;
-  Unitprice?: number | string;
-  deliveryMode?: DeliveryMode;
-};
+const sizeReader = v.pipe(
+  recordOf({
+    ...priced,
+    ID: asSent,
+    Name: text,
+    /** An empty text in some answers. */
+    Quantity: asSent,
+    IsDefault: asSent,
+    Unitprice: amount,
+    deliveryMode: deliveryModeReader,
+  }),
+  v.check(({ Name }) => Name !== undefined),
+);
+export type ProductSize = v.InferOutput<typeof sizeReader>;
 
 /** Only pictures with `SFO` 1 are shown; they may carry a monogram, too. */
-export type ProductImage = { ID?: Id; Extension?: string; Position?: Id; SFO?: number | string };
+const imageReader = recordOf({ ID: asSent, Extension: text, Position: asSent, SFO: asSent });
+export type ProductImage = v.InferOutput<typeof imageReader>;
 /** `Position` is its place among the pictures, from 1. */
-export type ProductVideo = { Path?: string; Position?: number | string; SFO?: number | string };
+const videoReader = recordOf({ Path: text, Position: asSent, SFO: asSent });
+export type ProductVideo = v.InferOutput<typeof videoReader>;
+export const mediaReader = recordOf({ Images: listOf(imageReader), Videos: listOf(videoReader) });
 
-type ColourWay = {
-  ProductID?: Id;
-  ShopID?: Id;
-  id_shop?: Id;
-  Name?: string;
-  Color?: string;
-  ColorHex?: string;
-  Media?: { Images?: ProductImage[] };
+const outline = {
+  ProductID: asSent,
+  ShopID: asSent,
+  id_shop: asSent,
+  Name: text,
+  Color: text,
+  ColorHex: text,
+  Media: mediaReader,
 };
 
-/** A product as the engine and the product service describe it. Any field may be missing, and nobody writes into it. */
-export type ProductRecord = Priced & {
-  ProductID?: Id;
-  ShopID?: Id;
-  id_shop?: Id;
-  brand?: string;
-  Name?: string;
-  LinkRewrite?: string;
-  MetaTitle?: string;
-  Description?: string;
-  StyleCode?: string;
-  DefaultCategoryID?: Id;
-  DefaultCategoryName?: string;
-  ParentCategoryName?: string;
-  Gender?: string;
-  GenderID?: Id;
-  Unitprice?: number | string;
-  Quantity?: number;
-  Color?: string;
-  ColorHex?: string;
-  Sizes?: ProductSize[];
-  Media?: { Images?: ProductImage[]; Videos?: ProductVideo[] };
+export const productReader = recordOf({
+  ...outline,
+  ...priced,
+  brand: text,
+  LinkRewrite: text,
+  MetaTitle: text,
+  Description: text,
+  StyleCode: text,
+  DefaultCategoryID: asSent,
+  DefaultCategoryName: text,
+  ParentCategoryName: text,
+  Gender: text,
+  GenderID: asSent,
+  Unitprice: amount,
+  Quantity: numeric,
+  Sizes: listOf(sizeReader),
   /** The attributes of the detail list. Some have a place of their own. */
-  Features?: Record<string, string | undefined>;
-  subbrand?: string;
-  Subbrand?: string;
-  PublishedDate?: string;
+  Features: mapOf(v.optional(text)),
+  subbrand: text,
+  Subbrand: text,
+  PublishedDate: text,
   /** Units sold in so many days. */
-  SixtyDays?: number;
-  FifteenDays?: number;
-  ColorWayData?: ColourWay[];
-  SimilarProducts?: unknown;
-  IsWishlisted?: boolean;
-  hasSizeChart?: number | string;
-  pdp_size_bottom_text?: string;
-  Hour1View?: number;
-  Hour24View?: number;
-  IsReturnable?: number | string;
-  IsExchange?: boolean | number | string;
-  productDeclaration?: Record<string, string>;
-  GenericNameOfProduct?: string;
-  NetQuantity_1?: string;
-  MonthAndYearOfManufacturer?: string;
-  CountryOfOrigin?: string;
-  ManufacturerInfo?: string;
-  CustomerCareDetails?: string;
-  deliveryContent?: {
-    delivery?: { msg1?: string; msg2?: string; msg3?: string; msg4?: string };
-    Returns?: { msg1?: string; msg4?: string; termslink?: string };
-  };
+  SixtyDays: numeric,
+  FifteenDays: numeric,
+  ColorWayData: listOf(recordOf(outline)),
+  SimilarProducts: v.unknown(),
+  IsWishlisted: yesOrNo,
+  hasSizeChart: asSent,
+  pdp_size_bottom_text: text,
+  Hour1View: numeric,
+  Hour24View: numeric,
+  IsReturnable: asSent,
+  IsExchange: flag,
+  productDeclaration: mapOf(text),
+  GenericNameOfProduct: text,
+  NetQuantity_1: text,
+  MonthAndYearOfManufacturer: text,
+  CountryOfOrigin: text,
+  ManufacturerInfo: text,
+  CustomerCareDetails: text,
+  deliveryContent: recordOf({
+    delivery: recordOf({ msg1: text, msg2: text, msg3: text, msg4: text }),
+    Returns: recordOf({ msg1: text, msg4: text, termslink: text }),
+  }),
   /** What a monogram may look like; the lists are JSON texts. */
-  Monogram?: { Personalisation?: string; Placements?: string; Colors?: string };
+  Monogram: recordOf({ Personalisation: text, Placements: text, Colors: text }),
   /** The pattern of custom jeans; its id is the `Position` of the picture that shows it. */
-  Customisations?: { FeatureValueID?: Id; FeatureValueName?: string }[];
-  personalisation?: string;
-  productLabel?: string;
-  trackingUrl?: string;
-  clickTrackingURL?: string;
-  clickURL?: string;
-};
+  Customisations: listOf(recordOf({ FeatureValueID: asSent, FeatureValueName: text })),
+  personalisation: text,
+  productLabel: text,
+  trackingUrl: text,
+  clickTrackingURL: text,
+  clickURL: text,
+});
+/** A product as the engine and the product service describe it. Any field may be missing, and nobody writes into it. */
+export type ProductRecord = v.InferOutput<typeof productReader>;
 
+export const hitReader = v.pipe(
+  recordOf({
+    _id: asSent,
+    _source: productReader,
+    /** "product", or the kind of something else, which only has a `Path`. */
+    _type: text,
+    Path: text,
+  }),
+  v.check(({ _source, Path }) => Boolean(_source || Path)),
+);
 /** An entry of a list answer. */
-export type ProductHit = {
-  _id?: Id;
-  _source?: ProductRecord;
-  /** "product", or the kind of something else, which only has a `Path`. */
-  _type?: string;
-  Path?: string;
-};
+export type ProductHit = v.InferOutput<typeof hitReader>;
 
+const labelReader = recordOf({
+  ...delivery,
+  clickURL: text,
+  productLabel: text,
+  monogramFlag: yesOrNo,
+});
 /** What the engine adds to a product of a list: its press address, its badge and when it can be delivered. */
-export type ProductLabelEntry = DeliveryMode & {
-  clickURL?: string;
-  productLabel?: string;
-  monogramFlag?: boolean;
-};
-export type ClickAndLabelMap = { [productId: string]: ProductLabelEntry };
+export type ProductLabelEntry = v.InferOutput<typeof labelReader>;
+export const labelsReader = mapOf(labelReader);
+export type ClickAndLabelMap = v.InferOutput<typeof labelsReader>;
 
-type Found = { body?: { hits?: { hits?: ProductHit[] } } };
+const body = recordOf({ hits: recordOf({ hits: listOf(hitReader) }) });
 /** How the product service answers. A scanned product lies one level deeper than others. */
-export type ProductAnswer = Found & { productInfo?: Found; fraudcustomer?: boolean };
+const answerReader = recordOf({
+  body,
+  productInfo: recordOf({ body }),
+  fraudcustomer: yesOrNo,
+});
+export type ProductAnswer = v.InferOutput<typeof answerReader>;
 
-const firstProduct = (found?: Found) => found?.body?.hits?.hits?.[0]?._source;
+const firstProduct = (found?: ProductAnswer) => found?.body?.hits?.hits?.[0]?._source;
 export const productOfAnswer = (results?: ProductAnswer) =>
   firstProduct(results?.productInfo) ?? firstProduct(results);
+
+const answerWith = (field: keyof ProductRecord) =>
+  v.pipe(
+    answerReader,
+    v.check((results) => productOfAnswer(results)?.[field] !== undefined),
+  );
+export const productAnswerReader = answerWith("ProductID");
+export const sizesAnswerReader = answerWith("Sizes");
 
 type AnyProduct = ProductHit & ProductRecord;
 

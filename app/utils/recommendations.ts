@@ -1,21 +1,25 @@
+import * as v from "valibot";
+import { asSent, listOf, recordOf, text } from "../api/reading";
 import { UIStrings } from "../config/uiStrings";
 import { type AemComponent, DEFAULT_STATIC_COMPONENT_TYPE, getPlacementName } from "./cms";
-import type { ClickAndLabelMap, ProductHit } from "./product";
+import { type ClickAndLabelMap, hitReader, labelsReader, type ProductHit } from "./product";
 
-/** A rail of products, as the engine sends it for one place of a page. */
-export type RecomWidget = {
-  ":type"?: string;
-  componentName?: string;
-  componentSelection?: string;
-  componentPosition?: number | string | null;
-  sequence?: number | string | null;
+const railReader = recordOf({
+  ":type": text,
+  componentName: text,
+  componentSelection: text,
+  componentPosition: v.nullable(asSent),
+  sequence: v.nullable(asSent),
   /** The rail's title, such as that of a tab. */
-  strategyMessage?: string;
-  placement?: string;
-  shopId?: number | string;
-  hits?: ProductHit[];
-  productsClickAndLabelData?: ClickAndLabelMap;
-};
+  strategyMessage: text,
+  placement: text,
+  shopId: asSent,
+  hits: listOf(hitReader),
+  productsClickAndLabelData: labelsReader,
+});
+/** A rail of products, as the engine sends it for one place of a page. */
+export type RecomWidget = v.InferOutput<typeof railReader>;
+export const railsReader = recordOf({ products: listOf(railReader) });
 
 /** The rails by placement name, and the whole list as it came. */
 export type RecomWidgetMap = { [placementName: string]: RecomWidget } & {

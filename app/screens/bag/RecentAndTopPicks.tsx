@@ -1,4 +1,5 @@
 import { FlatList, Text, View } from "react-native";
+import { safeWidget } from "../../components/lazyWidget";
 import { ProductItemHorizontal } from "../../components/product/ProductItemHorizontal";
 import { SimilarIcon } from "../../components/product/SimilarIcon";
 import { useCartState } from "../../store/accessors";
@@ -14,11 +15,7 @@ type Props = {
 };
 
 /** A titled row of products that may please as well. Without products, or without a title, nothing shows. */
-export function ProductRail({
-  rail,
-  sectionName = rail.strategyMessage,
-  showSimilarIcon = false,
-}: Props) {
+function Rail({ rail, sectionName = rail.strategyMessage, showSimilarIcon = false }: Props) {
   const { hits = [], strategyMessage, productsClickAndLabelData } = rail;
   if (!strategyMessage || hits.length === 0) return null;
   return (
@@ -53,6 +50,8 @@ export function ProductRail({
     </View>
   );
 }
+
+export const ProductRail = safeWidget(Rail, "ProductRail");
 
 /** What was seen lately, and what goes with the bag. Both wait until the bag has been read. */
 export function RecentAndTopPicks() {

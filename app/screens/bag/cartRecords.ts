@@ -1,107 +1,136 @@
+import * as v from "valibot";
 import type { ApiResponse } from "../../api/http";
-import type { PriceDrop } from "../../utils/prices";
-import type { DeliveryMode, ProductImage } from "../../utils/product";
+import { amount, asSent, flag, listOf, numeric, recordOf, text, yesOrNo } from "../../api/reading";
+import { deliveryModeReader, mediaReader } from "../../utils/product";
 
 type Id = number | string;
 type Amount = number | string;
 
-/** The monogram of a row; empty texts for a plain product. */
-export type RowMonogram = {
-  monogram_initials?: string;
-  monogram_style?: string;
+const monogram = {
+  monogram_initials: text,
+  monogram_style: text,
   /** A name, or the preview service's number of the font. */
-  monogram_font?: Id;
-  monogram_color?: string;
+  monogram_font: asSent,
+  monogram_color: text,
   /** A name, or a code. */
-  monogram_placement?: Id;
-  monogram_imageurl?: string;
+  monogram_placement: asSent,
+  monogram_imageurl: text,
 };
+/** The monogram of a row; empty texts for a plain product. */
+export type RowMonogram = Pick<CartItem, keyof typeof monogram>;
 
+const rowReader = recordOf(
+  {
+    ...monogram,
+    /** Tells two rows of one size apart. */
+    id_cart_product: asSent,
+    id_shop: asSent,
+    ShopID: asSent,
+    /** The store that delivers; 0 or null for the warehouse. */
+    id_store: v.nullable(asSent),
+    store_code: text,
+    deliveryMode: v.nullable(deliveryModeReader),
+    timeline: v.nullable(
+      recordOf({
+        timeline: text,
+        pincode: asSent,
+        estimated_delivery: asSent,
+        timelineCheckoutMsg: text,
+      }),
+    ),
+    quantity: numeric,
+    size: text,
+    availablesizes: v.nullable(listOf(recordOf({ ID: asSent, Name: text, Quantity: asSent }))),
+    outofstock: asSent,
+    LastInStockOut: text,
+    ProductCreateDate: text,
+    name: text,
+    brand: text,
+    id_image: asSent,
+    image_extension: text,
+    mrpproductPrice: amount,
+    totalproductprice: amount,
+    unitproductprice: amount,
+    unitproductmrp: amount,
+    /** 1 for what is bought at once, past the bag. */
+    buy_now: asSent,
+    /** With the coupons of the bag taken off. */
+    price_after_discounts: amount,
+    totalproductmrp: amount,
+    totalproductleveldiscount: amount,
+    reduction_percent: amount,
+    priceDrop: v.nullable(
+      recordOf({ priceAlready: amount, priceDiff: amount, priceFlag: flag, priceLatest: amount }),
+    ),
+    Media: v.nullable(mediaReader),
+    SellingFast: v.union([v.boolean(), numeric]),
+    /** "MONOGRAM", "CUSTOM SELECTION" or nothing. */
+    personalisation: text,
+    features: v.nullable(recordOf({ Color: text, Collar: text, Pattern: text })),
+    fit: text,
+    productimage: text,
+    category_name: text,
+    categoryname: text,
+    categoryid: asSent,
+    default_categoryId: asSent,
+    ParentCategoryName: text,
+    producttype: text,
+    description: text,
+    linkrewrite: text,
+    shopname: text,
+    color: text,
+    gender: text,
+    stylecode: text,
+    id: asSent,
+  },
+  // The attribute is the size.
+  { id_product: asSent, id_product_attribute: asSent },
+);
 /** A row of the bag. Ids come as numbers or as texts, amounts in rupees as well. */
-export type CartItem = RowMonogram & {
-  id_product: Id;
-  /** The size. */
-  id_product_attribute: Id;
-  /** Tells two rows of one size apart. */
-  id_cart_product?: Id;
-  id_shop?: Id;
-  ShopID?: Id;
-  /** The store that delivers; 0 or null for the warehouse. */
-  id_store?: Id | null;
-  store_code?: string;
-  deliveryMode?: DeliveryMode | null;
-  timeline?: { timeline?: string; pincode?: Id; estimated_delivery?: Id } | null;
-  quantity?: number;
-  size?: string;
-  availablesizes?: { ID?: Id; Name?: string; Quantity?: Id }[] | null;
-  outofstock?: Id;
-  LastInStockOut?: string;
-  ProductCreateDate?: string;
-  name?: string;
-  brand?: string;
-  id_image?: Id;
-  image_extension?: string;
-  mrpproductPrice?: Amount;
-  totalproductprice?: Amount;
-  unitproductprice?: Amount;
-  /** With the coupons of the bag taken off. */
-  price_after_discounts?: Amount;
-  totalproductmrp?: Amount;
-  totalproductleveldiscount?: Amount;
-  reduction_percent?: Amount;
-  priceDrop?: PriceDrop | null;
-  Media?: { Images?: ProductImage[] } | null;
-  SellingFast?: boolean | number;
-  /** "MONOGRAM", "CUSTOM SELECTION" or nothing. */
-  personalisation?: string;
-  features?: { Color?: string; Collar?: string; Pattern?: string } | null;
-  fit?: string;
-  productimage?: string;
-  category_name?: string;
-  categoryname?: string;
-  categoryid?: Id;
-  default_categoryId?: Id;
-  ParentCategoryName?: string;
-  producttype?: string;
-  description?: string;
-  linkrewrite?: string;
-  shopname?: string;
-  color?: string;
-  gender?: string;
-  stylecode?: string;
-  id?: Id;
-};
+export type CartItem = v.InferOutput<typeof rowReader>;
 
-/** How much a discount takes off one row. */
-export type ItemizedDiscount = {
-  id_product_attribute?: Id;
+const itemizedReader = recordOf({
+  id_product_attribute: asSent,
   /** 1 for a coupon. */
-  couponFlag?: Id;
-  value_tax_incl?: Amount;
-  specific_coupon_id?: Id;
-  a_shopid?: Id;
-};
+  couponFlag: asSent,
+  value_tax_incl: amount,
+  specific_coupon_id: asSent,
+  a_shopid: asSent,
+});
+/** How much a discount takes off one row. */
+export type ItemizedDiscount = v.InferOutput<typeof itemizedReader>;
 
-export type CartRecord = {
-  id_cart: Id;
-  products?: CartItem[] | null;
-  totalmrp?: Amount;
-  totalproductdiscount?: Amount;
-  /** Before the discounts on the whole bag. */
-  totalprice?: Amount;
-  totaldiscount?: Amount;
-  totalcartvalue?: Amount;
-  /** What is to be paid. */
-  finalcartvalue?: Amount;
-  shipping_charges?: Amount;
-  discounts?: { offer_name?: string; actual_discount?: Amount }[] | null;
-  itemizeddiscounts?: ItemizedDiscount[] | null;
-  /** An earlier order of this bag that still waits for its payment. */
-  pendingOrderDetails?: {
-    paymentPendingOrder?: boolean;
-    paymentPendingOrderMessage?: string;
-  } | null;
-};
+const bagReader = recordOf(
+  {
+    products: v.nullable(listOf(rowReader)),
+    totalmrp: amount,
+    totalproductdiscount: amount,
+    /** Before the discounts on the whole bag. */
+    totalprice: amount,
+    totaldiscount: amount,
+    totalcartvalue: amount,
+    /** What is to be paid. */
+    finalcartvalue: amount,
+    shipping_charges: amount,
+    discounts: v.nullable(listOf(recordOf({ offer_name: text, actual_discount: amount }))),
+    itemizeddiscounts: v.nullable(listOf(itemizedReader)),
+    /** An earlier order of this bag that still waits for its payment. */
+    pendingOrderDetails: v.nullable(
+      recordOf({
+        paymentPendingOrder: yesOrNo,
+        paymentPendingOrderMessage: text,
+      }),
+    ),
+  },
+  { id_cart: asSent },
+);
+export type CartRecord = v.InferOutput<typeof bagReader>;
+
+const isPriced = ({ products, finalcartvalue }: CartRecord) =>
+  !products?.length || finalcartvalue !== undefined;
+
+/** A bag that is unreadable, or doesn't say what it costs, must pass neither for an empty nor for a free one. */
+export const bagsReader = v.array(v.pipe(bagReader, v.check(isPriced)));
 
 /** How every request for the bag is answered. */
 export type CartResponse = ApiResponse<CartRecord[]> & {

@@ -12,7 +12,7 @@ import { toId } from "../../utils/ids";
 import { handlePaymentError } from "../payment/paymentSlice";
 import { takeTurn } from "./answers";
 import { bagOutdated, bagUpToDate } from "./cartActionsSlice";
-import type { CartRecord, CartResponse } from "./cartRecords";
+import { bagsReader, type CartRecord, type CartResponse } from "./cartRecords";
 import { CartSlice, setCartData, setMainCartData, tellsTheBag } from "./cartSlice";
 
 type Id = number | string;
@@ -106,6 +106,7 @@ export const requestCart =
       customerRequest<CartRecord[]>({
         slice: "CartSlice",
         thunk: "requestCart",
+        reader: bagsReader,
         ...(loader && { loader, actions: CartSlice.actions }),
         call: () =>
           postDataApi(
@@ -124,7 +125,7 @@ export const requestCart =
     if (isForAll && isLatest("cartData")) dispatch(setCartData({ data }));
     if (!data || !isLatest(own)) return null;
 
-    const [bag] = data.results ?? [];
+    const bag = data.results?.[0];
     if (data.success && bag?.id_cart) dispatch(updateCartId(bag.id_cart));
     const pending = bag?.pendingOrderDetails;
     if (!isMain && pending?.paymentPendingOrder) {

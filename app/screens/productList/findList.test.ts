@@ -107,7 +107,7 @@ test("the find mode asks in the engine's own syntax, and reads its answers", asy
   }));
   expect(asked()).toMatchObject({ searchPage: "search_page.find_newarrivals_app" });
 
-  const find_newarrivals_app = { docs: [{ _id: 1 }], numFound: 1 };
+  const find_newarrivals_app = { docs: [{ _id: 1, _source: {} }], numFound: 1 };
   answer("/engine/fetchProducts", () => ({ success: true, results: { find_newarrivals_app } }));
   await list.apply(fromPrefill([{ label: "Sizes", value: "M" }]));
   expect(asked()?.queryStr).toMatch(/^spellcheck=hits&facet=.*Sizes_fq:M.*&filter=StoreIds:1234$/);

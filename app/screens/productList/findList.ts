@@ -1,5 +1,5 @@
 import { CTDealsClicked } from "../../analytics/crm/browsing";
-import { type CategoryInfo, getCategoryInfoApi } from "../../api/productLists";
+import { type CategoryInfo, categoryReader, getCategoryInfoApi } from "../../api/productLists";
 import { SORT } from "../../config/plpConstants";
 import { getUrlParams } from "../../navigation/links";
 import type { ParamsOf } from "../../navigation/params";
@@ -21,9 +21,10 @@ export const getCategoryInfo =
   (linkRewrite: string): AppThunk<Promise<CategoryInfo | null | undefined>> =>
   async (dispatch) => {
     const answer = await dispatch(
-      runRequest({
+      runRequest<CategoryInfo>({
         slice: "ProductListingScreen",
         thunk: "getCategoryInfo",
+        reader: categoryReader,
         call: () => getCategoryInfoApi(linkRewrite),
       }),
     );

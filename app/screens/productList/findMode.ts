@@ -1,16 +1,16 @@
+import * as v from "valibot";
 import {
-  type Aggregations,
   getProductsFromPlpEngine,
   PAGE_SIZE,
   type PlpSearchRequest,
-  type ProductPage,
+  productPageReader,
 } from "../../api/productLists";
+import { recordOf } from "../../api/reading";
 import { PLP_CONSTANTS } from "../../config/plpConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { getState } from "../../store/holder";
 import { runRequest } from "../../store/request";
 import type { AppDispatch } from "../../store/store";
-import type { ProductHit } from "../../utils/product";
 import { engineSource } from "./listSource";
 import type { ListQuery, ListSource } from "./productList";
 import { getCategoryClause } from "./searchSyntax";
@@ -21,15 +21,19 @@ const { DEFAULT_PLP_QUERY } = PLP_CONSTANTS;
 const FIRST_PAGE = "search_page.find_facets_app";
 const NEW_ARRIVALS = "search_page.find_newarrivals_app";
 
-type Found = { docs?: ProductHit[]; numFound?: number; facets?: Aggregations };
-type FindAnswer = ProductPage & { find_app?: Found; find_newarrivals_app?: Found };
+const found = recordOf({ docs: v.unknown(), numFound: v.unknown(), facets: v.unknown() });
 
-const toPage = ({ find_app, find_newarrivals_app, ...page }: FindAnswer): ProductPage => {
-  const found = find_app ?? find_newarrivals_app;
-  return found
-    ? { products: { hits: found.docs, total: found.numFound }, aggregations: found.facets }
-    : page;
-};
+/** It may answer under the name of the place, and with other words for the same things. */
+const findReader = v.pipe(
+  recordOf({ find_app: found, find_newarrivals_app: found }),
+  v.transform(({ find_app, find_newarrivals_app, ...page }): unknown => {
+    const { docs, numFound, facets } = find_app ?? find_newarrivals_app ?? {};
+    return (docs ?? numFound) === undefined
+      ? page
+      : { products: { hits: docs, total: numFound }, aggregations: facets };
+  }),
+  productPageReader,
+);
 
 /** A list as it opens. */
 const getInitialDatafn = ({ fp, sorting }: ListQuery, isNew: boolean): PlpSearchRequest => ({
@@ -65,6 +69,7 @@ export const findModeSource = (dispatch: AppDispatch, slice: string, link = ""):
       runRequest({
         slice,
         thunk: "findModeSource",
+        reader: findReader,
         loader: offset === 0 ? {} : undefined,
         call: () =>
           getProductsFromPlpEngine({
@@ -79,6 +84,6 @@ export const findModeSource = (dispatch: AppDispatch, slice: string, link = ""):
           }),
       }),
     );
-    return answer?.success && answer.results ? toPage(answer.results) : null;
+    return answer?.success ? answer.results : null;
   },
 });

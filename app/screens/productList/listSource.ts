@@ -1,5 +1,12 @@
 import type { Fields } from "../../api/httpClient";
-import { getProductsFilters, getProductsFromPlpEngine, PAGE_SIZE } from "../../api/productLists";
+import {
+  type FilterSettings,
+  filterSettingsReader,
+  getProductsFilters,
+  getProductsFromPlpEngine,
+  PAGE_SIZE,
+  productPageReader,
+} from "../../api/productLists";
 import { getState } from "../../store/holder";
 import { runRequest } from "../../store/request";
 import type { AppDispatch } from "../../store/store";
@@ -18,6 +25,7 @@ export const engineSource = (
       runRequest({
         slice,
         thunk: "fetchProductsData",
+        reader: productPageReader,
         // Further pages come while the shopper looks at those before.
         loader: offset === 0 ? {} : undefined,
         call: () =>
@@ -36,9 +44,10 @@ export const engineSource = (
   },
   async loadSettings({ categoryId }) {
     const answer = await dispatch(
-      runRequest({
+      runRequest<FilterSettings>({
         slice,
         thunk: "getProductsFilters",
+        reader: filterSettingsReader,
         call: () =>
           getProductsFilters({
             ...(Number(categoryId) > 0 && { categoryId }),

@@ -1,7 +1,10 @@
+import * as v from "valibot";
+import { amount, text } from "../../api/reading";
 import { createFeatureSlice, setter } from "../../store/featureSlice";
 
+export const adviceReader = v.union([text, v.object({ a: amount, b: amount })]);
 /** The name of a size, or waist and length. */
-export type AdvisedSize = string | { a: number | string; b: number | string };
+export type AdvisedSize = v.InferOutput<typeof adviceReader>;
 
 type PrimeAiState = {
   /** An empty text before any advice; "-1" and "NONE" when the service has none to give. */

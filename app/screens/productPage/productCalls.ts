@@ -18,7 +18,9 @@ import {
   type ProductAnswer,
   type ProductRecord,
   type ProductSize,
+  productAnswerReader,
   productOfAnswer,
+  sizesAnswerReader,
 } from "../../utils/product";
 import { createWidgetObject, type RecomWidget } from "../../utils/recommendations";
 import { isGRIWProduct } from "../../utils/subBrand";
@@ -81,6 +83,7 @@ export const productDetailAPI =
       pageRequest<ProductAnswer>({
         slice,
         thunk: "productDetailAPI",
+        reader: productAnswerReader,
         // A list hands its record over, which can be looked at meanwhile.
         loader: isEmpty ? { type: "nonmodal" } : undefined,
         call: () =>
@@ -128,6 +131,7 @@ export const productDetailSizeAPI =
       pageRequest<ProductAnswer>({
         slice,
         thunk: "productDetailSizeAPI",
+        reader: sizesAnswerReader,
         call: () =>
           postDataApi(
             API_CONSTANTS.GET_PDP_SIZES,

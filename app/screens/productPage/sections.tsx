@@ -1,3 +1,4 @@
+import { Boundary } from "../../components/lazyWidget";
 import { APlusContent } from "./brandContent/APlusContent";
 import { BrandPages } from "./brandContent/BrandPages";
 import { PDPColorSelector } from "./colours/PDPColorSelector";
@@ -55,5 +56,9 @@ const ORDER: Record<PageVariant, readonly SectionName[]> = {
 export const PDPProvider = ({ variant }: { variant: PageVariant }) =>
   ORDER[variant].map((name) => {
     const Section = SECTIONS[name];
-    return <Section key={name} />;
+    return (
+      <Boundary key={name} name={name}>
+        <Section />
+      </Boundary>
+    );
   });

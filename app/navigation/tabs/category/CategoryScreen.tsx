@@ -3,9 +3,12 @@ import { View } from "react-native";
 import { CTMenuEvent } from "../../../analytics/crm/browsing";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
+import { errScreen } from "../../../components/ErrScreen";
+import { Loader } from "../../../components/Loader";
 import { TabStrip } from "../../../components/TabStrip";
 import { HomeTitle } from "../../../components/toolbar/HomeTitle";
-import { useBrandState, useHyperlocalState } from "../../../store/accessors";
+import { useAppDispatch, useBrandState, useHyperlocalState } from "../../../store/accessors";
+import { updateMenu } from "../../../store/contents";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { type MenuGroup, tabGroups, useBrandMenu } from "../../menu";
 import { reportClick } from "../../reports";
@@ -43,7 +46,9 @@ export function CategoryScreen({ route }: ScreenProps<typeof ROUTE_NAMES.TAB_CAT
   return (
     <View key={selectedApp} style={styles.screen}>
       <HomeTitle shopId={selectedStoreId} showDrawer showBack={false} />
-      {tabs.length > 0 && (
+      {tabs.length === 0 ? (
+        <MissingMenu />
+      ) : (
         <>
           <TabStrip
             tabs={tabs.map(({ name }) => name)}
@@ -59,6 +64,17 @@ export function CategoryScreen({ route }: ScreenProps<typeof ROUTE_NAMES.TAB_CAT
       )}
     </View>
   );
+}
+
+/** The start's call for the menu may have failed, so the tab asks itself. */
+function MissingMenu() {
+  const dispatch = useAppDispatch();
+  const { aem_key = "", shop_id } = useBrandState().selectedBrandConfig;
+  const [isLoading, setLoading] = useState(true);
+  useEffect(() => {
+    if (isLoading) dispatch(updateMenu(aem_key, shop_id)).then(() => setLoading(false));
+  }, [dispatch, isLoading, aem_key, shop_id]);
+  return isLoading ? <Loader loading type="nonmodal" /> : errScreen(() => setLoading(true));
 }
 
 /** A page is built when its tab is first shown, and then keeps its state. */

@@ -1,3 +1,4 @@
+import { safeParse } from "valibot";
 import { af_content_view } from "../../../analytics/attribution";
 import { CTPrimeAiSizeRecom } from "../../../analytics/crm/products";
 import { primeAiApi } from "../../../api/requests";
@@ -9,6 +10,7 @@ import { convertJsonToQuery } from "../../../utils/texts";
 import { setSelectedUserSize } from "../pdpSlice";
 import {
   type AdvisedSize,
+  adviceReader,
   PrimeAiSlice,
   setPrimeAiRecomSize,
   setPrimeAiSizeOutOfStock,
@@ -33,11 +35,12 @@ async function ask<Answer>(thunk: string, file: string, query: Query) {
 const RECOMMENDATION = "size/getsizerecommendation.php";
 
 async function adviceFor(thunk: string, query: Query): Promise<AdvisedSize | null> {
-  const answer = await ask<AdvisedSize | number>(thunk, RECOMMENDATION, {
+  const answer = await ask(thunk, RECOMMENDATION, {
     ...query,
     timestamp: Date.now(),
   });
-  return typeof answer === "number" ? String(answer) : answer;
+  const { success, output } = safeParse(adviceReader, answer);
+  return success ? output : null;
 }
 
 type Advice = {
