@@ -4,6 +4,7 @@ import type { UserInfo } from "../app/screens/account/profileSlice";
 import { addresses } from "./addresses";
 import { type Asker, byCustomer } from "./asker";
 import { ok, refuse } from "./envelope";
+import { activeOrdersOf } from "./orders/line";
 import { reviews } from "./reviews";
 import { genderTitle, session } from "./session";
 import { type Customer, findCustomer, removeCustomer } from "./state";
@@ -83,7 +84,7 @@ const profileOf = (customer: Customer): UserInfo => ({
   registeredBrands: customer.brands,
   secure_key: 0,
   session_id: 0,
-  active_orders: 0,
+  active_orders: activeOrdersOf(customer),
   firstOrderByPlatform: { app: customer.credits.length > 0, desktop: false, mobile: false },
 });
 

@@ -5,6 +5,7 @@ import { account } from "./account";
 import { blog } from "./blog";
 import { cart } from "./cart";
 import { cms, pageCompanions } from "./cms/cms";
+import { contact } from "./contact";
 import { delivery } from "./delivery";
 import { categories, categoryRecords } from "./engine/categories";
 import { collections } from "./engine/collections";
@@ -16,6 +17,9 @@ import { faultSwitch, withFaults } from "./faults";
 import { remoteFlags } from "./flags";
 import { menuPictures, menus } from "./menus";
 import { monogramPreviews, monogramUploads } from "./monogram";
+import { courier } from "./orders/courier";
+import { orderDesk } from "./orders/desk";
+import { orders } from "./orders/orders";
 import { pictures } from "./pictures/pictures";
 import { product, sizeFiles } from "./product";
 import { productReviews } from "./productReviews";
@@ -35,6 +39,7 @@ const SERVICES = [
   "/images",
   "/cdn",
   "/maps",
+  "/courier",
   "/sizes",
   "/stitching",
   "/dev",
@@ -78,6 +83,10 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
   app.route("/stitching", monogramPreviews);
   app.route("/api", monogramUploads);
   app.route("/api", categoryRecords);
+  app.route("/api", orders);
+  app.route("/courier", courier);
+  app.route("/dev/orders", orderDesk);
+  app.route("/api", contact);
   app.route("/api", wishlist);
   app.route("/api", stores);
   app.route("/maps", maps);

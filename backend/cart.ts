@@ -90,6 +90,16 @@ function update(bag: Cart, line: BagLine, fields: Fields) {
   return true;
 }
 
+/** Sees that the bag holds the rows of an order, beside all else. Nothing changes when one is sold out. */
+export function bringBack(bag: Cart, rows: readonly BagLine[]) {
+  if (!rows.every(hasStock)) return false;
+  for (const row of rows) {
+    const quantity = row.quantity - (bag.lines.find(isSame(row))?.quantity ?? 0);
+    if (quantity > 0) add(bag, { ...row, id: newId(), quantity, addedOn: Date.now() });
+  }
+  return true;
+}
+
 /** The guest's bag goes into that of the customer who signs in. */
 export function takeOverBag(device: Device, customer: Customer) {
   const brought = cartById(device.cartId);

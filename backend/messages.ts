@@ -28,6 +28,16 @@ export const MESSAGES = {
   INVALID_ADDRESS: "Please check the address.",
   PINCODE_NO_RESULTS: "We do not know this PIN code.",
 
+  // Orders
+  ORDER_NOT_FOUND: "We could not find this order.",
+  CANCEL_NOT_POSSIBLE: "This order can no longer be cancelled.",
+  RETURN_ALREADY_REQUESTED: "You have already asked to return or exchange this item.",
+  RETURN_NOT_POSSIBLE: "This item can no longer be returned or exchanged.",
+  NO_PICKUP: "We cannot pick anything up at this address.",
+  PHOTO_REQUIRED: "Please add a picture of the product.",
+  NOTHING_TO_PAY: "There is nothing left to pay for this order.",
+  FEW_PRODUCTS_OUT_OF_STOCK: "Some products are out of stock.",
+
   // Wishlist
   PRODUCT_ALREADY_EXIST_IN_WISHLIST: "This is in your wishlist already.",
 

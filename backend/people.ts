@@ -1,4 +1,5 @@
 import type { SavedAddress } from "../app/screens/account/addressSlice";
+import { orderHistory } from "./orders/history";
 import type { Customer } from "./state";
 
 const address = (own: Partial<SavedAddress>): SavedAddress => ({
@@ -27,6 +28,15 @@ const address = (own: Partial<SavedAddress>): SavedAddress => ({
   address_verified: 1,
   ...own,
 });
+
+const home = () =>
+  address({
+    id_address: 501,
+    address1: "14, 2nd Cross, Indiranagar",
+    address2: "Flat 3B",
+    landmark: "Near the metro station",
+    default_address: 1,
+  });
 
 const credit = (a_addeddate: string, a_shopid: number, a_points: number, order: number) => ({
   a_addeddate,
@@ -91,13 +101,7 @@ export const seedCustomers = (): Customer[] => [
     isProfileVerified: true,
     brands: [2, 15, 5],
     addresses: [
-      address({
-        id_address: 501,
-        address1: "14, 2nd Cross, Indiranagar",
-        address2: "Flat 3B",
-        landmark: "Near the metro station",
-        default_address: 1,
-      }),
+      home(),
       address({
         id_address: 502,
         address1: "Ferrow Towers, 5th floor, Outer Ring Road",
@@ -107,6 +111,7 @@ export const seedCustomers = (): Customer[] => [
         longitude: 77.6946,
       }),
     ],
+    orders: orderHistory(home()),
     credits: [
       credit("2026-05-02 11:20:00", 2, 750, 40231),
       credit("2026-04-18 09:05:00", 15, 499, 40007),

@@ -26,8 +26,8 @@ const settings = (server: string): RemoteConfig => ({
     PrimeAiUrl: `${server}/sizes/`,
     PrimeAiRetailerid: "qelmallora",
     ClickPost: perBrand(() => ({ Domain: "local", UserName: "local", APIKey: "local" })),
-    ClickPostAPIurl: `${server}/courier/returns`,
-    ClickPostAPIurl2: `${server}/courier/serviceability`,
+    ClickPostAPIurl: `${server}/courier/returns/`,
+    ClickPostAPIurl2: `${server}/courier/serviceability/`,
     ReturnInfo: {
       a_warehouseid: "W001",
       a_brandid: "1",

@@ -68,17 +68,19 @@ export const reviews = new Hono<Asker>()
       }),
     );
   })
-  // An item has one review: a new one takes the place of the last.
+  // An item has one review: a new one takes the place of the last, and its pictures when it brings none.
   .post("/review/add", byCustomer, (c) => {
     const { customer, fields } = c.var;
     const review = reviewOf(fields);
     if (!(review.rating >= 1 && review.rating <= 5)) return c.json(refuse("TRY_AGAIN"));
-    dropReview(
-      customer,
-      ({ id, orderId, productId }) =>
+    const last = customer.reviews.find(
+      ({ id, orderId, orderItemId }) =>
         id === Number(fields.reviewId) ||
-        (orderId === review.orderId && productId === review.productId),
+        (orderId === review.orderId && orderItemId === review.orderItemId),
     );
+    if (last) review.id = last.id;
+    if (last && review.pictures.length === 0) review.pictures = last.pictures.splice(0);
+    dropReview(customer, (other) => other === last);
     customer.reviews.unshift(review);
     return c.json(ok({ review_id: review.id }));
   })

@@ -21,3 +21,8 @@ export const isName = (text: string) => /^[a-z ]+$/i.test(text);
 export const typedEmail = (text: string) => text.replace(/[\s\p{Extended_Pictographic}]/gu, "");
 export const isEmail = (text: string) =>
   /^[\w.!#$%&'*+/=?^`{|}~-]+@([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,}$/i.test(text);
+
+/** What a comment may hold: letters and digits of any script, with their joiners, and ordinary punctuation. */
+export const myReviewComment = /^(?:[\p{L}\p{M}\p{N}\p{P}\p{Sc}\s+=]|\u200c|\u200d)*$/u;
+/** A comment that says something. */
+export const returnComment = new RegExp(`(?=[^]*[\\p{L}\\p{N}])${myReviewComment.source}`, "u");

@@ -47,3 +47,28 @@ export function getCartTimeline() {
   if (hour < 15) return "If you order within 3 pm, it will be delivered by 7 PM";
   return "If you order post 3 pm, it will be delivered tomorrow";
 }
+
+const MONTHS = "Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec".split(" ");
+
+/** "05 Dec"; empty when the date is missing or unreadable. */
+export function getDateDDMMM(value?: Instant | null) {
+  const date = new Date(toTime(value));
+  const month = MONTHS[date.getMonth()];
+  return month ? `${numberPad(date.getDate())} ${month}` : "";
+}
+
+/** "05 Dec 2026"; empty when the date is missing or unreadable. */
+export function getDateDDMMMYYYY(value?: Instant | null) {
+  const day = getDateDDMMM(value);
+  return day && `${day} ${new Date(toTime(value)).getFullYear()}`;
+}
+
+const dayOf = (value?: Instant | null) => new Date(toTime(value)).setHours(0, 0, 0, 0);
+
+/** Both days count whole, in the phone's time. */
+export const isTodayinRange = (from?: Instant | null, till?: Instant | null) =>
+  dayOf(from) <= dayOf(Date.now()) && dayOf(Date.now()) <= dayOf(till);
+
+/** Whether the date lies more than so many days away. One that is unreadable doesn't. */
+export const isDayExpired = (date: Instant | null | undefined, days: number) =>
+  Math.abs(Date.now() - toTime(date)) > days * DAY;

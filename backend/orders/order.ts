@@ -37,6 +37,12 @@ export type Piece = {
   pickup?: Pickup;
   /** The piece for which it was sent in exchange. */
   replaces?: number;
+  /** Its credits and points were given back. */
+  isRefunded?: boolean;
+  /** We cancelled it ourselves. */
+  isSoldOut?: boolean;
+  /** The money came when the order had lapsed. */
+  isPaidTooLate?: boolean;
 };
 
 export type Order = {

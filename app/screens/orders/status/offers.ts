@@ -1,0 +1,39 @@
+import { UIStrings } from "../../../config/uiStrings";
+import { getDateDDMMM, isTodayinRange } from "../../../utils/times";
+import type { OrderListItem } from "../state/orderLine";
+import { getOrderActions } from "./orderActions";
+import { isAmong, OrderSteps } from "./statusWords";
+
+/** All that a line offers the shopper today, alike in the list and on its own screen. */
+export function offersFor(line: OrderListItem) {
+  const { groupByOrderStatus: status = "", exchangeenabled, exchangeCreated } = line;
+  const { returnAvailableFromDate: from, returnAvailableTillDate: till } = {
+    ...line,
+    ...line.shipmentData,
+  };
+  const showReturn = isTodayinRange(from, till);
+  const canReturn =
+    !!line.isReturnable && showReturn && isAmong(status, OrderSteps.STATUS_DELIVERED);
+  const canExchange = canReturn && !!exchangeenabled && !exchangeCreated;
+  const lastDay = getDateDDMMM(till);
+  const ways = [canExchange && UIStrings.EXCHANGE, UIStrings.RETURN].filter(Boolean).join("/");
+  return {
+    action: getOrderActions(line),
+    /** Today lies in the window, whatever the item is. */
+    showReturn,
+    canReturn,
+    canExchange,
+    /** It went back in exchange for another item. */
+    wasExchanged: !!exchangeCreated && !line.exchangeparentorderinfo,
+    canReview: status === UIStrings.DELIVERED || status.includes(UIStrings.EXCHANGE),
+    hasSealTag: !!line.TagLoop,
+    lastDay,
+    windowText: canReturn ? `${ways} ${UIStrings.WINDOW_CLOSE}${lastDay}` : "",
+  };
+}
+
+/** The status of a line's return once that is under way, else its own. */
+export function effectiveStatus({ returnData, shipmentId, groupbystatus }: OrderListItem) {
+  const isItsOwn = String(returnData?.shipmentId) === String(shipmentId);
+  return (isItsOwn && returnData?.groupbystatus) || groupbystatus || "";
+}
