@@ -101,8 +101,107 @@ const RAILS: PageTable = {
   [T.AEM_MULTI_IMAGE]: ({ component }) => <w.HomeTwoImageContainer data={component} />,
 };
 
-const leftRightImage: Builder = ({ component }) => {
-  if (component.size === T.SIXTY_SIX) return null;
+const homePageBlog: Builder = ({ component, engageData, selectedApp }) =>
+  pickByBrand(
+    selectedApp,
+    {
+      tlm: <w.HomeBlogsTLM data={component} />,
+      dv: <w.HomeBlogsDV data={component} />,
+      nq: <w.HomeBlogCarouselNQ componentData={component} />,
+      klv: <w.HomeBlogsKlv data={component} engageData={engageData} />,
+    },
+    <w.HomeBlogsBN data={component} />,
+  );
+
+const homePageTitleTxt: Builder = ({ component, selectedApp }) =>
+  pickByBrand(
+    selectedApp,
+    { klv: <w.KlvTitle componentData={component} isFromHome /> },
+    <w.HomeTitleLogoBN data={component} />,
+  );
+
+const homePageSocialMedia: Builder = ({ component, selectedApp }) =>
+  pickByBrand(
+    selectedApp,
+    { nq: <w.SocialMediaFeedNQ dataList={component} isInstaFeed /> },
+    <w.SocialMediaFeed dataList={component} isInstaFeed />,
+  );
+
+const homePageOverlay: Builder = ({ component, selectedApp }) =>
+  pickByBrand(
+    selectedApp,
+    { ql: <w.DiscoverOverlayQL data={component} /> },
+    <w.DiscoverMoreTLM data={component} />,
+  );
+
+const homePageSubBanner: Builder = ({ component, selectedApp }) =>
+  pickByBrand(
+    selectedApp,
+    { tlm: <w.SubBannerContainerTLM data={component} /> },
+    <w.SubBannerContainer data={component} />,
+  );
+
+const homePageDesignerPick: Builder = (page) => {
+  const picks = { data: page.component, recomProducts: railOf(page) };
+  return pickByBrand(
+    page.selectedApp,
+    { znr: <w.HomeDesignerPicksZNR {...picks} />, ql: <w.HomeDesignerPicksQL {...picks} /> },
+    <w.HomeDesignerPicksBN {...picks} />,
+  );
+};
+
+const homePageFlashDealBanner: Builder = ({ component, selectedApp }) =>
+  pickByBrand(
+    selectedApp,
+    {
+      tlm: <w.HomeFlashDealBannerTLM carouselData={component} />,
+      bn: <w.HomeFlashDealBannerBN carouselData={component} />,
+      klv: <w.HomeFlashDealBannerKLV carouselData={component} />,
+      gr: <w.HomeFlashDealBannerGR carouselData={component} />,
+    },
+    <w.HomeFlashDealBanner carouselData={component} />,
+  );
+
+const homePageStyleUp: Builder = ({ component, selectedApp }) =>
+  pickByBrand(
+    selectedApp,
+    { tlm: <w.HomeStyleUpTLM data={component} /> },
+    <w.HomeStyleUpGRDV componentData={component} />,
+  );
+
+const homePageShopByOcation: Builder = ({ component, selectedApp }) =>
+  pickByBrand(
+    selectedApp,
+    { bn: <w.BNStaplesCards data={component} />, nq: <w.NQHomePageBanners data={component} /> },
+    <w.HomeShopByOccasion dataList={component} />,
+  );
+
+const homePageImageBanners: Builder = ({ component, selectedApp }) =>
+  pickByBrand(
+    selectedApp,
+    { znr: <w.ShoppingForBannersZNR data={component} /> },
+    <w.NQHomePageBanners data={component} />,
+  );
+
+const homePageSixtySix: Builder = ({ component, selectedApp }) =>
+  pickByBrand(
+    selectedApp,
+    { gr: <w.BrandStory data={component} />, nq: <w.NewCampaign data={component} /> },
+    <w.MoreAboutUs data={component} />,
+  );
+
+const homePageDiscoverNew: Builder = ({ component, engageData, selectedApp }) => {
+  const block = { dataList: component, engageData, isFrom: UIStrings.HOMEPAGE };
+  return pickByBrand(
+    selectedApp,
+    { tlm: <w.HomeDiscoverNewTLM {...block} />, ql: <w.HomeDiscoverNewQL {...block} /> },
+    <w.HomeDiscoverNewBN {...block} />,
+  );
+};
+
+const leftRightImage: Builder = (page) => {
+  const { component } = page;
+  if (component.size === T.SIXTY_SIX) return homePageSixtySix(page);
   return component.cta === T.MULTI_CTA_TYPE ? (
     <w.ColourOfTheMonthBannerQL data={component} />
   ) : (
@@ -110,8 +209,9 @@ const leftRightImage: Builder = ({ component }) => {
   );
 };
 
-const topBottomImage: Builder = ({ component }) => {
-  if (component.style === T.OVERLAY) return null;
+const topBottomImage: Builder = (page) => {
+  const { component } = page;
+  if (component.style === T.OVERLAY) return homePageOverlay(page);
   return component.style === T.MULTI_CTA ? (
     <w.HomeShoppingFor data={component} isFrom={UIStrings.HOMEPAGE} />
   ) : (
@@ -146,9 +246,21 @@ export const homePage: PageTable = {
   [T.AEM_SPECIFICATION_LIST]: ({ component }) => <w.SpecificationListKLV dataList={component} />,
   [T.AEM_VIDEO_LIST]: ({ component }) => <w.YoutubeVideoNQ data={component} />,
   [T.AEM_TOP_BOTTOM_IMAGE]: topBottomImage,
-  [T.AEM_SHOP_THE_LOOK]: ({ component }) =>
-    component.componentSelection === T.INSTAGRAM ? null : (
-      <w.HomeShopTheLookNQ dataList={component} />
+  [T.AEM_SHOP_THE_LOOK]: (page) =>
+    page.component.componentSelection === T.INSTAGRAM ? (
+      homePageSocialMedia(page)
+    ) : (
+      <w.HomeShopTheLookNQ dataList={page.component} />
     ),
+  [T.AEM_BLOGS]: homePageBlog,
+  [T.AEM_TITLE_TEXT]: homePageTitleTxt,
+  [T.AEM_SOCIAL_MEDIA_FEED]: homePageSocialMedia,
+  [T.AEM_SUBBANNER]: homePageSubBanner,
+  [T.AEM_DESIGNER_PICKS]: homePageDesignerPick,
+  [T.AEM_FLASHDEAL_BANNER]: homePageFlashDealBanner,
+  [T.AEM_STYLE_UP]: homePageStyleUp,
+  [T.AEM_SHOP_BY_OCASSION]: homePageShopByOcation,
+  [T.AEM_IMAGE_BANNERS]: homePageImageBanners,
+  [T.AEM_DISCOVER_NEW]: homePageDiscoverNew,
   [T.BUTTON]: ({ component }) => <w.ViewAllProductsButton data={component} />,
 };

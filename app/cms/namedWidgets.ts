@@ -16,7 +16,6 @@ export const ColourOfTheMonthBannerQL = widget(
   "ColourOfTheMonthBannerQL",
 );
 export const DiscountBanner = widget(() => import("./widgets/DiscountBanner"), "DiscountBanner");
-export const DiscoverMoreDV = widget(() => import("./widgets/DiscoverMoreDV"), "DiscoverMoreDV");
 export const FixedCategoryCard = widget(
   () => import("./widgets/FixedCategoryCard"),
   "FixedCategoryCard",
@@ -96,3 +95,49 @@ export const HomeCategoryCarouselNQ = widget(
   () => import("./widgets/HomeCategoryCarousel"),
   "HomeCategoryCarouselNQ",
 );
+
+// Content blocks, loaded with others of their kind.
+const banners = () => import("./widgets/blocks/banners");
+export const BNStaplesCards = widget(banners, "BNStaplesCards");
+export const HomeShopByOccasion = widget(banners, "HomeShopByOccasion");
+export const NQHomePageBanners = widget(banners, "NQHomePageBanners");
+export const ShoppingForBannersZNR = widget(banners, "ShoppingForBannersZNR");
+const blogs = () => import("./widgets/blocks/blogs");
+export const HomeBlogCarouselNQ = widget(blogs, "HomeBlogCarouselNQ");
+export const HomeBlogsBN = widget(blogs, "HomeBlogsBN");
+export const HomeBlogsDV = widget(blogs, "HomeBlogsDV");
+export const HomeBlogsKlv = widget(blogs, "HomeBlogsKlv");
+export const HomeBlogsTLM = widget(blogs, "HomeBlogsTLM");
+const deals = () => import("./widgets/blocks/deals");
+export const HomeFlashDealBanner = widget(deals, "HomeFlashDealBanner");
+export const HomeFlashDealBannerBN = widget(deals, "HomeFlashDealBannerBN");
+export const HomeFlashDealBannerGR = widget(deals, "HomeFlashDealBannerGR");
+export const HomeFlashDealBannerKLV = widget(deals, "HomeFlashDealBannerKLV");
+export const HomeFlashDealBannerTLM = widget(deals, "HomeFlashDealBannerTLM");
+const discoverNew = () => import("./widgets/blocks/discoverNew");
+export const HomeDiscoverNewBN = widget(discoverNew, "HomeDiscoverNewBN");
+export const HomeDiscoverNewQL = widget(discoverNew, "HomeDiscoverNewQL");
+export const HomeDiscoverNewTLM = widget(discoverNew, "HomeDiscoverNewTLM");
+const feeds = () => import("./widgets/blocks/feeds");
+export const SocialMediaFeed = widget(feeds, "SocialMediaFeed");
+export const SocialMediaFeedNQ = widget(feeds, "SocialMediaFeedNQ");
+const picks = () => import("./widgets/blocks/picks");
+export const HomeDesignerPicksBN = widget(picks, "HomeDesignerPicksBN");
+export const HomeDesignerPicksQL = widget(picks, "HomeDesignerPicksQL");
+export const HomeDesignerPicksZNR = widget(picks, "HomeDesignerPicksZNR");
+const stories = () => import("./widgets/blocks/stories");
+export const BrandStory = widget(stories, "BrandStory");
+export const DiscoverMoreDV = widget(stories, "DiscoverMoreDV");
+export const DiscoverMoreQL = widget(stories, "DiscoverMoreQL");
+export const DiscoverMoreTLM = widget(stories, "DiscoverMoreTLM");
+export const DiscoverOverlayQL = widget(stories, "DiscoverOverlayQL");
+export const MoreAboutUs = widget(stories, "MoreAboutUs");
+export const NewCampaign = widget(stories, "NewCampaign");
+export const SubBannerContainer = widget(stories, "SubBannerContainer");
+export const SubBannerContainerTLM = widget(stories, "SubBannerContainerTLM");
+const styleUps = () => import("./widgets/blocks/styleUps");
+export const HomeStyleUpGRDV = widget(styleUps, "HomeStyleUpGRDV");
+export const HomeStyleUpTLM = widget(styleUps, "HomeStyleUpTLM");
+const titles = () => import("./widgets/blocks/titles");
+export const HomeTitleLogoBN = widget(titles, "HomeTitleLogoBN");
+export const KlvTitle = widget(titles, "KlvTitle");

@@ -117,6 +117,7 @@ export const AppConstants = {
   HAPPY_SMILEY: `${ICONS}happy_primeai.png?auto=format`,
   SAD_SMILEY: `${ICONS}sad_primeai.png?auto=format`,
   PRIME_AI_BLACK_TAPE: `${ICONS}black_tape_icon.png?auto=format`,
+  CRICKET_BREAKER_IMAGE: `${IMAGE_CDN}img/app/brands/mallora/NQ_Cricket/breaker.png?w=1163&h=40&resMode=sharp`,
   BG_IMAGE: `${IMAGE_CDN}img/app/brands/mallora/background.png`,
 
   // Texts

@@ -29,7 +29,7 @@ type Props = Partial<Pick<CtaGroupProps, "looks" | "Button">> & {
   /** Only between its dates. */
   dated?: boolean;
   /** Where texts and buttons stand. */
-  caption?: "under" | "above" | "on";
+  caption?: "under" | "above" | "on" | "none";
   /** How the picture or video shows, and other addresses than `appImage` and `appVideoAem`. */
   media?: MediaProps;
   /** Puts something around it. */

@@ -12,19 +12,13 @@ import { usable } from "../sections";
 import { BannerText } from "./BannerText";
 import { SectionGate } from "./SectionGate";
 import { TileList } from "./TileList";
+import { TwoColourBar } from "./TwoColourBar";
 
 type Video = AemItem & { appvideoThumbnail?: string; videoText?: string };
 type Props = { data: AemComponent & { header?: string; seeMoreVideosLink?: string } };
 
 /** The id in the address of a video's page. */
 const videoId = (link = "") => /[?&]v=([\w-]+)/.exec(link)?.[1] ?? "";
-
-/** Norquay's colours, half and half. */
-const TwoColours = ({ height }: { height: number }) => (
-  <View style={[styles.red, { height }]}>
-    <View style={styles.green} />
-  </View>
-);
 
 /** Films in a row. They play over the page. */
 export function YoutubeVideoNQ({ data }: Props) {
@@ -40,7 +34,7 @@ export function YoutubeVideoNQ({ data }: Props) {
         {!!usable(sectionHeader) && (
           <View>
             <BannerText style={styles.sectionHeader}>{sectionHeader}</BannerText>
-            <TwoColours height={4} />
+            <TwoColourBar height={4} />
           </View>
         )}
         <BannerText isHeading style={styles.header}>
@@ -61,7 +55,7 @@ export function YoutubeVideoNQ({ data }: Props) {
                   <Icon name="IC_PLAY" size={40} color={c.white} />
                 </View>
                 <View style={styles.foot}>
-                  <TwoColours height={5} />
+                  <TwoColourBar height={5} />
                 </View>
               </Picture>
             )}
@@ -93,8 +87,6 @@ const styles = StyleSheet.create({
   sectionHeader: { fontFamily: f.cabin_bold, fontSize: 12, color: c.black },
   header: { marginTop: 10, fontFamily: f.cabin_bold, fontSize: 18, color: c.black },
   contentText: { marginVertical: 10, fontFamily: f.lato_regular, fontSize: 14, color: c.black },
-  red: { backgroundColor: c.nq_red },
-  green: { width: "50%", height: "100%", backgroundColor: c.nq_green },
   list: { paddingHorizontal: 15, gap: 10 },
   backgroundImageContainer: {
     width: 276,

@@ -59,3 +59,49 @@ export const shopTheLook = sheet((fonts: BrandFonts, colors: BrandColors) => ({
   },
   shareIcon: { width: 30, height: 30, borderRadius: 5 },
 }));
+
+export const discoverMore = sheet((colors: BrandColors, fonts: BrandFonts) => {
+  const text = { textAlign: "center", color: colors.mainText } as const;
+  return {
+    container: { marginBottom: 20, backgroundColor: c.white },
+    media: { height: W * 1.05, backgroundColor: c.white },
+    title: {
+      ...text,
+      marginTop: 25,
+      marginHorizontal: 35,
+      fontFamily: fonts.font1,
+      fontSize: 24,
+      lineHeight: 28,
+    },
+    contentText: {
+      ...text,
+      marginVertical: 15,
+      marginHorizontal: 30,
+      fontFamily: fonts.font3,
+      fontSize: 16,
+      lineHeight: 22,
+    },
+    ctas: { alignItems: "center", marginBottom: 20 },
+    cta: {
+      marginHorizontal: 20,
+      marginBottom: 20,
+      borderRadius: 8,
+      backgroundColor: colors.selectedBrand,
+    },
+    ctaText: {
+      marginVertical: 15,
+      marginHorizontal: 35,
+      fontFamily: fonts.font1,
+      fontSize: 16,
+      color: c.white,
+    },
+  };
+});
+
+export const discoverMoreOverlay = sheet((colors: BrandColors, fonts: BrandFonts) => ({
+  ...discoverMore(colors, fonts),
+  container: { backgroundColor: colors.primary },
+  ctas: { alignItems: "center" },
+  bannerImageStyle: { height: W * 0.25, marginBottom: 20 },
+  bannerHomeImageStyle: { height: W * 0.5, marginBottom: 40 },
+}));
