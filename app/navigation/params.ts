@@ -101,6 +101,7 @@ interface ScreenParams {
     /** Which of its pictures shows. */
     tags?: string;
     lookBookUri?: string;
+    isInstaFeed?: boolean;
   };
   [ROUTE_NAMES.GRIW_AIR]: { isHostGRIW: boolean; pathname: string; pageName: string };
   [ROUTE_NAMES.BN_STYLE_SNIPPET_STACK]: { url?: UrlParams } | undefined;

@@ -6,7 +6,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import { useAppTheme, useBrandTheme } from "../../../theme/brandTheme";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
-import type { AemComponent } from "../../../utils/cms";
+import type { AemComponent, AemItem } from "../../../utils/cms";
 import { showCricketItems } from "../../../utils/screens";
 import type { EngageData } from "../../placements";
 import {
@@ -46,7 +46,7 @@ const STARTS = { autoPlay: true, playsOn: true };
 
 const tracked =
   (data: AemComponent): CtaSteps =>
-  (label, link) => [track(data), open(link), buttonPressed(label)];
+  (label, link) => [track(data as AemItem), open(link), buttonPressed(label)];
 const fromHome: CtaSteps = (label, link) => [open(link), buttonPressed(label, { on: HOME })];
 
 const allCtas = (data: AemComponent): Cta[] => [

@@ -107,7 +107,7 @@ const homeStyleUpGRDV = sheet((brand: string | undefined, headingFont: string) =
       fontFamily: headingFont,
       fontSize: 21,
       lineHeight: 26,
-      ...by({ dv: {}, nq: {} }, inset),
+      ...by<TextStyle>({ dv: {}, nq: {} }, inset),
     },
     contentText: { ...inset, ...face(f.lato_regular, 14, 20, c.white) },
     selectContainer: { ...inset, gap: brand === "znr" ? 15 : 0, paddingVertical: 20 },
