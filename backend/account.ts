@@ -14,7 +14,7 @@ import { validation } from "./validation";
 const LOYALTY_SHOPS = { 2: "Brenvik", 3: "Dravemont", 5: "Norquay", 6: "Gravell" };
 const CREDIT_SHOPS = [2, 15, 3, 5, 32, 12, 6];
 /** What a point is worth in rupees. */
-const POINT_VALUE = 0.5;
+export const POINT_VALUE = 0.5;
 const THRESHOLD = [
   { band_name: "Silver", max: 10_000 },
   { band_name: "Classic", max: 30_000 },
@@ -23,7 +23,7 @@ const THRESHOLD = [
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
-const creditsOf = ({ credits }: Customer) =>
+export const creditsOf = ({ credits }: Customer) =>
   CREDIT_SHOPS.map((shop) => ({
     a_shopid: shop,
     a_points: sum(
@@ -31,7 +31,7 @@ const creditsOf = ({ credits }: Customer) =>
     ),
   }));
 
-const loyaltyOf = ({ loyalty }: Customer) =>
+export const loyaltyOf = ({ loyalty }: Customer) =>
   Object.entries(LOYALTY_SHOPS).map(([id, brand]) => {
     const shop_id = Number(id);
     const entries = loyalty.filter((entry) => entry.shop_id === shop_id);
@@ -54,6 +54,8 @@ const loyaltyOf = ({ loyalty }: Customer) =>
       loyality_display_status: 1,
       loyalty_point: balance,
       loyalty_point_value: value,
+      lifetime_point: sum(earned.map(({ point }) => point)),
+      offer_status: 1,
     };
   });
 
@@ -202,11 +204,6 @@ const api = new Hono<Asker>()
     return c.json(ok({}));
   });
 
-const payments = new Hono<Asker>().post("/v1/savedCards", byCustomer, (c) => {
-  const { cards } = c.var.customer;
-  return c.json(ok({ cards, response: cards }));
-});
-
 /** Everything about who asks. */
 export const account = new Hono()
   .route("/api", session)
@@ -214,6 +211,5 @@ export const account = new Hono()
   .route("/api", addresses)
   .route("/api", reviews)
   .route("/api", api)
-  .route("/payments", payments)
   .route("/images/profile", uploads)
   .route("/images/review", uploads);

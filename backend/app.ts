@@ -4,6 +4,7 @@ import { cors } from "hono/cors";
 import { account } from "./account";
 import { blog } from "./blog";
 import { cart } from "./cart";
+import { checkout } from "./checkout/checkout";
 import { cms, pageCompanions } from "./cms/cms";
 import { contact } from "./contact";
 import { delivery } from "./delivery";
@@ -75,6 +76,7 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
   app.route("/api", pageCompanions);
   app.route("/api", collections);
   app.route("/api", cart);
+  app.route("/", checkout);
   app.route("/api", delivery);
   app.route("/api", product);
   app.route("/api", productReviews);

@@ -1,9 +1,11 @@
+import { BrandConstants } from "../app/config/brandConstants";
 import type { CartItem, CartRecord, CartResponse } from "../app/screens/bag/cartRecords";
 import { catalogue } from "./catalogue/catalogue";
 import { choicesOf, productRecord } from "./catalogue/record";
-import { couponDiscounts } from "./coupons";
+import { appliedCoupons, couponDiscounts, type Reduction } from "./coupons";
 import { arrival, isExpressReached, STANDARD_DAYS } from "./delivery";
-import type { BagLine, Cart } from "./state";
+import type { Discount } from "./orders/order";
+import type { BagLine, Cart, Offers } from "./state";
 
 const date = (time: number) => new Date(time).toISOString().slice(0, 19).replace("T", " ");
 
@@ -47,6 +49,7 @@ function rowOf(line: BagLine, pincode: number): CartItem[] {
         timeline: isReached ? arrival(deliveryMode.estimated_delivery) : "",
         pincode: pincode || undefined,
         estimated_delivery: deliveryMode.estimated_delivery,
+        timelineCheckoutMsg: isReached ? arrival(deliveryMode.estimated_delivery) : "",
       },
       quantity: line.quantity,
       size: size.Name,
@@ -60,6 +63,8 @@ function rowOf(line: BagLine, pincode: number): CartItem[] {
       image_extension: record.Media.Images[0]?.Extension,
       mrpproductPrice: size.Price * line.quantity,
       unitproductprice: size.SellingPrice,
+      unitproductmrp: size.Price,
+      buy_now: line.buyNow ? 1 : 0,
       totalproductprice: size.SellingPrice * line.quantity,
       totalproductmrp: size.Price * line.quantity,
       totalproductleveldiscount: (size.Price - size.SellingPrice) * line.quantity,
@@ -93,53 +98,114 @@ const sum = (rows: readonly CartItem[], field: "mrpproductPrice" | "totalproduct
 export const stockOf = ({ availablesizes, id_product_attribute }: CartItem) =>
   Number(availablesizes?.find(({ ID }) => ID === id_product_attribute)?.Quantity) || 0;
 
-const canBeBought = (row: CartItem) => row.outofstock === 0 && Number(row.quantity) <= stockOf(row);
+export const canBeBought = (row: CartItem) =>
+  row.outofstock === 0 && Number(row.quantity) <= stockOf(row);
 
-export const rowsOf = ({ lines }: Cart, pincode = 0) =>
+export const rowsOf = ({ lines }: Pick<Cart, "lines">, pincode = 0) =>
   lines.flatMap((line) => rowOf(line, pincode));
 
-/** The bag and its totals. What can't be bought now costs nothing. */
-export function bagOf(cart: Cart, pincode = 0): { bag: CartRecord } & Partial<CartResponse> {
-  const products = rowsOf(cart, pincode);
-  const bought = products.filter(canBeBought);
-  const itemizeddiscounts = couponDiscounts(cart.coupons, bought);
-  const savingOn = (row: CartItem) =>
-    itemizeddiscounts
-      .filter(({ id_product_attribute }) => id_product_attribute === row.id_product_attribute)
-      .reduce((total, { value_tax_incl }) => total + value_tax_incl, 0);
-  const savings = new Map<string, number>();
-  for (const { code, value_tax_incl } of itemizeddiscounts) {
-    savings.set(code, (savings.get(code) ?? 0) + value_tax_incl);
+export const linesOf = ({ lines }: Cart, buyNow: boolean) =>
+  lines.filter((line) => !buyNow || line.buyNow);
+
+export function offersOf(cart: Cart, buyNow: boolean): Offers {
+  const variant = buyNow ? "buyNow" : "bag";
+  cart.offers ??= {};
+  cart.offers[variant] ??= { coupons: [], loyalty: {}, credits: {}, egv: {} };
+  return cart.offers[variant];
+}
+
+const total = (discounts: readonly Discount[]) =>
+  discounts.reduce((all, { amount }) => all + amount, 0);
+
+/** Coupons come off first, then points, credits and vouchers, each only as far as something is left to pay. */
+function discountsOn(rows: readonly CartItem[], offers: Offers) {
+  const discounts: Reduction[] = couponDiscounts(offers.coupons, rows);
+  const left = (shop?: number) =>
+    sum(
+      rows.filter(({ id_shop }) => !shop || id_shop === shop),
+      "totalproductprice",
+    ) - total(discounts.filter(({ shopId }) => !shop || shopId === shop));
+
+  for (const kind of ["loyalty", "credits"] as const) {
+    for (const [shop, most] of Object.entries(offers[kind])) {
+      discounts.push({ kind, shopId: Number(shop), amount: Math.min(most, left(Number(shop))) });
+    }
   }
-  const discounts = [...savings].map(([offer_name, actual_discount]) => ({
-    offer_name,
-    actual_discount,
-    amount_tax_incl: actual_discount,
-  }));
-  const totaldiscount = discounts.reduce(
-    (total, { actual_discount }) => total + actual_discount,
-    0,
-  );
+  for (const [code, most] of Object.entries(offers.egv)) {
+    discounts.push({ kind: "egv", code, amount: Math.min(most, left()) });
+  }
+  return discounts.filter(({ amount }) => amount > 0);
+}
+
+/** What the bag, or the line that is bought at once, costs. What can't be bought now costs nothing. */
+export function price(cart: Cart, buyNow: boolean, pincode = 0) {
+  const rows = rowsOf({ lines: linesOf(cart, buyNow) }, pincode);
+  const bought = rows.filter(canBeBought);
+  const discounts = discountsOn(bought, offersOf(cart, buyNow));
+  const payable = sum(bought, "totalproductprice") - total(discounts);
+  return { rows, bought, discounts, payable };
+}
+
+const NAMES = { loyalty: "Loyalty Discount", credits: "Credits", egv: "Gift Voucher" };
+
+/** The purchase as the app is told of it. */
+export function bagOf(
+  cart: Cart,
+  buyNow: boolean,
+  pincode = 0,
+): { bag: CartRecord } & Partial<CartResponse> {
+  const { rows, bought, discounts, payable } = price(cart, buyNow, pincode);
+  const of = (kind: Discount["kind"]) => discounts.filter((one) => one.kind === kind);
+  const redeemed = (kind: "loyalty" | "credits") =>
+    of(kind).map(({ shopId, amount }) => ({
+      shop_id: shopId,
+      actual_discount: amount,
+      amount_tax_incl: amount,
+    }));
+  const coupons = appliedCoupons(of("coupons"));
+  const savingOn = (row: CartItem) =>
+    total(of("coupons").filter(({ lineId }) => lineId === row.id_cart_product));
   const totalmrp = sum(bought, "mrpproductPrice");
   const totalprice = sum(bought, "totalproductprice");
+
   return {
     bag: {
       id_cart: cart.id,
-      products: products.map((row) => ({
+      products: rows.map((row) => ({
         ...row,
         price_after_discounts: Number(row.totalproductprice) - savingOn(row),
       })),
       totalmrp,
       totalproductdiscount: totalmrp - totalprice,
       totalprice,
-      totaldiscount,
-      totalcartvalue: totalprice,
-      finalcartvalue: totalprice - totaldiscount,
+      totaldiscount: total(discounts),
+      totalcartvalue: totalmrp,
+      finalcartvalue: payable,
       shipping_charges: 0,
-      discounts,
-      itemizeddiscounts,
+      discounts: [
+        ...coupons.map(({ coupon_code, actual_discount }) => ({
+          offer_name: coupon_code,
+          actual_discount,
+        })),
+        ...discounts.flatMap(({ kind, amount }) =>
+          kind === "coupons" ? [] : [{ offer_name: NAMES[kind], actual_discount: amount }],
+        ),
+      ],
+      itemizeddiscounts: of("coupons").map(({ sizeId, shopId, couponId, amount }) => ({
+        id_product_attribute: sizeId,
+        couponFlag: 1,
+        specific_coupon_id: couponId,
+        a_shopid: shopId,
+        value_tax_incl: amount,
+      })),
     },
-    discountDetails: { coupons: discounts, loyalty: [], credits: [] },
-    appliedEGV: [],
+    discountDetails: { coupons, loyalty: redeemed("loyalty"), credits: redeemed("credits") },
+    appliedEGV: of("egv").map(({ code = "", amount }) => ({
+      offerId: Number(code.slice(-4)),
+      offerName: NAMES.egv,
+      cardNumber: code,
+      shopId: BrandConstants.BRAND_ID_ULMORA,
+      redeemAmount: amount,
+    })),
   };
 }

@@ -1,10 +1,10 @@
 import { Hono } from "hono";
 import { BrandConstants } from "../app/config/brandConstants";
 import { type Asker, byDevice, type Fields } from "./asker";
-import { bagOf, rowsOf, stockOf } from "./bag";
+import { bagOf, offersOf, price, rowsOf, stockOf } from "./bag";
 import { catalogue } from "./catalogue/catalogue";
 import { productRecord, sellingPrice } from "./catalogue/record";
-import { eligibleCoupons, findCoupon, productCoupons } from "./coupons";
+import { eligibleCoupons, productCoupons } from "./coupons";
 import { ok, refuse } from "./envelope";
 import {
   type BagLine,
@@ -58,16 +58,28 @@ const isSame = (one: BagLine) => (other: BagLine) =>
   JSON.stringify(one.monogram) === JSON.stringify(other.monogram);
 
 const hasStock = (line: BagLine) =>
-  rowsOf({ id: 0, lines: [line], coupons: [] }).every((row) => line.quantity <= stockOf(row));
+  rowsOf({ lines: [line] }).every((row) => line.quantity <= stockOf(row));
 
 /** Puts the line on top, or on the one that is the same. */
 function add(bag: Cart, line: BagLine) {
   const same = bag.lines.find(isSame(line));
-  const added = same ? { ...same, quantity: same.quantity + line.quantity } : line;
+  const added = same ? { ...same, quantity: same.quantity + line.quantity, buyNow: false } : line;
   if (!hasStock(added)) return false;
   bag.lines = same
     ? bag.lines.map((other) => (other === same ? added : other))
     : [line, ...bag.lines];
+  return true;
+}
+
+/** Makes it the one line that is bought at once. An earlier such line stays in the bag, unless it is the same. */
+function addForBuyNow(bag: Cart, line: BagLine) {
+  const bought = { ...line, quantity: 1, buyNow: true };
+  if (!hasStock(bought)) return false;
+  const earlier = bag.lines.find(({ buyNow }) => buyNow);
+  bag.lines = bag.lines.filter((other) => other !== earlier);
+  if (earlier && !isSame(bought)(earlier)) add(bag, { ...earlier, buyNow: false });
+  bag.lines = [bought, ...bag.lines];
+  bag.offers = { bag: bag.offers?.bag };
   return true;
 }
 
@@ -116,18 +128,23 @@ function cartOf(device: Device, { cartId }: Fields) {
   return own ?? openCart(device);
 }
 
-const answer = (cart: Cart, { postcode }: Fields) => {
-  const { bag, ...more } = bagOf(cart, Number(postcode) || 0);
-  return ok([bag], more);
-};
+export const isBuyNow = ({ buyNow }: Fields) => ["1", "true"].includes(String(buyNow));
 
-type Handler = (cart: Cart, fields: Fields) => object;
+function answer(cart: Cart, fields: Fields) {
+  const { bag, ...more } = bagOf(cart, isBuyNow(fields), Number(fields.postcode) || 0);
+  if (fields.page === "checkoutPayment") {
+    offersOf(cart, isBuyNow(fields)).shown = Number(bag.finalcartvalue);
+  }
+  return ok([bag], more);
+}
+
+type Handler = (cart: Cart, fields: Fields, asker: Asker["Variables"]) => object;
 
 /** Answers for the device's cart. */
-const withCart = (handle: Handler) => (c: { var: Asker["Variables"]; json: Json }) => {
+export const withCart = (handle: Handler) => (c: { var: Asker["Variables"]; json: Json }) => {
   const { device, fields } = c.var;
   const cart = cartOf(device, fields);
-  return c.json(cart ? handle(cart, fields) : refuse("INVALID_CART_SESSION"));
+  return c.json(cart ? handle(cart, fields, c.var) : refuse("INVALID_CART_SESSION"));
 };
 type Json = (answer: object) => Response;
 
@@ -170,8 +187,9 @@ export const cart = new Hono<Asker>()
     withCart((cart, fields) => {
       const line = lineOf(fields);
       if (!line) return refuse("PRODUCT_NOT_FOUND");
+      const put = isBuyNow(fields) ? addForBuyNow : add;
       const isDone =
-        fields.cartOperation === "update" ? update(cart, line, fields) : add(cart, line);
+        fields.cartOperation === "update" ? update(cart, line, fields) : put(cart, line);
       return isDone ? answer(cart, fields) : refuse("NOT_ENOUGH_STOCK");
     }),
   )
@@ -229,28 +247,6 @@ export const cart = new Hono<Asker>()
     const cart = cartById(cartOwner(device).cartId);
     const eligiblePromotions = product
       ? productCoupons(product.shopId, sellingPrice(product))
-      : eligibleCoupons(cart ? rowsOf(cart) : []);
+      : eligibleCoupons(cart ? price(cart, isBuyNow(fields)).bought : []);
     return c.json(ok({ eligiblePromotions }));
-  })
-  .post(
-    "/coupon/applyPromo",
-    byDevice,
-    withCart((cart, fields) => {
-      const before = bagOf(cart).bag.finalcartvalue;
-      const coupon = findCoupon(fields.promocode, rowsOf(cart));
-      if (!coupon) return refuse("COUPON_INVALID");
-      cart.coupons = [...new Set([...cart.coupons, coupon.code])];
-      const payableAmount = { preCoupon: before, postCoupon: bagOf(cart).bag.finalcartvalue };
-      return ok([], { payableAmount });
-    }),
-  )
-  .post(
-    "/coupon/deletePromo",
-    byDevice,
-    withCart((cart, fields) => {
-      const before = bagOf(cart).bag.finalcartvalue;
-      cart.coupons = cart.coupons.filter((code) => code !== fields.promocode);
-      const payableAmount = { preCoupon: before, postCoupon: bagOf(cart).bag.finalcartvalue };
-      return ok([], { payableAmount });
-    }),
-  );
+  });

@@ -1,9 +1,13 @@
 import { BrandConstants } from "../app/config/brandConstants";
+import type { BrandKey } from "../app/config/brandKeys";
+import { BRAND_DOMAINS } from "../app/config/hosts";
 import type { CartItem, CouponRecord } from "../app/screens/bag/cartRecords";
 import type { EligiblePromotion } from "../app/screens/productPage/pdpSlice";
 import { toIndianCurrency } from "../app/utils/prices";
+import type { Discount } from "./orders/order";
 
 type Coupon = {
+  id: number;
   code: string;
   shop: number;
   percent: number;
@@ -11,20 +15,47 @@ type Coupon = {
   from: number;
 };
 
-const COUPONS: readonly Coupon[] = [
-  { code: "BRENVIK10", shop: 2, percent: 10, from: 1999 },
-  { code: "REGENT12", shop: 3, percent: 12, from: 4999 },
-  { code: "CLUB10", shop: 5, percent: 10, from: 2499 },
-  { code: "GUILD15", shop: 6, percent: 15, from: 2999 },
-  { code: "BLOCK20", shop: 12, percent: 20, from: 2999 },
-  { code: "COAST10", shop: 15, percent: 10, from: 3499 },
-  { code: "SAIL15", shop: 32, percent: 15, from: 3999 },
-  { code: "BRENVIK20", shop: 2, percent: 20, from: 5999 },
-  { code: "CLUB25", shop: 5, percent: 25, from: 7999 },
-  { code: "GUILD25", shop: 6, percent: 25, from: 6999 },
-  { code: "BLOCK30", shop: 12, percent: 30, from: 5999 },
-  { code: "COAST20", shop: 15, percent: 20, from: 7999 },
+/** A discount, and what it came from. */
+export type Reduction = Discount & { code?: string; couponId?: number; lineId?: unknown };
+
+const { BRAND_ID_MAPPING, BRAND_NAME_MAPPING, BRAND_NAME_SHOP_ID_MAPPING } = BrandConstants;
+
+const OFFERS: readonly [shop: number, percent: number, from: number][] = [
+  [2, 10, 1999],
+  [3, 12, 4999],
+  [5, 10, 2499],
+  [6, 15, 2999],
+  [12, 20, 2999],
+  [15, 10, 3499],
+  [32, 15, 3999],
+  [2, 20, 5999],
+  [5, 25, 7999],
+  [6, 25, 6999],
+  [12, 30, 5999],
+  [15, 20, 7999],
 ];
+
+/** A code begins with its brand's abbreviation: BNSAVE10. */
+const COUPONS: readonly Coupon[] = OFFERS.map(([shop, percent, from], at) => ({
+  id: 9000 + at,
+  code: `${BRAND_ID_MAPPING[shop]?.toUpperCase()}SAVE${percent}`,
+  shop,
+  percent,
+  from,
+}));
+
+export const EMPLOYEE = "EMPLOYEE";
+
+/** The offer for employees is one coupon of each brand. */
+const FOR_EMPLOYEES: readonly Coupon[] = Object.values(BRAND_NAME_SHOP_ID_MAPPING).map((shop) => ({
+  id: 9100 + Number(shop),
+  code: EMPLOYEE,
+  shop: Number(shop),
+  percent: 30,
+  from: 1,
+}));
+
+const ALL = [...COUPONS, ...FOR_EMPLOYEES];
 
 const rowsOf = ({ shop }: Coupon, rows: readonly CartItem[]) =>
   rows.filter(({ id_shop }) => Number(id_shop) === shop);
@@ -35,49 +66,85 @@ const share = ({ percent }: Coupon, amount: number) => Math.floor((amount * perc
 const holdsFor = (coupon: Coupon, rows: readonly CartItem[]) =>
   sum(rowsOf(coupon, rows)) >= coupon.from;
 
-const idOf = (coupon: Coupon) => 9000 + COUPONS.indexOf(coupon);
-
 export const findCoupon = (code: unknown, rows: readonly CartItem[]) =>
-  COUPONS.find(
-    (coupon) => coupon.code === String(code).trim().toUpperCase() && holdsFor(coupon, rows),
-  );
+  ALL.find((coupon) => coupon.code === String(code).trim().toUpperCase() && holdsFor(coupon, rows));
+
+/** The codes that hold once this one is applied: one of each brand, or the employee's alone. */
+export const codesWith = ({ code, shop }: Coupon, codes: readonly string[]) => [
+  ...COUPONS.filter(
+    (other) => code !== EMPLOYEE && other.shop !== shop && codes.includes(other.code),
+  ).map((other) => other.code),
+  code,
+];
 
 /** What a coupon takes off each row that it holds for. */
-export const couponDiscounts = (codes: readonly string[], rows: readonly CartItem[]) =>
-  codes.flatMap((code) => {
-    const coupon = findCoupon(code, rows);
-    if (!coupon) return [];
-    return rowsOf(coupon, rows).map(({ id_product_attribute, totalproductprice }) => ({
-      id_product_attribute,
-      couponFlag: 1,
-      specific_coupon_id: idOf(coupon),
-      a_shopid: coupon.shop,
-      value_tax_incl: share(coupon, Number(totalproductprice)),
-      code,
-    }));
-  });
+export const couponDiscounts = (codes: readonly string[], rows: readonly CartItem[]): Reduction[] =>
+  ALL.filter((coupon) => codes.includes(coupon.code) && holdsFor(coupon, rows)).flatMap((coupon) =>
+    rowsOf(coupon, rows).map((row) => ({
+      kind: "coupons",
+      amount: share(coupon, Number(row.totalproductprice)),
+      shopId: coupon.shop,
+      sizeId: Number(row.id_product_attribute),
+      lineId: row.id_cart_product,
+      couponId: coupon.id,
+      code: coupon.code,
+    })),
+  );
 
-const recordOf = (coupon: Coupon): CouponRecord => ({
-  coupon_code: coupon.code,
-  offer_name: `${coupon.percent}% off`,
-  offer_description: `${coupon.percent}% off on ${BrandConstants.BRAND_NAME_MAPPING[coupon.shop]} purchases of ₹${toIndianCurrency(coupon.from)} and more`,
-  offer_id: idOf(coupon),
-  id_cart_rule: idOf(coupon),
-  specific_coupon_id: idOf(coupon),
-  promo_type_id: 1,
-  shop_id: coupon.shop,
+const recordOf = ({ id, code, shop, percent, from }: Coupon): CouponRecord => ({
+  coupon_code: code,
+  offer_name: `${percent}% off`,
+  offer_description:
+    code === EMPLOYEE
+      ? `${percent}% off all brands for the employees of our group`
+      : `${percent}% off on ${BRAND_NAME_MAPPING[shop]} purchases of ₹${toIndianCurrency(from)} and more`,
+  offer_id: id,
+  id_cart_rule: id,
+  specific_coupon_id: id,
+  promo_type_id: code === EMPLOYEE ? BrandConstants.EMPLOYEE_PROMO_ID : 1,
+  shop_id: shop,
   is_partial: false,
 });
 
-/** The coupons that hold for the rows, the best one first. */
-export const eligibleCoupons = (rows: readonly CartItem[]): CouponRecord[] =>
-  COUPONS.filter((coupon) => holdsFor(coupon, rows))
-    .map((coupon) => ({
-      ...recordOf(coupon),
-      cart_offer_savings: share(coupon, sum(rowsOf(coupon, rows))),
-    }))
-    .sort((one, other) => other.cart_offer_savings - one.cart_offer_savings)
-    .map((coupon, at) => ({ ...coupon, best_offer: at === 0 ? 1 : 0 }));
+export const appliedCoupons = (discounts: readonly Reduction[]) =>
+  ALL.flatMap((coupon) => {
+    const saved = discounts
+      .filter(({ couponId }) => couponId === coupon.id)
+      .reduce((total, { amount }) => total + amount, 0);
+    const amounts = { actual_discount: saved, amount_tax_incl: saved, cart_offer_savings: saved };
+    return saved > 0 ? [{ ...recordOf(coupon), ...amounts }] : [];
+  });
+
+/** A coupon of a brand in the bag that asks for more. */
+function partial(coupon: Coupon, rows: readonly CartItem[]): CouponRecord {
+  const lacking = toIndianCurrency(coupon.from - sum(rowsOf(coupon, rows)));
+  const message = `Add ${BRAND_NAME_MAPPING[coupon.shop]} products worth ₹${lacking}`;
+  const shop_now_link = `https://www.${BRAND_DOMAINS[BRAND_ID_MAPPING[coupon.shop] as BrandKey]}/c/new-arrivals`;
+  return {
+    ...recordOf(coupon),
+    best_offer: 0,
+    is_partial: true,
+    partial_coupon_message: "Your bag doesn't qualify yet",
+    partial_cart_message: [{ message, shop_now_link }],
+  };
+}
+
+/** The coupons that hold for the rows, the best one first; then the employee's offer, and those within reach. */
+export function eligibleCoupons(rows: readonly CartItem[]): CouponRecord[] {
+  const ofBag = COUPONS.filter((coupon) => rowsOf(coupon, rows).length > 0);
+  const forEmployees = findCoupon(EMPLOYEE, rows);
+  const saving = (coupon: Coupon) =>
+    couponDiscounts([coupon.code], rows).reduce((total, { amount }) => total + amount, 0);
+  return [
+    ...ofBag
+      .filter((coupon) => holdsFor(coupon, rows))
+      .map((coupon) => ({ ...recordOf(coupon), cart_offer_savings: saving(coupon) }))
+      .sort((one, other) => other.cart_offer_savings - one.cart_offer_savings)
+      .map((coupon, at) => ({ ...coupon, best_offer: at === 0 ? 1 : 0 })),
+    ...(forEmployees ? [{ ...recordOf(forEmployees), best_offer: 0 }] : []),
+    ...ofBag.filter((coupon) => !holdsFor(coupon, rows)).map((coupon) => partial(coupon, rows)),
+  ];
+}
 
 /** What a brand offers on a product that costs so much. */
 export const productCoupons = (shop: number, price: number): EligiblePromotion[] =>

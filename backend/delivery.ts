@@ -40,6 +40,7 @@ export const delivery = new Hono<Asker>().post("/service", byDevice, (c) => {
       postcode: within(STANDARD_DAYS),
       ...(isExpressReached(postcode) && { expressTimeline: within(1) }),
       monogramTimeline: within(MONOGRAM_DAYS),
+      estimatedDeliveryByOrderSummary: `Estimated d${arrival(STANDARD_DAYS).slice(1)}`,
     }),
   );
 });

@@ -50,6 +50,18 @@ export const MESSAGES = {
   COUPON_INVALID: "This coupon does not hold for your bag.",
   NOT_ENOUGH_STOCK: "There are not enough pieces of this size left.",
   INVALID_CART_SESSION: "Your bag has changed. Please try again.",
+
+  // Offers and paying
+  EMPLOYEE_NOT_VERIFIED: "Please verify your Vantiro ID first.",
+  EMPLOYEE_INACTIVE: "This Vantiro ID has no offer at present.",
+  NOTHING_TO_REDEEM: "There is nothing left that this could pay for.",
+  EGV_INVALID: "Please check the voucher's number and PIN.",
+  EGV_EMPTY: "This voucher has been used up.",
+  ADDRESS_REQUIRED: "Please choose a delivery address.",
+  ORDER_CLOSED: "This order can't be paid any more.",
+  ORDER_NOT_PAID: "This order has not been paid.",
+  PRICE_CHANGED: "The price of your order has changed. Please check it before you pay.",
+  VPA_INVALID: "We could not find this UPI ID.",
 } as const;
 
 export type MessageCode = keyof typeof MESSAGES;

@@ -58,5 +58,5 @@ export function oldBag(id: number): Cart {
       },
     ];
   });
-  return { id, lines, coupons: [] };
+  return { id, lines };
 }

@@ -26,6 +26,11 @@ export type StoredCard = {
   card_brand: string;
   cardScheme: string;
   expiryDate: string;
+  card_type?: string;
+  card_issuer?: string;
+  juspay_bank_code?: string;
+  tokenize_support?: boolean;
+  token?: { cvv_less_support: boolean };
 };
 
 export type Review = {
@@ -104,13 +109,28 @@ export type BagLine = {
   addedOn: number;
   /** What a piece cost then. */
   price: number;
+  /** The one line that is bought at once, past the others. */
+  buyNow?: boolean;
+};
+
+/** What the shopper set against the price of a purchase. Amounts are rupees, and the most that may be taken. */
+export type Offers = {
+  coupons: string[];
+  /** By shop. */
+  loyalty: Record<number, number>;
+  credits: Record<number, number>;
+  /** By the voucher's number. */
+  egv: Record<string, number>;
+  /** The sum that the checkout showed last. No other may be charged. */
+  shown?: number;
 };
 
 export type Cart = {
   id: number;
   lines: BagLine[];
-  /** The codes that were applied. */
-  coupons: string[];
+  /** The whole bag and the line that is bought at once each have their own. */
+  offers?: { bag?: Offers; buyNow?: Offers };
+  addressId?: number;
 };
 
 const customers = new Map<number, Customer>();
@@ -185,8 +205,14 @@ export const cartOwner = (device: Device): { cartId: number } =>
 export const cartById = (id: number) => carts.get(id);
 
 export function openCart(device: Device): Cart {
-  const cart: Cart = { id: newId(), lines: [], coupons: [] };
+  const cart: Cart = { id: newId(), lines: [] };
   carts.set(cart.id, cart);
   cartOwner(device).cartId = cart.id;
   return cart;
+}
+
+/** The same bag under a new id, which has no address yet. */
+export function renewCart(device: Device, { id, lines, offers }: Cart) {
+  carts.delete(id);
+  return Object.assign(openCart(device), { lines, offers });
 }

@@ -98,3 +98,7 @@ export const checkPriceDropLabel = (drop?: PriceDrop | null) =>
 /** A loyalty point is worth half a rupee. */
 export const convertPointsInRupees = (points: number | string) =>
   `${UIStrings.INR} ${toIndianCurrency(Math.trunc(Number(points)) / 2)}`;
+
+/** An amount as bills show it; a dash while it is unknown. */
+export const inRupees = (amount?: number, sign: string = UIStrings.INR) =>
+  `${sign} ${amount === undefined ? "–" : toIndianCurrency(amount)}`;

@@ -103,6 +103,15 @@ const CARDS: [RegExp, string, string][] = [
   [/phonepe/i, "#5b2a8a", "PhonePe"],
   [/paytm/i, "#0a4f9c", "Paytm"],
   [/gpay/i, "#3c4043", "GPay"],
+  [/bhim/i, "#d9691a", "BHIM"],
+  [/voucher-provider/i, "#7a5a1b", "Giftwell"],
+  [/banklogos\/hdfc/i, "#004c8f", "HDFC"],
+  [/banklogos\/icici/i, "#ae282e", "ICICI"],
+  [/banklogos\/sbi/i, "#1a73b8", "SBI"],
+  [/banklogos\/kotak/i, "#d8232a", "Kotak"],
+  [/banklogos\/axis/i, "#97144d", "Axis"],
+  [/banklogos\/card/i, "#555555", "Card"],
+  [/banklogos/i, "#555555", "Bank"],
 ];
 
 /** Outline of a body with the lines along which it is measured. */

@@ -277,7 +277,7 @@ test("a coupon comes off the bag and goes again", async () => {
   await bagSettled();
   handleChangeQuantity(app.rows()[0] as CartItem, 5);
   const { customerId, cartId } = app.store.getState().CoreUserReducer;
-  const coupon = { customerId, cartId, brandId: 2, promocode: "BRENVIK10", offerId: 9000 };
+  const coupon = { customerId, cartId, brandId: 2, promocode: "BNSAVE10", offerId: 9000 };
   const discount = async (route: Parameters<typeof couponOperations>[0]["route"]) => {
     const answer = await changeBag(() => couponOperations({ ...coupon, route }));
     await bagSettled();

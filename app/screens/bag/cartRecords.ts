@@ -3,8 +3,6 @@ import type { ApiResponse } from "../../api/http";
 import { amount, asSent, flag, listOf, numeric, recordOf, text, yesOrNo } from "../../api/reading";
 import { deliveryModeReader, mediaReader } from "../../utils/product";
 
-type Id = number | string;
-type Amount = number | string;
 
 const monogram = {
   monogram_initials: text,
@@ -132,31 +130,48 @@ const isPriced = ({ products, finalcartvalue }: CartRecord) =>
 /** A bag that is unreadable, or doesn't say what it costs, must pass neither for an empty nor for a free one. */
 export const bagsReader = v.array(v.pipe(bagReader, v.check(isPriced)));
 
-/** How every request for the bag is answered. */
-export type CartResponse = ApiResponse<CartRecord[]> & {
-  discountDetails?: {
-    coupons?: { actual_discount?: Amount; amount_tax_incl?: Amount }[];
-    loyalty?: { actual_discount?: Amount }[];
-    credits?: { amount_tax_incl?: Amount }[];
-  } | null;
-  appliedEGV?: { redeemAmount?: Amount }[];
-};
-
-export type CouponRecord = {
-  coupon_code: string;
-  offer_name?: string;
-  offer_description?: string;
-  offer_id?: Id;
-  id_cart_rule?: Id;
-  specific_coupon_id?: Id;
+const couponFields = {
+  offer_name: text,
+  offer_description: text,
+  offer_id: asSent,
+  id_cart_rule: asSent,
+  specific_coupon_id: asSent,
   /** 13 is the offer for employees. */
-  promo_type_id?: Id;
-  shop_id?: Id;
-  cart_offer_savings?: Amount;
-  best_offer?: Id;
-  is_partial?: boolean;
-  partial_coupon_message?: string;
-  partial_cart_message?: string;
-  shop_now_link?: string;
+  promo_type_id: asSent,
+  shop_id: asSent,
+  cart_offer_savings: amount,
+  best_offer: asSent,
+  is_partial: v.boolean(),
+  partial_coupon_message: text,
+  partial_cart_message: listOf(recordOf({ message: text, shop_now_link: text })),
 };
-export type CouponData = { eligiblePromotions?: CouponRecord[] };
+const couponReader = recordOf(couponFields, { coupon_code: text });
+export type CouponRecord = v.InferOutput<typeof couponReader>;
+
+export const couponDataReader = recordOf({ eligiblePromotions: listOf(couponReader) });
+export type CouponData = v.InferOutput<typeof couponDataReader>;
+
+const redeemed = { shop_id: asSent, actual_discount: amount, amount_tax_incl: amount };
+const voucherReader = recordOf({
+  offerId: asSent,
+  offerName: text,
+  cardNumber: text,
+  shopId: asSent,
+  redeemAmount: amount,
+});
+export type AppliedVoucher = v.InferOutput<typeof voucherReader>;
+
+/** What is applied to the bag stands beside the results. */
+export const appliedReader = recordOf({
+  discountDetails: v.nullable(
+    recordOf({
+      coupons: listOf(recordOf({ ...couponFields, ...redeemed, coupon_code: text })),
+      loyalty: listOf(recordOf(redeemed)),
+      credits: listOf(recordOf(redeemed)),
+    }),
+  ),
+  appliedEGV: listOf(voucherReader),
+});
+
+/** How every request for the bag is answered. */
+export type CartResponse = ApiResponse<CartRecord[]> & v.InferOutput<typeof appliedReader>;

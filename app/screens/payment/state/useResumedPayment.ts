@@ -1,0 +1,26 @@
+import { useEffect } from "react";
+import { useSelector } from "react-redux";
+import { UIStrings } from "../../../config/uiStrings";
+import { ROUTE_NAMES } from "../../../navigation/routes";
+import type { RootState } from "../../../store/store";
+import { logError } from "../../../utils/log";
+import { showToast } from "../../../utils/toast";
+import { readAttempt } from "./storedAttempt";
+
+async function resume(customerId: number) {
+  if (!(await readAttempt(customerId))) return;
+  const { settleOpenAttempt } = await import("./attempt");
+  const outcome = await settleOpenAttempt();
+  if (outcome === "open") showToast(UIStrings.PAYMENT_STILL_OPEN, "warning");
+  if (outcome === "none") showToast(UIStrings.PAYMENT_FAILURE, "error");
+}
+
+/** Follows up the payment during which the app was closed, once its customer is there and a page is open. */
+export function useResumedPayment(isStarted: boolean) {
+  const customerId = useSelector(({ CoreUserReducer, CoreReducers }: RootState) =>
+    CoreReducers.currentRouteName === ROUTE_NAMES.SPLASH ? 0 : CoreUserReducer.customerId,
+  );
+  useEffect(() => {
+    if (isStarted && customerId) resume(customerId).catch((error) => logError(error, "resume"));
+  }, [isStarted, customerId]);
+}

@@ -1,0 +1,57 @@
+import { randomBytes } from "node:crypto";
+import { clearTimeout, setTimeout } from "node:timers";
+import type { Reduction } from "../coupons";
+import type { Order } from "../orders/order";
+
+const STATES = {
+  STARTED: "pending",
+  PENDING_VBV: "pending",
+  CHARGED: "paid",
+  AUTHORIZATION_FAILED: "failed",
+  AUTHENTICATION_FAILED: "failed",
+} as const;
+type Status = keyof typeof STATES;
+
+/** What the payments service knows of an order. */
+type Charge = {
+  /** With it the SDK speaks for the order. */
+  token: string;
+  status: Status | "NEW";
+  message: string;
+  discounts: Reduction[];
+  vpa?: string;
+  isConfirmed: boolean;
+  timer?: NodeJS.Timeout;
+};
+
+const charges = new WeakMap<Order, Charge>();
+
+export function openCharge(order: Order) {
+  const token = randomBytes(16).toString("hex");
+  const charge: Charge = { token, status: "NEW", message: "", discounts: [], isConfirmed: false };
+  charges.set(order, charge);
+  return charge;
+}
+
+export const chargeOf = (order?: Order) => order && charges.get(order);
+
+const PENDING_FOR = 5 * 60_000;
+
+export function setStatusLater(order: Order, after: number, status: Status, message = "") {
+  const charge = chargeOf(order);
+  if (!charge) return;
+  clearTimeout(charge.timer);
+  charge.timer = setTimeout(() => setStatus(order, status, message), after).unref();
+}
+
+/** What is left pending fails by itself. */
+export function setStatus(order: Order, status: Status, message = "") {
+  const charge = chargeOf(order);
+  if (!charge) return;
+  clearTimeout(charge.timer);
+  Object.assign(charge, { status, message });
+  order.payment.state = STATES[status];
+  if (STATES[status] === "pending") {
+    setStatusLater(order, PENDING_FOR, "AUTHENTICATION_FAILED", "The payment has timed out.");
+  }
+}
