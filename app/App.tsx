@@ -21,6 +21,7 @@ import { checkAppVersion } from "./navigation/shell/checkAppVersion";
 import { whenIdle } from "./platform/idle";
 import { onUncaughtError } from "./platform/uncaughtErrors";
 import { watchApiErrors } from "./screens/microsites/collectionLandingSlice";
+import { useResumedPayment } from "./screens/payment/state/useResumedPayment";
 import { leaveReferrer, watchArrivals } from "./startup/arrival";
 import { verifyUserPresence, watchSession } from "./startup/session";
 import { useBrandData } from "./startup/useBrandData";
@@ -156,6 +157,7 @@ function Overlays() {
   const { isLoggedIn } = useCoreUserState();
   const { loginModalVisible } = useLoginState();
   const [hasForms, setHasForms] = useState(false);
+  useResumedPayment(hasForms);
   useEffect(() => {
     const timer = setTimeout(() => setHasForms(true), FORMS_AFTER);
     return () => clearTimeout(timer);

@@ -1,3 +1,4 @@
+import type { OrderConfirmation } from "../screens/payment/state/mainCalls";
 import type { MediaEntry } from "../screens/productPage/media/mediaList";
 import type { LookEntry } from "../utils/cms";
 import type { ProductRecord } from "../utils/product";
@@ -145,6 +146,8 @@ interface ScreenParams {
         }[];
       }
     | undefined;
+  [ROUTE_NAMES.THANKS]: { data: { results: OrderConfirmation } };
+  [ROUTE_NAMES.PAYMENT_POLLING_PAGE]: { orderId: number | string };
   [ROUTE_NAMES.MY_WISHLIST]: { isFromHome?: boolean } | undefined;
   [ROUTE_NAMES.EMAIL_VERIFICATION_PAGE]: { code?: string };
   /** `item` is what to search for. */

@@ -93,6 +93,20 @@ export const NavigationService = {
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [target] }));
   },
 
+  /** Leaves the route on the menu shell, and nothing between them. */
+  openOnMenu<Name extends RouteName>(
+    navigation: Navigation,
+    name: Name,
+    params: ParamsOf<Name>,
+  ): void {
+    const menu = navigation.getState()?.routes.find((route) => route.name === ROUTE_NAMES.MENU);
+    const routes = [
+      { name: ROUTE_NAMES.MENU, key: menu?.key },
+      { name, params },
+    ];
+    navigation.dispatch(CommonActions.reset({ index: 1, routes }));
+  },
+
   /** Without anything to go back to, it leads home. */
   goBack(navigation: Navigation): void {
     if (navigation.canGoBack()) navigation.goBack();

@@ -22,6 +22,8 @@ import { HyperlocalSlice } from "../screens/location/hyperlocalSlice";
 import { LocationModalSlice } from "../screens/location/locationModalSlice";
 import { CollectionLandingSlice } from "../screens/microsites/collectionLandingSlice";
 import { PaymentSlice } from "../screens/payment/paymentSlice";
+import { AttemptSlice } from "../screens/payment/state/attemptSlice";
+import { PurchaseSlice } from "../screens/payment/state/purchaseSlice";
 import { PDPSlice } from "../screens/productPage/pdpSlice";
 import { PrimeAiSlice } from "../screens/productPage/primeAiSlice";
 import { TrendingDataSlice } from "../screens/search/trendingSlice";
@@ -63,6 +65,8 @@ const slices = {
   CartReducers: CartSlice.reducer,
   CartActionsReducer: CartActionsSlice.reducer,
   PaymentReducer: PaymentSlice.reducer,
+  PaymentAttemptReducer: AttemptSlice.reducer,
+  PurchaseReducer: PurchaseSlice.reducer,
   HomeReducers: HomeSlice.reducer,
   CmsPageReducer: CmsPageSlice.reducer,
   PromostripReducer: PromostripSlice.reducer,

@@ -90,7 +90,24 @@ export type PerformanceSdk = {
   ): Promise<HttpMetric>;
 };
 
+export type IdentitySdk = {
+  /** The visitor as the page reports know them. */
+  getExperienceCloudId(): Promise<string | undefined>;
+};
+
+/** Requests and events are JSON texts. */
+export type PaymentSdk = {
+  /** Gives the function that ends it. */
+  addListener(name: "HyperEvent", listener: (event: string) => void): () => void;
+  initiate(payload: string): void;
+  isInitialised(): Promise<boolean>;
+  process(payload: string): void;
+};
+
 export type Sdks = {
+  identity: IdentitySdk;
+  /** A build without one takes no payments. */
+  payment?: PaymentSdk;
   attribution: AttributionSdk;
   crm: CrmSdk;
   pages: PageAnalyticsSdk;

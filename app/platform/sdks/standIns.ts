@@ -1,5 +1,6 @@
 import { getUniqueId } from "../device";
 import type { DeepLinkResult, Sdks } from "./interfaces";
+import { testBankSdk } from "./testBank";
 
 export type Recorded = { sdk: keyof Sdks; operation: string; values: unknown[] };
 
@@ -21,6 +22,12 @@ export function standIns(recorder?: (call: Recorded) => void): Sdks {
   const deepLinks = new Set<(result: DeepLinkResult) => void>();
 
   return {
+    identity: { getExperienceCloudId: async () => undefined },
+    // A bank that pays for everything must never reach a shopper's phone.
+    payment:
+      process.env.EXPO_OS === "web" || process.env.NODE_ENV !== "production"
+        ? testBankSdk
+        : undefined,
     attribution: {
       ...takers("attribution", ["logEvent"]),
       initSdk(options, onSuccess) {

@@ -8,7 +8,10 @@ export type Outcome = "pay" | "decline" | "pending" | "close";
 export type Visit = { orderId: string; end: (outcome: Outcome) => Promise<void> };
 
 const UPI_APPS = [
-  { appName: PaymentConstants.GPAY_UPINAME_ANDROID, packageName: PaymentConstants.GPAY_PACKAGE_NAME },
+  {
+    appName: PaymentConstants.GPAY_UPINAME_ANDROID,
+    packageName: PaymentConstants.GPAY_PACKAGE_NAME,
+  },
   { appName: PaymentConstants.PHONEPE_UPINAME, packageName: PaymentConstants.PHONEPE_PACKAGE_NAME },
 ];
 

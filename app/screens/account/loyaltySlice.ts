@@ -17,6 +17,8 @@ export type LoyaltyRow = {
   expiry_info?: { points: number; expiryDate: string };
   /** 1: the card can be used. */
   loyality_display_status?: number;
+  /** 1: the points can be spent at checkout. */
+  offer_status?: number;
   loyalty_point?: number;
   loyalty_point_value?: number;
 };

@@ -2,7 +2,8 @@ import { Text, View } from "react-native";
 import { Touch } from "../../components/Touch";
 import { UIStrings } from "../../config/uiStrings";
 import { useCartActionsState } from "../../store/accessors";
-import { toIndianCurrency } from "../../utils/prices";
+import { inRupees } from "../../utils/prices";
+import { cartAmounts } from "./cartAmounts";
 import type { CartRecord } from "./cartRecords";
 import { PENDING } from "./styles/common";
 import { cartStyles } from "./styles/screen";
@@ -18,7 +19,7 @@ export function CartFooter({ bag, count, onCheckout }: Props) {
       <Text aria-busy={isOutdated} style={[styles.totalText, isOutdated && PENDING]}>
         {`${UIStrings.TOTAL}: `}
         <Text style={styles.footerTotal}>
-          {` ${UIStrings.INR} ${toIndianCurrency(Number(bag.finalcartvalue))}`}
+          {` ${inRupees(cartAmounts({ results: [bag] }).payable)}`}
         </Text>
       </Text>
       <Touch onPress={onCheckout} style={styles.touchCheckout}>

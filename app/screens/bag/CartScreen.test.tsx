@@ -41,10 +41,17 @@ test("a bag that can't be read can be asked for again", async () => {
 test.each<[string, Partial<CartRecord>, CartResponse, string[], string[]]>([
   ["nothing saved", { totalproductdiscount: 0 }, {}, ["₹ 899"], ["Product savings:"]],
   [
+    "an unreadable sum",
+    { finalcartvalue: "" },
+    {},
+    ["Amount payable:\n(inclusive of all taxes)"],
+    ["₹ 0"],
+  ],
+  [
     "coupons",
     {},
     { discountDetails: { coupons: [{ actual_discount: "100.50" }, { actual_discount: "49.50" }] } },
-    ["Coupon savings:", "- ₹ 150"],
+    ["Coupon savings:", "- ₹ 149"],
     [],
   ],
   [
@@ -60,8 +67,8 @@ test.each<[string, Partial<CartRecord>, CartResponse, string[], string[]]>([
     ["Loyalty points:"],
   ],
 ])("the summary of a bag with %s", (_, bag, answer, shown, hidden) => {
-  const record = { id_cart: 1, totalprice: "999", totaldiscount: "100", ...bag };
-  show(<OrderSummaryPriceSection cartData={[record]} completeCartData={answer} />);
+  const record = { id_cart: 1, totalprice: "999", finalcartvalue: "899", ...bag };
+  show(<OrderSummaryPriceSection cart={{ ...answer, results: [record] }} />);
   for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
 });

@@ -9,6 +9,8 @@ import { orderSummaryStyles as styles } from "./styles/summary";
 
 export function OrderSummary({ cartCount, ...loyalty }: LoyaltyProps & { cartCount: number }) {
   const { mainCartData, mainCompleteCartData } = useCartState();
+  // After a refusal the rows on show are those of the answer before.
+  const cart = { ...mainCompleteCartData, results: mainCartData };
   const { isOutdated } = useCartActionsState();
   return (
     <View style={styles.container}>
@@ -19,11 +21,7 @@ export function OrderSummary({ cartCount, ...loyalty }: LoyaltyProps & { cartCou
         </Text>
       </View>
       <View aria-busy={isOutdated} style={isOutdated && PENDING}>
-        <OrderSummaryPriceSection
-          cartCount={cartCount}
-          cartData={mainCartData}
-          completeCartData={mainCompleteCartData}
-        />
+        <OrderSummaryPriceSection cartCount={cartCount} cart={cart} />
       </View>
       <View style={styles.dividerstyles} />
       <CartProductLoyalty {...loyalty} />

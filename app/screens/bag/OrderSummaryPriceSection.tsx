@@ -1,20 +1,9 @@
 import { type StyleProp, Text, type TextStyle, View } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
-import { toIndianCurrency } from "../../utils/prices";
-import type { CartRecord, CartResponse } from "./cartRecords";
+import { inRupees } from "../../utils/prices";
+import { cartAmounts } from "./cartAmounts";
+import type { CartResponse } from "./cartRecords";
 import { orderSummaryPriceSection as styles } from "./styles/summary";
-
-const { INR, INR_NEGATIVE, LOYALITY_DISCOUNT, CREDITS } = UIStrings;
-
-type Discounts = readonly { offer_name?: string; actual_discount?: number | string }[];
-const sum = (discounts: Discounts) =>
-  discounts.reduce((total, { actual_discount }) => total + (Number(actual_discount) || 0), 0);
-
-type Props = {
-  cartCount?: number;
-  cartData?: readonly CartRecord[];
-  completeCartData?: CartResponse;
-};
 
 type LineProps = { label: string; amount: string; look?: StyleProp<TextStyle> };
 
@@ -25,42 +14,47 @@ const Line = ({ label, amount, look = styles.subTitleRight }: LineProps) => (
   </View>
 );
 
+const Deduction = ({ label, amount }: { label: string; amount?: number }) =>
+  !!amount && <Line label={`${label}:`} amount={inRupees(amount, UIStrings.INR_NEGATIVE)} />;
+
+type Props = {
+  cart?: CartResponse;
+  cartCount?: number;
+  /** Whose points and credits they are, where all is of one brand. */
+  brand?: string;
+  /** Elsewhere shipping is always called free. */
+  showsShipping?: boolean;
+};
+
 /** From the list prices down to what is to be paid. The amounts are the back end's own. */
-export function OrderSummaryPriceSection({
-  cartCount = 0,
-  cartData = [],
-  completeCartData = {},
-}: Props) {
-  const [bag] = cartData;
-  if (!bag) return null;
-  const discounts = bag.discounts ?? [];
-  const named = (word: string) => discounts.filter(({ offer_name }) => offer_name?.includes(word));
-  const paidBy = [
-    { label: UIStrings.MY_LOYALITY_POINT, used: named(LOYALITY_DISCOUNT) },
-    { label: UIStrings.MY_CREDITS, used: named(CREDITS) },
-  ];
-  const coupons = completeCartData.discountDetails?.coupons ?? [];
-  const saved = Number(bag.totalproductdiscount) || 0;
-  const less = (amount: number) => `${INR_NEGATIVE} ${toIndianCurrency(amount)}`;
-  const payable = (Number(bag.totalprice) || 0) - (Number(bag.totaldiscount) || 0);
+export function OrderSummaryPriceSection({ cart, cartCount = 0, brand, showsShipping }: Props) {
+  if (!cart?.results?.[0]) return null;
+  const { bagTotal, productSavings, couponSavings, shipping, loyalty, credits, vouchers, payable } =
+    cartAmounts(cart);
+  const { LOYALITY_POINT, MY_LOYALITY_POINT, CREDITS, MY_CREDITS } = UIStrings;
+
   return (
     <View style={styles.paySection}>
       <Line
         label={`${UIStrings.BAG_TOTAL}${cartCount ? ` (${cartCount})` : ""}`}
-        amount={`${INR} ${toIndianCurrency(bag.totalmrp)}`}
+        amount={inRupees(bagTotal)}
       />
-      {saved > 0 && <Line label={`${UIStrings.PRODUCT_SAVINGS}:`} amount={less(saved)} />}
-      {coupons.length > 0 && (
-        <Line label={`${UIStrings.COUPON_SAVINGS}:`} amount={less(sum(coupons))} />
-      )}
-      <Line label={`${UIStrings.SHIPPING}:`} amount={UIStrings.FREE} look={styles.freeText} />
+      <Deduction label={UIStrings.PRODUCT_SAVINGS} amount={productSavings} />
+      <Deduction label={UIStrings.COUPON_SAVINGS} amount={couponSavings} />
+      <Line
+        label={`${UIStrings.SHIPPING}:`}
+        amount={showsShipping && shipping ? inRupees(shipping) : UIStrings.FREE}
+        look={styles.freeText}
+      />
       <View style={styles.line} />
-      {paidBy.some(({ used }) => used.length > 0) && (
+      {!!(loyalty || credits || vouchers) && (
         <>
-          {paidBy.map(
-            ({ label, used }) =>
-              sum(used) > 0 && <Line key={label} label={`${label}:`} amount={less(sum(used))} />,
-          )}
+          <Deduction
+            label={brand ? `${brand} ${LOYALITY_POINT}` : MY_LOYALITY_POINT}
+            amount={loyalty}
+          />
+          <Deduction label={brand ? `${brand} ${CREDITS}` : MY_CREDITS} amount={credits} />
+          <Deduction label={UIStrings.EGV} amount={vouchers} />
           <View style={styles.line} />
         </>
       )}
@@ -69,7 +63,7 @@ export function OrderSummaryPriceSection({
           {`${UIStrings.PAYABLE_AMOUNT}:\n`}
           <Text style={styles.tax}>{`(${UIStrings.INCLUDES_TAX})`}</Text>
         </Text>
-        <Text style={styles.totalText}>{`${INR} ${toIndianCurrency(payable)}`}</Text>
+        <Text style={styles.totalText}>{inRupees(payable)}</Text>
       </View>
     </View>
   );

@@ -87,6 +87,13 @@ export function setCardRequest(buyer: Buyer): CartRequest {
   return { ...checkoutRequest(known, deliveryPlace(state)), regionId, rid: regionId };
 }
 
+export const askForCart = (request: CartRequest) =>
+  postDataApi<CartRecord[]>(
+    API_CONSTANTS.ADDED_CART,
+    { ...request, version: AppConstants.APP_VERSION, brand: BRAND_KEY_ULMORA },
+    { shopid: BRAND_ID_ULMORA },
+  );
+
 export type Reading = {
   isMain?: boolean;
   /** False for a request that nobody waits for. */
@@ -108,12 +115,7 @@ export const requestCart =
         thunk: "requestCart",
         reader: bagsReader,
         ...(loader && { loader, actions: CartSlice.actions }),
-        call: () =>
-          postDataApi(
-            API_CONSTANTS.ADDED_CART,
-            { ...request, version: AppConstants.APP_VERSION, brand: BRAND_KEY_ULMORA },
-            { shopid: BRAND_ID_ULMORA },
-          ),
+        call: () => askForCart(request),
       }),
     );
     if (isMain && isLatest(own)) {

@@ -16,6 +16,7 @@ import { hideLoader, showLoader } from "../../store/loaderSlice";
 import { SessionApi } from "../../store/session";
 import { clearUpdateAddress } from "../account/deliveryAddressCalls";
 import { resetLoyaltyData } from "../account/loyaltyCalls";
+import { resetPaymentSlices } from "../payment/state/purchaseSlice";
 import { groupRows, type SoldOut } from "./bagGroups";
 import { reportBag } from "./bagReports";
 import type { CartItem } from "./cartRecords";
@@ -62,6 +63,7 @@ export function useBag(outOfStockProducts?: readonly SoldOut[]) {
 
   const refreshBagScreen = async () => {
     dispatch(showLoader({ common: true }));
+    dispatch(resetPaymentSlices());
     dispatch(resetLoyaltyData());
     await SessionApi();
     await dispatch(loadBag());

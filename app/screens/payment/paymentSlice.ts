@@ -4,15 +4,28 @@ import { postDataApi } from "../../api/requests";
 import { customerRequest } from "../../store/customerRequest";
 import { createFeatureSlice, setter } from "../../store/featureSlice";
 import type { AppThunk } from "../../store/store";
+import type { SavedCard } from "./savedCards";
+import type { PaymentOffer } from "./state/methods";
+import type { UpiApp } from "./state/sdkSession";
 
 type PaymentState = {
   savedCards: unknown[];
   /** Shown above the ways to pay; empty when nothing went wrong. */
   paymentError: string;
   paymentErrorPosition: number;
+  /** The ways to pay, and the UPI apps of the shopper's last payments. */
+  offer?: PaymentOffer & { upiIntents: string[] };
+  availableUpiApps: UpiApp[];
+  savedCardList: SavedCard[];
 };
 
-const initialState: PaymentState = { savedCards: [], paymentError: "", paymentErrorPosition: 0 };
+const initialState: PaymentState = {
+  savedCards: [],
+  paymentError: "",
+  paymentErrorPosition: 0,
+  availableUpiApps: [],
+  savedCardList: [],
+};
 const set = setter<PaymentState>();
 
 export const PaymentSlice = createFeatureSlice({
@@ -25,10 +38,20 @@ export const PaymentSlice = createFeatureSlice({
     },
     setPaymentError: set("paymentError"),
     setPaymentErrorPosition: set("paymentErrorPosition"),
+    setPaymentOffer: set("offer"),
+    setAvailableUpiApps: set("availableUpiApps"),
+    setSavedCardList: set("savedCardList"),
   },
 });
 
-export const { setSavedCartData, setPaymentError, setPaymentErrorPosition } = PaymentSlice.actions;
+export const {
+  setSavedCartData,
+  setPaymentError,
+  setPaymentErrorPosition,
+  setPaymentOffer,
+  setAvailableUpiApps,
+  setSavedCardList,
+} = PaymentSlice.actions;
 
 const SHOWN_FOR = 27_000;
 let timer: ReturnType<typeof setTimeout> | undefined;

@@ -1,7 +1,15 @@
 import { addPaymentInfoAnalytics } from "../../analytics/appAnalytics";
 import { af_purchase } from "../../analytics/attribution";
-import { CTOrderConfirmed, CTPaymentInitiated, CTPaymentSuccesful } from "../../analytics/crm/orders";
-import { adobeClickPaymentInitiate, adobeOrderResponse, buttonClick } from "../../analytics/pages/clicks";
+import {
+  CTOrderConfirmed,
+  CTPaymentInitiated,
+  CTPaymentSuccesful,
+} from "../../analytics/crm/orders";
+import {
+  adobeClickPaymentInitiate,
+  adobeOrderResponse,
+  buttonClick,
+} from "../../analytics/pages/clicks";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
 import { viewer } from "../../analytics/shopper";
 import { PaymentConstants } from "../../config/paymentConstants";
@@ -17,7 +25,10 @@ const route = () => getState().CoreReducers.currentRouteName;
 const isQuick = () => route() !== ROUTE_NAMES.CHECKOUT;
 
 /** Who is about to buy, and for where. */
-export const buyer = () => ({ ...viewer(), pincode: getPincode(getState().AddressReducer.addressList) });
+export const buyer = () => ({
+  ...viewer(),
+  pincode: getPincode(getState().AddressReducer.addressList),
+});
 
 /** A press among the ways to pay, or in the buy-now sheet. */
 export function onAdobePaymentSelect(linkName: string) {
@@ -42,7 +53,11 @@ export function reportPaymentInitiated(button: string, mode: string, reply?: Car
   CTPaymentInitiated(mode, cart, getState().HomeReducers.cartCount, selected(), cart?.products);
 }
 
-export function reportOrder(orderNumber: string, results: OrderConfirmation, cart: CartResponse = {}) {
+export function reportOrder(
+  orderNumber: string,
+  results: OrderConfirmation,
+  cart: CartResponse = {},
+) {
   const { order } = results;
   if (order.module === PaymentConstants.FREE_ORDER) {
     CTPaymentSuccesful(cart.results?.[0]?.products, order, selected());

@@ -15,19 +15,42 @@ import { toTime } from "../../../utils/times";
 import { showToast } from "../../../utils/toast";
 import { setAddressConfirmedInfo } from "../../account/addressSlice";
 import type { SoldOut } from "../../bag/bagGroups";
-import { handlePaymentError, setAvailableUpiApps, setPaymentError, setPaymentOffer, setSavedCardList } from "../paymentSlice";
+import {
+  handlePaymentError,
+  setAvailableUpiApps,
+  setPaymentError,
+  setPaymentOffer,
+  setSavedCardList,
+} from "../paymentSlice";
 import { reportOrder } from "../reports";
 import { loadSavedCards } from "../savedCards";
-import { type AttemptEvent, type AttemptOrder, attemptMoved, isOpen, isRunning, transition } from "./attemptSlice";
+import {
+  type AttemptEvent,
+  type AttemptOrder,
+  attemptMoved,
+  isOpen,
+  isRunning,
+  transition,
+} from "./attemptSlice";
 import { confirmOrderApi, type OrderConfirmation } from "./mainCalls";
 import { getFilterPaymentMethods } from "./methods";
 import {
-  type CreatedPaymentOrder, createOrder, getOrderStatus, getPaymentMethodsApi, initiateTransactionApi,
+  type CreatedPaymentOrder,
+  createOrder,
+  getOrderStatus,
+  getPaymentMethodsApi,
+  initiateTransactionApi,
 } from "./paymentsClient";
 import { type BuyNowFlag, cartIn, payableIn, setAddress } from "./purchase";
 import { clearPurchase } from "./purchaseSlice";
 import { restoreCart } from "./restoreCart";
-import { canPay, getAvailableUpiApps, getCardInfo, initializePaymentSDK, processTransaction } from "./sdkSession";
+import {
+  canPay,
+  getAvailableUpiApps,
+  getCardInfo,
+  initializePaymentSDK,
+  processTransaction,
+} from "./sdkSession";
 import { forgetAttempt, readAttempt, storeAttempt } from "./storedAttempt";
 import { obstacleTo, type TransactionRequest } from "./transaction";
 
@@ -76,9 +99,8 @@ async function confirm(order: AttemptOrder) {
   if (!step({ type: "paid" })) return;
   const answer = await confirmOrderApi(order.orderId);
   if (!answer?.success || !answer.results) return void step({ type: "stalled" });
-  if (!step({ type: "confirmed" })) return;
   await forgetAttempt(owner);
-  orderSuccess(order, answer.results);
+  if (step({ type: "confirmed" })) orderSuccess(order, answer.results);
 }
 
 /** No way leads back from the placed order to where it could be paid. */
@@ -222,7 +244,8 @@ export function offerPayment(by: PaymentHost) {
 }
 
 /** The scheme, type and country of a card. */
-export const askCardInfo = (number: string) => getCardInfo(number, created?.juspay.client_auth_token ?? "");
+export const askCardInfo = (number: string) =>
+  getCardInfo(number, created?.juspay.client_auth_token ?? "");
 
 /** Whether the order would go to the address on show, and the shopper has confirmed it. If not, they are told. */
 export function passesAddressGate() {
@@ -253,7 +276,12 @@ async function renewOrder({ buyNow, addressId }: PaymentHost, payable: number) {
 }
 
 /** Registers the transaction. Gives what the SDK needs for it, or nothing when the shopper was told why not. */
-async function start(request: TransactionRequest, by: PaymentHost, payable: number, pgId: number | string) {
+async function start(
+  request: TransactionRequest,
+  by: PaymentHost,
+  payable: number,
+  pgId: number | string,
+) {
   const refuse = (message?: string) => void (step({ type: "refused" }) && setError(message));
   const order = (await renewOrder(by, payable)) && current().order;
   if (!order) return refuse();
@@ -303,6 +331,8 @@ export async function initiateTransaction(request: TransactionRequest, onStart?:
   await dispatch(underLoader(() => checkStatus(order)));
 
   if (current().phase === "waiting") {
-    NavigationService.navigate(navigationRef, ROUTE_NAMES.PAYMENT_POLLING_PAGE, { orderId: order.orderId });
+    NavigationService.navigate(navigationRef, ROUTE_NAMES.PAYMENT_POLLING_PAGE, {
+      orderId: order.orderId,
+    });
   } else if (current().hasFailed) await landingOnPaymentPage();
 }

@@ -33,8 +33,18 @@ export type AttemptEvent =
   | { type: "ordered" | "resumed"; order: AttemptOrder }
   | {
       type:
-        | "prepare" | "stalled" | "left" | "reset" | "start" | "refused" | "handedOver" | "check"
-        | "undecided" | "failed" | "paid" | "confirmed";
+        | "prepare"
+        | "stalled"
+        | "left"
+        | "reset"
+        | "start"
+        | "refused"
+        | "handedOver"
+        | "check"
+        | "undecided"
+        | "failed"
+        | "paid"
+        | "confirmed";
     };
 
 /** What may happen in each phase, and where it leads. */

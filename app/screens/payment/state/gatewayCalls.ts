@@ -28,10 +28,16 @@ const route =
   async (given: Fields = {}) =>
     paymentCall<Results>(path, { ...(await more?.(given)), ...pick(given, names) });
 
-const ORDER = "customerId cartId addressId module role finalPayment buyNow rcs latitude longitude postcode";
-const ofOrder = async () => ({ ...orderContext(), userAgent: PLATFORM, cloudvisitorId: await getVisitorId() });
+const ORDER =
+  "customerId cartId addressId module role finalPayment buyNow rcs latitude longitude postcode";
+const ofOrder = async () => ({
+  ...orderContext(),
+  userAgent: PLATFORM,
+  cloudvisitorId: await getVisitorId(),
+});
 
-const RESULT = "resultInfo txnId bankTxnId txnAmount txnType gatewayName bankName mid paymentMode refundAmt txnDate";
+const RESULT =
+  "resultInfo txnId bankTxnId txnAmount txnType gatewayName bankName mid paymentMode refundAmt txnDate";
 function ofResult({ orderId, pgResponse = {} }: Fields) {
   const result = pgResponse as Fields;
   return { buyNow: 0, pgResponse: { ...pick(result, RESULT), orderId, STATUS: result.status } };

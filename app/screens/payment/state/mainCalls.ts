@@ -11,10 +11,18 @@ import type { Request } from "../../../store/request";
 import { toId } from "../../../utils/ids";
 
 type Id = number | string;
-type Options<Results> = { reader?: Request<Results>["reader"]; headers?: HttpHeaders; timeout?: number };
+type Options<Results> = {
+  reader?: Request<Results>["reader"];
+  headers?: HttpHeaders;
+  timeout?: number;
+};
 
 /** A step of paying on the main service. The standard body names customer and cart. Null when no answer came. */
-export const paymentCall = <Results>(route: string, body: Fields, options: Options<Results> = {}) => {
+export const paymentCall = <Results>(
+  route: string,
+  body: Fields,
+  options: Options<Results> = {},
+) => {
   const { reader, headers, timeout } = options;
   const shopid = PaymentConstants.PAYMENT_AND_CHECKOUT_SHOP_ID;
   return dispatch(
@@ -45,7 +53,12 @@ const confirmationReader = v.looseObject({
     payment: optionalText,
     total_paid: amount,
     discounts: maybe(
-      v.looseObject({ coupons: reductions, loyalty: reductions, credits: reductions, egv: reductions }),
+      v.looseObject({
+        coupons: reductions,
+        loyalty: reductions,
+        credits: reductions,
+        egv: reductions,
+      }),
     ),
   }),
   userOrderDetails: listOf(
@@ -57,7 +70,12 @@ const confirmationReader = v.looseObject({
     }),
   ),
   productDetails: listOf(
-    v.looseObject({ productId: maybe(asSent), size: optionalText, totalPrice: amount, productQuantity: amount }),
+    v.looseObject({
+      productId: maybe(asSent),
+      size: optionalText,
+      totalPrice: amount,
+      productQuantity: amount,
+    }),
   ),
   address: maybe(
     v.looseObject({
@@ -87,12 +105,19 @@ export const confirmOrderApi = (orderId: Id) =>
   );
 
 const statusReader = v.looseObject({
-  body: v.looseObject({ resultInfo: v.looseObject({ resultCode: text }), paymentMode: optionalText }),
+  body: v.looseObject({
+    resultInfo: v.looseObject({ resultCode: text }),
+    paymentMode: optionalText,
+  }),
 });
 
 /** The gateway's word on a pending payment; a refusal has one too. Undefined when it gave none. */
 export async function getPaymentStatus(orderId: Id, timeout?: number) {
-  const answer = await paymentCall(API_CONSTANTS.PAYMENT_STATUS, { orderId: toId(orderId) }, { timeout });
+  const answer = await paymentCall(
+    API_CONSTANTS.PAYMENT_STATUS,
+    { orderId: toId(orderId) },
+    { timeout },
+  );
   const { success, output } = v.safeParse(statusReader, answer?.results);
   return success ? output : undefined;
 }

@@ -1,13 +1,13 @@
 import * as v from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
-import { type ApiResponse, apiClient } from "../../../api/http";
-import { type Fields, HttpError, type HttpResponse } from "../../../api/httpClient";
+import { type ApiResponse, apiClient, type Reply } from "../../../api/http";
+import { HttpError } from "../../../api/httpClient";
 import { asSent, listOf, maybe, requiredListOf, text } from "../../../api/reading";
 import { getPaymentHeader, getPaymentParams } from "../../../api/standard";
-import { GET_APP_CONFIG } from "../../../config/environment";
 import { customerRequest } from "../../../store/customerRequest";
 import { dispatch } from "../../../store/holder";
 import type { Request } from "../../../store/request";
+import { paymentsHost, postPayments } from "../savedCards";
 import { gatewayReader } from "./methods";
 import { type TransactionRequest, transactionFields } from "./transaction";
 import { getVisitorId } from "./visitorId";
@@ -15,16 +15,20 @@ import { getVisitorId } from "./visitorId";
 // The payments service. Each call gives the answer, also a refusing one; null when none came or it can't be read.
 
 type Id = number | string;
-const host = () => GET_APP_CONFIG()?.paymentsApiBaseUrl ?? "";
 
-const post = <Results>(route: string, fields?: Fields) =>
-  apiClient.post<ApiResponse<Results>>(host(), `/v1${route}`, getPaymentHeader(), null, {
-    ...getPaymentParams(),
-    ...fields,
-  });
-
-const ask = <Results>(thunk: string, call: Request<Results>["call"], reader?: Request<Results>["reader"]) =>
-  dispatch(customerRequest<Results>({ slice: "paymentsClient", thunk, call, reader }));
+const ask = <Results>(
+  thunk: string,
+  call: () => Promise<Reply | null>,
+  reader?: v.GenericSchema<unknown, Results>,
+) =>
+  dispatch(
+    customerRequest({
+      slice: "paymentsClient",
+      thunk,
+      call: call as Request<Results>["call"],
+      reader,
+    }),
+  );
 
 const orderReader = v.looseObject({
   orderId: asSent,
@@ -34,13 +38,14 @@ const orderReader = v.looseObject({
 });
 export type CreatedPaymentOrder = v.InferOutput<typeof orderReader>;
 
-export const createOrder = () => ask("createOrder", () => post(API_CONSTANTS.GET_ORDERS), orderReader);
+export const createOrder = () =>
+  ask("createOrder", () => postPayments(API_CONSTANTS.GET_ORDERS), orderReader);
 
 export const getPaymentMethodsApi = (page: string = API_CONSTANTS.CHECKOUT_PAYMENT) =>
   ask(
     "getPaymentMethodsApi",
     () =>
-      apiClient.get(host(), `/v1${API_CONSTANTS.GET_PAYMENT_METHODS}`, getPaymentHeader(), {
+      apiClient.get(paymentsHost(), `/v1${API_CONSTANTS.GET_PAYMENT_METHODS}`, getPaymentHeader(), {
         ...getPaymentParams(),
         page,
       }),
@@ -50,20 +55,24 @@ export const getPaymentMethodsApi = (page: string = API_CONSTANTS.CHECKOUT_PAYME
 export const getOrderStatus = (orderId: Id) =>
   ask(
     "getOrderStatus",
-    () => post(API_CONSTANTS.POST_ORDER_STATUS, { orderId }),
+    () => postPayments(API_CONSTANTS.POST_ORDER_STATUS, { orderId }),
     v.looseObject({ status: maybe(text), bank_error_message: maybe(text) }),
   );
 
 export const verifyVPA = (vpa: string) =>
   ask(
     "verifyVPA",
-    () => post(API_CONSTANTS.VERIFY_VPA, { vpa }),
+    () => postPayments(API_CONSTANTS.VERIFY_VPA, { vpa }),
     v.looseObject({ status: maybe(text) }),
   );
 
 export const checkCustomerExists = () =>
   ask("checkCustomerExists", () =>
-    apiClient.get(host(), `${API_CONSTANTS.CUSTOMER}/${getPaymentParams().customerId}`, getPaymentHeader()),
+    apiClient.get(
+      paymentsHost(),
+      `${API_CONSTANTS.CUSTOMER}/${getPaymentParams().customerId}`,
+      getPaymentHeader(),
+    ),
   );
 
 const transactionReader = v.looseObject({
@@ -76,11 +85,14 @@ const transactionReader = v.looseObject({
 });
 
 /** The service refuses a cart that has changed with the status 400. */
-function asRefresh(error: unknown): HttpResponse<ApiResponse> {
+function asRefresh(error: unknown): Reply {
   const response = error instanceof HttpError ? error.response : undefined;
   const data = response?.data as ApiResponse<object> | undefined;
   if (response?.status !== 400 || !data?.results) throw error;
-  return { ...response, data: { ...data, success: false, results: { ...data.results, refresh: true } } };
+  return {
+    ...response,
+    data: { ...data, success: false, results: { ...data.results, refresh: true } },
+  };
 }
 
 /** Announces a transaction. Nothing is charged before the SDK has it. */
@@ -92,7 +104,7 @@ export async function initiateTransactionApi(
   const cloudVisitorId = await getVisitorId();
   const fields = { ...order, paymentMethodType: request.paymentMethod, cloudVisitorId, ...body };
   const answer = await ask("initiateTransactionApi", () =>
-    post(API_CONSTANTS.GET_TXNS, fields).catch(asRefresh),
+    postPayments(API_CONSTANTS.GET_TXNS, fields).catch(asRefresh),
   );
   const results = answer?.results;
   const read = v.parse(transactionReader, results && typeof results === "object" ? results : {});

@@ -21,7 +21,13 @@ import { tellsTheBag } from "../../bag/cartSlice";
 import { getGlobalExpressPayload, needToShowTimeLinePopUp } from "../../bag/globalExpress";
 import { handlePaymentError } from "../paymentSlice";
 import { isRunning } from "./attemptSlice";
-import { countChange, setAcceptedAddress, setBuyCartData, setCheckoutCartData, setOutdated } from "./purchaseSlice";
+import {
+  countChange,
+  setAcceptedAddress,
+  setBuyCartData,
+  setCheckoutCartData,
+  setOutdated,
+} from "./purchaseSlice";
 
 type Id = number | string;
 export type BuyNowFlag = 0 | 1;
@@ -78,7 +84,8 @@ function keepCart(buyNow: BuyNowFlag, answer: CartResponse | null) {
   if (isKnown) dispatch(buyNow ? setBuyCartData(answer) : setCheckoutCartData(answer));
   dispatch(setOutdated(!isKnown));
   const pending = answer?.results?.[0]?.pendingOrderDetails;
-  if (pending?.paymentPendingOrder) dispatch(handlePaymentError(pending.paymentPendingOrderMessage));
+  if (pending?.paymentPendingOrder)
+    dispatch(handlePaymentError(pending.paymentPendingOrderMessage));
   return answer;
 }
 
@@ -116,7 +123,9 @@ export async function changePurchase<Answer extends ApiResponse>(
 
 const convertedReader = v.fallback(
   v.object({
-    productsConvertedToSTDDelivery: listOf(v.object({ id_product: asSent, id_product_attribute: asSent })),
+    productsConvertedToSTDDelivery: listOf(
+      v.object({ id_product: asSent, id_product_attribute: asSent }),
+    ),
   }),
   { productsConvertedToSTDDelivery: [] },
 );
@@ -143,14 +152,18 @@ async function updateAddress(buyNow: BuyNowFlag, addressId: Id) {
   }
   dispatch(setAcceptedAddress(toId(addressId)));
   const moved = v.parse(convertedReader, answer.results?.[1]).productsConvertedToSTDDelivery;
-  if (needToShowTimeLinePopUp(moved, carts)) showToast(UIStrings.DELIVERY_TIMELINE_CHANGE, "warning");
+  if (needToShowTimeLinePopUp(moved, carts))
+    showToast(UIStrings.DELIVERY_TIMELINE_CHANGE, "warning");
   // An address that was just saved may not be listed yet.
   if (!savedAddress(addressId)) await dispatch(getAddressListApi(customerId));
   return true;
 }
 
 export const setAddress = (buyNow: BuyNowFlag, addressId: Id) =>
-  whileChanging(() => updateAddress(buyNow, addressId), () => readCart(buyNow));
+  whileChanging(
+    () => updateAddress(buyNow, addressId),
+    () => readCart(buyNow),
+  );
 
 export function usePurchase(buyNow: BuyNowFlag): Purchase {
   return {

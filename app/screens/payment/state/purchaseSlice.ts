@@ -39,12 +39,22 @@ export const PurchaseSlice = createFeatureSlice({
     countChange: (state, { payload }: PayloadAction<1 | -1>) => {
       state.changes = Math.max(state.changes + payload, 0);
     },
-    clearPurchase: ({ changes, isLoading, errorMessage }) => ({ ...initialState, changes, isLoading, errorMessage }),
+    clearPurchase: ({ changes, isLoading, errorMessage }) => ({
+      ...initialState,
+      changes,
+      isLoading,
+      errorMessage,
+    }),
   },
 });
 
 export const {
-  setCheckoutCartData, setBuyCartData, setAcceptedAddress, setOutdated, countChange, clearPurchase,
+  setCheckoutCartData,
+  setBuyCartData,
+  setAcceptedAddress,
+  setOutdated,
+  countChange,
+  clearPurchase,
 } = PurchaseSlice.actions;
 
 /** Forgets the last purchase. A payment that is under way or undecided stays. */

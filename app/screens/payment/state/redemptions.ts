@@ -39,7 +39,10 @@ export function getCheckoutCreditLoyalty() {
 }
 
 /** The points of the brands among the rows. Innerwear takes none. */
-export function loyaltyBalances(list: readonly LoyaltyCard[], rows: readonly CartItem[]): Balance[] {
+export function loyaltyBalances(
+  list: readonly LoyaltyCard[],
+  rows: readonly CartItem[],
+): Balance[] {
   const shops = rows.filter((row) => !isGRIWProduct(row)).map(shopOf);
   return list
     .filter(({ shop_id }) => LOYALTY_SHOPS.includes(shop_id) && shops.includes(shop_id))
@@ -61,7 +64,12 @@ export const creditBalances = (list: readonly CreditCard[]): Balance[] =>
     })
     .filter(({ points }) => points > 0);
 
-async function redeem(purchase: PricedPurchase, route: string, body: Fields, headers?: HttpHeaders) {
+async function redeem(
+  purchase: PricedPurchase,
+  route: string,
+  body: Fields,
+  headers?: HttpHeaders,
+) {
   const answer = await changePurchase(purchase, () => paymentCall(route, body, { headers }));
   if (!answer?.success) showToast(parseErrfromList(answer?.msg), "error");
 }
@@ -78,7 +86,12 @@ export const applyLoyaltyPoint: Redemption = (purchase, balances) =>
   });
 
 export const deleteLoyaltyPoint: Redemption = (purchase, balances) =>
-  redeem(purchase, API_CONSTANTS.DELETE_LOYATY_POINTS, { brandIds: shopsOf(balances), brand }, { shopid: 1 });
+  redeem(
+    purchase,
+    API_CONSTANTS.DELETE_LOYATY_POINTS,
+    { brandIds: shopsOf(balances), brand },
+    { shopid: 1 },
+  );
 
 export const applyCreditPoint: Redemption = (purchase, balances) =>
   redeem(purchase, API_CONSTANTS.APPLY_CREDIT_POINT_CHECKOUT, {
@@ -87,7 +100,10 @@ export const applyCreditPoint: Redemption = (purchase, balances) =>
   });
 
 export const deleteCreditPoint: Redemption = (purchase, balances) =>
-  redeem(purchase, API_CONSTANTS.DELETE_CREDIT_POINTS, { brandIds: shopsOf(balances), buyNow: purchase.buyNow });
+  redeem(purchase, API_CONSTANTS.DELETE_CREDIT_POINTS, {
+    brandIds: shopsOf(balances),
+    buyNow: purchase.buyNow,
+  });
 
 type Voucher = { gcnumber: string; gcpin: string };
 const balanceReader = v.looseTuple([v.looseObject({ balance: numeric })]);
@@ -105,7 +121,9 @@ export async function applyVoucher(purchase: PricedPurchase, voucher: Voucher) {
       const verified = await paymentCall(API_CONSTANTS.VERIFY_EGV, body, { reader: balanceReader });
       if (!verified?.success || !verified.results) return verified;
       const apply_amount = Math.min(verified.results[0].balance, payable);
-      return changePurchase(purchase, () => paymentCall(API_CONSTANTS.APPLY_EGV, { ...body, apply_amount }));
+      return changePurchase(purchase, () =>
+        paymentCall(API_CONSTANTS.APPLY_EGV, { ...body, apply_amount }),
+      );
     }),
   );
   if (!answer?.success) return parseErrfromList(answer?.msg) || UIStrings.MSG_SOMETHING_WENT_WRONG;

@@ -15,7 +15,7 @@ export const restoreCart = (buyNow: 0 | 1) =>
   // A read of the bag that is on its way would bring the old id back.
   duringChange(() =>
     dispatch(
-      customerRequest({
+      customerRequest<v.InferOutput<typeof reader>>({
         slice: "OrderCompletePaymentSlice",
         thunk: "restoreCart",
         call: () =>

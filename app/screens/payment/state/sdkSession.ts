@@ -49,7 +49,8 @@ function stringifyPayload(payload: Fields) {
 type Question = "initiate" | "apps" | "cardInfo" | "transaction";
 
 /** The SDK answers each request once, and those of a kind in their order. */
-const open: { question: Question; orderId?: unknown; answer: (event: PaymentSdkEvent) => void }[] = [];
+const open: { question: Question; orderId?: unknown; answer: (event: PaymentSdkEvent) => void }[] =
+  [];
 
 function questionOf({ event, payload }: PaymentSdkEvent): Question | undefined {
   if (event === "initiate_result") return "initiate";
@@ -127,10 +128,19 @@ export async function getAvailableUpiApps() {
 export const getCardInfo = (cardBin: string, clientAuthToken: string) =>
   within(
     PATIENCE,
-    ask("cardInfo", { action: UIStrings.CARD_INFO, cardBin, clientAuthToken, checkTokenizeSupport: true }),
+    ask("cardInfo", {
+      action: UIStrings.CARD_INFO,
+      cardBin,
+      clientAuthToken,
+      checkTokenizeSupport: true,
+    }),
   );
 
 /** Ends when the SDK has given the transaction back. Its own word on the outcome is never trusted. */
-export async function processTransaction(orderId: string, clientAuthToken: string, SDKParams: Fields) {
+export async function processTransaction(
+  orderId: string,
+  clientAuthToken: string,
+  SDKParams: Fields,
+) {
   await ask("transaction", { orderId, clientAuthToken, ...SDKParams });
 }

@@ -2,11 +2,22 @@ import type { Fields } from "../../../api/httpClient";
 import { PaymentConstants as P } from "../../../config/paymentConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import {
-  checkIsFinalAmountExceed, downMessage, numberToWords, outageOf, type PaymentMethodGroups,
-  type PaymentOffer, type PaymentOutageList, upiModes,
+  checkIsFinalAmountExceed,
+  downMessage,
+  numberToWords,
+  outageOf,
+  type PaymentMethodGroups,
+  type PaymentOffer,
+  type PaymentOutageList,
+  upiModes,
 } from "./methods";
 
-type NewCard = { cardNumber: string; cardExpMonth: string; cardExpYear: string; saveToLocker: boolean };
+type NewCard = {
+  cardNumber: string;
+  cardExpMonth: string;
+  cardExpYear: string;
+  saveToLocker: boolean;
+};
 
 /** How an order is to be paid. */
 export type TransactionRequest =
@@ -26,7 +37,10 @@ export type TransactionRequest =
     };
 
 /** What the payments service is told of the method, and what the SDK. A card's data goes to the SDK alone. */
-export function transactionFields(request: TransactionRequest): { body: Fields; SDKParams: Fields } {
+export function transactionFields(request: TransactionRequest): {
+  body: Fields;
+  SDKParams: Fields;
+} {
   switch (request.paymentMethod) {
     case P.UPI: {
       const { upi, isIntent } = request;
@@ -34,7 +48,11 @@ export function transactionFields(request: TransactionRequest): { body: Fields; 
         ? [{ upiApp: upiModes[upi]?.packageName }, { payWithApp: request.packageName }]
         : [{ upiVpa: upi }, { custVpa: upi }];
       return {
-        body: { ...told, paymentMethod: P.UPI, txnType: `${P.UPI}_${isIntent ? P.PAY : P.COLLECT}` },
+        body: {
+          ...told,
+          paymentMethod: P.UPI,
+          txnType: `${P.UPI}_${isIntent ? P.PAY : P.COLLECT}`,
+        },
         SDKParams: { ...handed, action: "upiTxn", upiSdkPresent: isIntent },
       };
     }

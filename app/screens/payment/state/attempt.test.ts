@@ -1,0 +1,306 @@
+import { customerById } from "../../../../backend/state";
+import { startWithBackEnd } from "../../../../test/backEnd";
+import { fillBag } from "../../../../test/purchase";
+import { ROUTE_NAMES } from "../../../navigation/routes";
+import { NavigationService } from "../../../navigation/service";
+import { chooseSdks } from "../../../platform/sdks/sdks";
+import { type Outcome, testBank, testBankSdk } from "../../../platform/sdks/testBank";
+import { storage } from "../../../platform/storage";
+import { stateRestored } from "../../../store/actions";
+import { showToast } from "../../../utils/toast";
+import { setAddressConfirmedInfo } from "../../account/addressSlice";
+import { couponOperations } from "../../bag/bagCalls";
+import { loadBag } from "../../bag/cartThunks";
+import {
+  askCardInfo,
+  initiateTransaction,
+  landingOnPaymentPage,
+  offerPayment,
+  settleOpenAttempt,
+} from "./attempt";
+import { AttemptSlice } from "./attemptSlice";
+import { cartIn, changePurchase, payableIn, readCart, rowsIn } from "./purchase";
+import { applyCreditPoint, applyLoyaltyPoint, applyVoucher } from "./redemptions";
+import { forgetAttempt } from "./storedAttempt";
+import type { TransactionRequest } from "./transaction";
+
+jest.mock("../../../utils/toast");
+jest.mock("../../../navigation/service", () => ({
+  NavigationService: { navigate: jest.fn(), openOnMenu: jest.fn() },
+}));
+const { navigate, openOnMenu } = jest.mocked(NavigationService);
+
+const ASHA = 1001;
+const OFFICE = 502;
+const BANK: TransactionRequest = { paymentMethod: "NB", selectedNbBank: "NB_HDFC" };
+const upi = (id: string): TransactionRequest => ({
+  paymentMethod: "UPI",
+  upi: id,
+  isIntent: false,
+});
+const lost = () => {
+  throw new Error("no connection");
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick", "queueMicrotask"] });
+  jest.clearAllMocks();
+  chooseSdks({ payment: testBankSdk });
+  await forgetAttempt(ASHA);
+});
+afterEach(() => jest.useRealTimers());
+
+/** Two shirts in the bag, and a third one beside them for buy now. */
+async function atCheckout(buyNow: 0 | 1 = 0) {
+  const app = await startWithBackEnd();
+  await app.signIn();
+  await fillBag({ quantity: 2 });
+  if (buyNow) await fillBag({ buyNow });
+  app.store.dispatch(setAddressConfirmedInfo("confirmed"));
+  offerPayment({ buyNow, addressId: OFFICE, showAddress: jest.fn() });
+  await app.settled();
+
+  const state = app.store.getState;
+  return {
+    ...app,
+    state,
+    phase: () => state().PaymentAttemptReducer.attempt.phase,
+    payable: () => payableIn(state().PurchaseReducer, buyNow),
+    purchase: () => ({
+      buyNow,
+      cart: cartIn(state().PurchaseReducer, buyNow),
+      readCart: () => readCart(buyNow),
+    }),
+    count: (path: string) => app.sent.filter((sent) => sent.path.endsWith(path)).length,
+    /** Presses the button, and does at the bank what is named, if it opens. */
+    async pay(request: TransactionRequest, outcome: Outcome = "pay") {
+      initiateTransaction(request);
+      await app.settled();
+      await testBank.visit()?.end(outcome);
+      await app.settled();
+    },
+    async bag() {
+      return rowsIn(await app.store.dispatch(loadBag(false))).map(({ quantity }) => quantity);
+    },
+    /** What a restart keeps of the payment is what was stored. */
+    restart: () =>
+      app.store.dispatch(stateRestored({ PaymentAttemptReducer: AttemptSlice.getInitialState() })),
+  };
+}
+
+const paid = () =>
+  customerById(ASHA)?.orders.filter(
+    ({ cartId, payment }) => cartId > 100_000 && payment.state === "paid",
+  ) ?? [];
+const placed = () =>
+  openOnMenu.mock.calls.map(
+    ([, , params]) => (params as { data: { results: Record<string, never> } }).data.results,
+  );
+const BRENVIK = [{ shopId: 2, brand: "", points: 500, rupees: 70, isOffered: true }];
+
+test("a bag with coupon, points, credits and voucher costs what was shown, and spends each once", async () => {
+  const app = await atCheckout();
+  const { customerId, cartId } = app.state().CoreUserReducer;
+  const coupon = { customerId, cartId, brandId: 2, promocode: "BNSAVE10" };
+  await changePurchase(app.purchase(), () =>
+    couponOperations({ ...coupon, route: "/coupon/applyPromo" }),
+  );
+  await applyLoyaltyPoint(app.purchase(), BRENVIK);
+  await applyCreditPoint(app.purchase(), BRENVIK);
+  expect(
+    await applyVoucher(app.purchase(), { gcnumber: "6000100020003000", gcpin: "123456" }),
+  ).toBeUndefined();
+  const shown = 3218 - 321 - 70 - 500 - 500;
+  expect(app.payable()).toBe(shown);
+
+  initiateTransaction(BANK);
+  await app.pay(BANK);
+  expect(app.count("/txns")).toBe(1);
+  expect(placed()).toMatchObject([
+    { order: { total_paid: shown }, address: { id_address: OFFICE } },
+  ]);
+  expect(paid()).toMatchObject([{ payable: shown }]);
+  expect(await app.bag()).toEqual([]);
+  expect(await settleOpenAttempt()).toBe("none");
+
+  await fillBag();
+  await readCart(0);
+  expect(
+    await applyVoucher(app.purchase(), { gcnumber: "6000100020003000", gcpin: "123456" }),
+  ).toMatch(/EGV.EMPTY|used up/);
+});
+
+test("buy now spends on its own row, which alone leaves the bag", async () => {
+  const app = await atCheckout(1);
+  await applyCreditPoint(app.purchase(), BRENVIK);
+  await app.pay(BANK);
+  expect(placed()).toMatchObject([{ order: { total_paid: 1609 - 500 } }]);
+  expect(await app.bag()).toEqual([2]);
+});
+
+test("a free order that got no answer is tried again as the same order", async () => {
+  const app = await atCheckout();
+  await applyVoucher(app.purchase(), { gcnumber: "6000100020009000", gcpin: "123456" });
+  app.answer("/payments/v1/txns", lost);
+  await app.pay({ paymentMethod: "freeorder" });
+  app.passOn();
+  await app.pay({ paymentMethod: "freeorder" });
+  expect(app.count("/v1/order")).toBe(1);
+  expect(placed()).toMatchObject([{ order: { total_paid: 0, module: "freeorder" } }]);
+});
+
+test("a declined payment lands on a new cart with its address and a new order", async () => {
+  const app = await atCheckout();
+  const { cartId } = app.state().CoreUserReducer;
+  await app.pay(BANK, "decline");
+  expect(app.state().PaymentReducer.paymentError).toMatch(/declined/);
+  expect(app.state().CoreUserReducer.cartId).not.toBe(cartId);
+  await app.pay(BANK);
+  expect(placed()).toMatchObject([{ address: { id_address: OFFICE } }]);
+  expect(paid()).toHaveLength(1);
+});
+
+test("an undecided payment bars another for 30 minutes, also after a restart", async () => {
+  const app = await atCheckout();
+  await app.pay(BANK, "pending");
+  expect(navigate.mock.lastCall?.[1]).toBe(ROUTE_NAMES.PAYMENT_POLLING_PAGE);
+  app.restart();
+  await landingOnPaymentPage();
+  await app.pay(BANK);
+  expect([app.phase(), app.count("/restore"), app.count("/txns")]).toEqual(["waiting", 1, 1]);
+
+  jest.setSystemTime(Date.now() + 31 * 60_000);
+  app.answer("/payments/v1/orderStatus", lost);
+  expect(await settleOpenAttempt()).toBe("open");
+  app.passOn();
+  await landingOnPaymentPage();
+  expect(app.phase()).toBe("ready");
+});
+
+test.each(["/payments/v1/orderStatus", "/payment/orderConfirm"])(
+  "a paid order outlasts a failure of %s and a restart",
+  async (path) => {
+    const app = await atCheckout();
+    app.answer(path, lost);
+    await app.pay(BANK);
+    await app.pay(BANK);
+    expect([app.count("/txns"), placed().length]).toEqual([1, 0]);
+    app.restart();
+    app.passOn();
+    expect(await settleOpenAttempt()).toBe("placed");
+    expect(placed()).toHaveLength(1);
+  },
+);
+
+test.each<[string, TransactionRequest, (app: Awaited<ReturnType<typeof atCheckout>>) => unknown]>([
+  ["an unconfirmed address", BANK, (app) => app.store.dispatch(setAddressConfirmedInfo(""))],
+  ["a bank that is down", { paymentMethod: "NB", selectedNbBank: "NB_NILGIRI" }, () => {}],
+  ["an order that isn't free", { paymentMethod: "freeorder" }, () => {}],
+  ["a build without an SDK", BANK, () => chooseSdks({ payment: undefined })],
+  ["a change on its way", BANK, (app) => void applyCreditPoint(app.purchase(), BRENVIK)],
+  [
+    "a cart that couldn't be read",
+    BANK,
+    (app) => {
+      app.answer("/cart", lost);
+      return readCart(0);
+    },
+  ],
+])("no transaction starts with %s", async (_, request, arrange) => {
+  const app = await atCheckout();
+  const arranging = arrange(app);
+  if (arranging) await arranging;
+  await app.pay(request);
+  expect(app.count("/txns")).toBe(0);
+});
+
+test("what is sold out leads to the bag, and a changed price to a new order", async () => {
+  const app = await atCheckout();
+  await app.pay(upi("stale@ybl"));
+  expect([app.phase(), app.count("/v1/order")]).toEqual(["ready", 2]);
+  await app.pay(upi("stock@ybl"));
+  expect(navigate.mock.lastCall?.slice(1)).toMatchObject([
+    ROUTE_NAMES.CART_SCREEN,
+    { outOfStockProducts: [{ product_id: 101003 }] },
+  ]);
+  expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(/out of stock/), "error");
+});
+
+test("only the result of its own transaction takes a payment out of the SDK's hands", async () => {
+  let tell = (_event: object) => {};
+  const addListener: typeof testBankSdk.addListener = (name, listener) => {
+    tell = (event) => listener(JSON.stringify(event));
+    return testBankSdk.addListener(name, listener);
+  };
+  chooseSdks({ payment: { ...testBankSdk, addListener, isInitialised: async () => false } });
+  const app = await atCheckout();
+  initiateTransaction(BANK);
+  await app.settled();
+  tell({ event: "log_stream" });
+  tell({ event: "process_result", payload: { action: "upiTxn", availableApps: [] } });
+  tell({ event: "process_result", payload: { status: "charged", orderId: "MQ1" } });
+  await app.settled();
+  expect(app.phase()).toBe("inSdk");
+  await testBank.visit()?.end("pay");
+  await app.settled();
+  expect(app.phase()).toBe("placed");
+});
+
+test("a card's data reaches neither log, store, storage nor a back end", async () => {
+  const app = await atCheckout();
+  app.store.dispatch(
+    stateRestored({ CoreReducers: { ...app.state().CoreReducers, isShowCopyBtn: true } }),
+  );
+  const cardNumber = "5555555555554444";
+  await askCardInfo(cardNumber);
+  const card = { cardNumber, cardExpMonth: "12", cardExpYear: "39", saveToLocker: true };
+  await app.pay(
+    { paymentMethod: "CARD", card, cardSecurityCode: "code", tokenize: true },
+    "pending",
+  );
+  const stored = await Promise.all((await storage.keys()).map(storage.read));
+  expect(JSON.stringify(app.state().CoreReducers.logs)).toContain("Req: cardTxn");
+  expect(JSON.stringify([app.state(), stored, app.sent])).not.toMatch(
+    /555555555555|"code"}|Code":"code|ExpYear":"39/,
+  );
+});
+
+test.each([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12])(
+  "with delays, lost requests and lost answers the shopper pays once (seed %i)",
+  async (seed) => {
+    let last = seed * 7919;
+    const random = () => {
+      last = (last * 48271) % 2147483647;
+      return last / 2147483647;
+    };
+    const app = await atCheckout(seed % 2 ? 0 : 1);
+    const sound = globalThis.fetch;
+    globalThis.fetch = async (...request) => {
+      for (let turns = random() * 4; turns > 1; turns--) await new Promise(setImmediate);
+      const fate = random();
+      if (fate < 0.1) lost();
+      const reply = await sound(...request);
+      return fate < 0.2 ? lost() : reply;
+    };
+
+    let shown: number | undefined;
+    for (let round = 0; round < 60 && placed().length === 0; round++) {
+      if (app.phase() === "ready" && app.payable() !== undefined) {
+        if (random() < 0.3) await applyCreditPoint(app.purchase(), BRENVIK);
+        shown = app.payable();
+        initiateTransaction(BANK);
+        await app.pay(BANK, random() < 0.3 ? "decline" : "pay");
+      } else {
+        if (random() < 0.3) app.restart();
+        jest.setSystemTime(Date.now() + 10 * 60_000);
+        await landingOnPaymentPage();
+      }
+      await app.settled();
+    }
+    globalThis.fetch = sound;
+
+    expect(paid()).toMatchObject([{ payable: shown }]);
+    expect(placed()).toMatchObject([{ order: { id_order: paid()[0]?.id, total_paid: shown } }]);
+    expect(await app.bag()).toEqual(seed % 2 ? [] : [2]);
+  },
+);
