@@ -3,7 +3,6 @@ import type { ApiResponse } from "../../api/http";
 import { amount, asSent, flag, listOf, numeric, recordOf, text, yesOrNo } from "../../api/reading";
 import { deliveryModeReader, mediaReader } from "../../utils/product";
 
-
 const monogram = {
   monogram_initials: text,
   monogram_style: text,

@@ -1,3 +1,4 @@
+import { parse } from "valibot";
 import { API_CONSTANTS } from "../../api/constants";
 import { postDataApi } from "../../api/requests";
 import { inStoreChoice, region } from "../../api/standard";
@@ -12,7 +13,7 @@ import { toId } from "../../utils/ids";
 import { handlePaymentError } from "../payment/paymentSlice";
 import { takeTurn } from "./answers";
 import { bagOutdated, bagUpToDate } from "./cartActionsSlice";
-import { bagsReader, type CartRecord, type CartResponse } from "./cartRecords";
+import { appliedReader, bagsReader, type CartRecord, type CartResponse } from "./cartRecords";
 import { CartSlice, setCartData, setMainCartData, tellsTheBag } from "./cartSlice";
 
 type Id = number | string;
@@ -87,12 +88,17 @@ export function setCardRequest(buyer: Buyer): CartRequest {
   return { ...checkoutRequest(known, deliveryPlace(state)), regionId, rid: regionId };
 }
 
-export const askForCart = (request: CartRequest) =>
-  postDataApi<CartRecord[]>(
+/** To be read by `bagsReader`; what stands beside the results is read here. */
+export async function askForCart(request: CartRequest) {
+  const reply = await postDataApi<CartRecord[]>(
     API_CONSTANTS.ADDED_CART,
     { ...request, version: AppConstants.APP_VERSION, brand: BRAND_KEY_ULMORA },
     { shopid: BRAND_ID_ULMORA },
   );
+  return reply?.data?.success
+    ? { ...reply, data: parse(appliedReader, reply.data) as CartResponse }
+    : reply;
+}
 
 export type Reading = {
   isMain?: boolean;

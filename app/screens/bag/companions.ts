@@ -16,7 +16,7 @@ import {
   getRecommendationData,
   type RecomWidget,
 } from "../../utils/recommendations";
-import type { CartItem, CartRecord, CouponData } from "./cartRecords";
+import { type CartItem, type CartRecord, type CouponData, couponDataReader } from "./cartRecords";
 import {
   setCouponData,
   setProductLoyalty,
@@ -51,6 +51,7 @@ export const getCoupons =
       customerRequest<CouponData>({
         slice,
         thunk: "getCoupons",
+        reader: couponDataReader,
         call: () =>
           getDataApi(API_CONSTANTS.COUPON_ELIGIBILE, query, { brand, brandId, ...HEADERS }),
         onSuccess: (coupons) => dispatch(setCouponData(coupons ?? {})),
@@ -60,15 +61,15 @@ export const getCoupons =
   };
 
 /** The coupons that hold for the bag. */
-const getCouponList =
-  ({ id_cart, products }: CartRecord): Load =>
+export const getCouponList =
+  ({ id_cart, products }: CartRecord, buyNow = false): Load =>
   (dispatch, getState) => {
     const shops = [...new Set(products?.map(shopOf))];
     return dispatch(
       getCoupons({
         cartId: id_cart,
         customerId: getState().CoreUserReducer.customerId,
-        buyNow: false,
+        buyNow,
         brandId: shops.join(),
         brand: shops.map((shop) => BRAND_ID_MAPPING[shop] ?? "").join(),
       }),

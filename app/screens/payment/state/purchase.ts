@@ -15,7 +15,7 @@ import { getAddressListApi } from "../../account/addressCalls";
 import { updateAddressApi } from "../../account/deliveryAddressCalls";
 import { changeBag } from "../../bag/bagQueue";
 import { cartAmounts } from "../../bag/cartAmounts";
-import type { CartRecord, CartResponse } from "../../bag/cartRecords";
+import { bagsReader, type CartRecord, type CartResponse } from "../../bag/cartRecords";
 import { askForCart, setCardRequest } from "../../bag/cartRequests";
 import { tellsTheBag } from "../../bag/cartSlice";
 import { getGlobalExpressPayload, needToShowTimeLinePopUp } from "../../bag/globalExpress";
@@ -71,7 +71,7 @@ async function fetchCart(buyNow: BuyNowFlag, mayRenew = true): Promise<CartRespo
       slice: "PurchaseSlice",
       thunk: "readCart",
       call: () => askForCart({ ...request, buyNow }),
-      reader: v.array(v.looseObject({ id_cart: asSent })),
+      reader: bagsReader,
     }),
   );
   if (!mayRenew || parseErrorMsg(answer?.msg) !== "INVALID_CART_SESSION") return answer;
