@@ -4,7 +4,7 @@ import { BRANDS, type BrandKey } from "../app/config/brandKeys";
 import { BrandTable } from "../app/config/brands";
 import { MOODS } from "./pictures/scenes/moods";
 
-const POSTS = [
+export const POSTS = [
   {
     title: "A shirt, ironed in four minutes",
     scene: "hanger/shirt",

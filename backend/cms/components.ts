@@ -2,11 +2,13 @@ import { AemConstants as T } from "../../app/cms/aemConstants";
 import { BrandConstants } from "../../app/config/brandConstants";
 import type { BrandKey } from "../../app/config/brandKeys";
 import type { AemComponent, AemItem } from "../../app/utils/cms";
+import { POSTS } from "../blog";
 import type { DepartmentKey } from "../catalogue/assortment";
 import type { ClothName } from "../pictures/cloths";
 import type { CutName } from "../pictures/cuts/table";
 import type { Subject } from "../pictures/scenes/outfits";
 import type { SceneName } from "../pictures/scenes/scenePicture";
+import { styleUpTree } from "./styleUp";
 
 /** A banner's scene, who or what it shows, and which variant. The component knows the shape. */
 export type Shot = readonly [scene: SceneName, subject: Subject, seed: number];
@@ -40,6 +42,18 @@ const HERO: Record<BrandKey, string> = {
 /** The same of a look, where it isn't a square. */
 const LOOK: { readonly [key in BrandKey]?: string } = { tlm: "9x10", ql: "2x3" };
 
+type Shapes = { readonly [key in BrandKey]?: string };
+/** The same of the content blocks, where a brand's isn't the usual one. */
+const BLOG: Shapes = { tlm: "10x13", klv: "100x93" };
+const OVERLAY: Shapes = { ql: "2x1", dv: "4x5", gr: "4x5" };
+const ABOUT: Shapes = { bn: "7x9", ql: "7x9", nq: "6x5" };
+const DISCOVER: Shapes = { tlm: "1x1", ql: "16x21" };
+
+/** A title, its picture and where it leads. */
+type Tile = readonly [title: string, shot: Shot, link: string];
+/** The same with a second line. */
+type Card = readonly [title: string, text: string, shot: Shot, link: string];
+
 const ctaFields = (ctas: readonly Cta[]) =>
   Object.fromEntries(
     ctas.flatMap(([label, link], i) => {
@@ -71,10 +85,7 @@ export function componentsOf(brand: BrandKey) {
     showSection: T.SHOW,
     ...fields,
   });
-  const tiles = (
-    rows: readonly (readonly [title: string, shot: Shot, link: string])[],
-    ratio: string,
-  ) =>
+  const tiles = (rows: readonly Tile[], ratio: string) =>
     rows.map(([title, shot, link]) => ({
       title,
       alt: title,
@@ -83,6 +94,12 @@ export function componentsOf(brand: BrandKey) {
       targetLink: link,
       ...live(),
     }));
+  const look = (title: string, appImage: string, at: number) => ({
+    collectionId: String(9100 + at),
+    uniqueId: `${brand}-look-${at + 1}`,
+    title,
+    appImage,
+  });
   const rail = (componentSelection: string, componentPosition: number, fields: AemComponent) =>
     component(T.AEM_RECOMMENDATION, {
       componentSelection,
@@ -271,10 +288,7 @@ export function componentsOf(brand: BrandKey) {
           items: [
             {
               ichildItems: looks.map(([name, shot], i) => ({
-                collectionId: String(9100 + i),
-                uniqueId: `${brand}-look-${i + 1}`,
-                title: name,
-                appImage: picture(shot, LOOK[brand] ?? "1x1"),
+                ...look(name, picture(shot, LOOK[brand] ?? "1x1"), i),
                 itemsImages: [
                   { appLImage: picture(shot, "2x3"), tags: "app", tagCarousel: slideOf(i) },
                 ],
@@ -362,6 +376,182 @@ export function componentsOf(brand: BrandKey) {
           ctaLabel,
           targetLink,
         })),
+      }),
+
+    /** The newest posts of the brand's blog. */
+    blogs: (title: string, more: AemComponent = {}) =>
+      component(T.AEM_BLOGS, {
+        title,
+        ctaLabel: "Read the blog",
+        targetLink: "/blog",
+        items: POSTS.map(({ title, scene }, i) => ({
+          title,
+          alt: title,
+          subTitle: `${3 + i} minute read`,
+          lastUpdate: new Date(midnight(-2 - 6 * i)).toLocaleDateString("en-IN", {
+            dateStyle: "medium",
+          }),
+          image: `/images/scene/${brand}/${scene}/${BLOG[brand] ?? "4x3"}/${i}.webp`,
+          targetLink: "/blog",
+        })),
+        ...more,
+      }),
+    title: (title: string, contentText = "", { hasLogo = false } = {}) =>
+      component(T.AEM_TITLE_TEXT, {
+        title,
+        contentText: contentText && `<p>${contentText}</p>`,
+        logo: hasLogo ? `/images/img/app/brands/mallora/Icons/${brand}.svg` : "",
+      }),
+    /** What shoppers posted. */
+    feed: (title: string, contentText: string, posts: readonly Tile[], more: AemComponent = {}) =>
+      component(T.AEM_SOCIAL_MEDIA_FEED, {
+        title,
+        contentText,
+        items: tiles(posts, "1x1").map((post) => ({ ...post, handle: post.title })),
+        ...more,
+      }),
+    /** A feed whose tiles are looks. */
+    lookFeed: (
+      title: string,
+      hashtags: string,
+      looks: readonly (readonly [title: string, shot: Shot])[],
+    ) =>
+      component(T.AEM_SHOP_THE_LOOK, {
+        componentSelection: T.INSTAGRAM,
+        title,
+        hashtags,
+        data: {
+          items: [
+            { ichildItems: looks.map(([name, shot], i) => look(name, picture(shot, "1x1"), i)) },
+          ],
+        },
+      } as unknown as AemComponent),
+    /** Texts and buttons on a picture, which has to be a dark one; in Quillan under it. */
+    overlay: (
+      title: string,
+      contentText: string,
+      shot: Shot,
+      [first, ...others]: readonly [Cta, ...Cta[]],
+    ) =>
+      component(T.AEM_TOP_BOTTOM_IMAGE, {
+        style: T.OVERLAY,
+        title,
+        contentText,
+        appImage: picture(shot, OVERLAY[brand] ?? "100x175"),
+        ...(others.length === 0 && { ctaLabel: first[0] }),
+        targetLink: first[1],
+        itemsApp: (others.length > 0 ? [first, ...others] : []).map(([ctaLabel, targetLink]) => ({
+          ctaLabel,
+          targetLink,
+        })),
+      }),
+    /** Below each other; in Tolmere the first one is large, and the others lie on its edge. */
+    subBanners: (ctaLabel: string, cards: readonly Card[]) => {
+      const banner = ([title, contentText, shot, targetLink]: Card, ratio: string) => {
+        const image = picture(shot, ratio);
+        return { title, alt: title, contentText, image, appImage: image, ctaLabel, targetLink };
+      };
+      const [first, ...others] = cards;
+      return component(
+        T.AEM_SUBBANNER,
+        brand === "tlm" && first
+          ? { ...banner(first, "100x175"), items: others.map((card) => banner(card, "5x3")) }
+          : { items: cards.map((card) => banner(card, "4x3")) },
+      );
+    },
+    designerPicks: (title: string, shot: Shot, [ctaLabel, ctaLink]: Cta, position = 4) =>
+      component(T.AEM_DESIGNER_PICKS, {
+        componentSelection: T.DESIGNER_PICKS,
+        componentPosition: position,
+        algonomyPlaceHolder: `home_page.${T.DESIGNER_PICKS}_${position}`,
+        title,
+        image: picture(shot, "9x8"),
+        ctaLabel,
+        ctaLink,
+      }),
+    /** Offers for a few days, each on a card. */
+    deals: (title: string, days: number, cards: readonly Card[]) =>
+      component(T.AEM_FLASHDEAL_BANNER, {
+        title,
+        enablePromoTimer: true,
+        ...live(days),
+        items: cards.map(([what, offer, shot, targetLink]) => ({
+          appImage: picture(shot, brand === "bn" ? "7x6" : "4x3"),
+          targetLink,
+          ...(brand === "bn"
+            ? { contentText: what, title: offer, subTitle: "While stocks last" }
+            : { title: what, subTitle: offer }),
+        })),
+      }),
+    /** Gravell's choices are dark and need a light picture; all others are white. */
+    styleUp: (title: string, shot: Shot, more: AemComponent = {}) =>
+      component(T.AEM_STYLE_UP, {
+        title,
+        bgImage: picture(shot, "4x5"),
+        filterLabelOne: "I need",
+        filterLabelTwo: "Made of",
+        filterLabelThree: "In",
+        ctaLabel: "Style me up",
+        items: styleUpTree(brand),
+        ...more,
+      }),
+    occasions: (sectionHeader: string, rows: readonly Tile[]) =>
+      component(T.AEM_SHOP_BY_OCASSION, {
+        sectionHeader,
+        title: sectionHeader,
+        data: tiles(rows, brand === "bn" ? "1x1" : "4x3").map((tile) => ({
+          ...tile,
+          ctaLabel: "Shop now",
+        })),
+      }),
+    /** Wide banners with what is to be found behind each. The first one is new. */
+    imageBanners: (
+      title: string,
+      rows: readonly (readonly [...Tile, labels: readonly string[]])[],
+    ) =>
+      component(T.AEM_IMAGE_BANNERS, {
+        title,
+        items: rows.map(([name, shot, titleLink, labels], i) => ({
+          title: name,
+          alt: name,
+          appImage: picture(shot, "4x3"),
+          titleLink,
+          newLabel: i === 0 ? "NEW" : "",
+          itemsButton: labels.map((ctaLabel) => ({ ctaLabel })),
+        })),
+      }),
+    /** The brand about itself. Without a picture it is a film. */
+    about: (title: string, contentText: string, [ctaLabel, targetLink]: Cta, shot?: Shot) =>
+      component(T.AEM_LEFT_RIGHT_IMAGE, {
+        size: T.SIXTY_SIX,
+        title,
+        alt: title,
+        contentText,
+        ...(shot
+          ? { appImage: picture(shot, ABOUT[brand] ?? "4x3") }
+          : { appVideoAem: SILK.appVideoSrc, appImage: SILK.appImage }),
+        ctaLabel,
+        targetLink,
+      }),
+    /** New collections by tab. Tolmere and Quillan show those of the first. */
+    discoverNew: (
+      title: string,
+      contentText: string,
+      tabs: Readonly<Record<string, readonly Tile[]>>,
+      more: AemComponent = {},
+    ) =>
+      component(T.AEM_DISCOVER_NEW, {
+        title,
+        contentText,
+        targetLink: list("new-arrivals"),
+        itemsButton: Object.entries(tabs).map(([ctaLabel, rows]) => ({
+          ctaLabel,
+          items: tiles(rows, DISCOVER[brand] ?? "278x355").map((tile) => ({
+            ...tile,
+            ctaLabel: tile.title,
+          })),
+        })),
+        ...more,
       }),
 
     /** Runs over the top of every page. */

@@ -45,10 +45,16 @@ const CREATIVES: Creative[] = [
   },
 ];
 
+const SHAPES: [placement: RegExp, shape: string][] = [
+  [/hero/, "4x5"],
+  [/blog/, "100x93"],
+  [/categor|discover/, "1x1"],
+];
+
 /** One creative for each placement; its picture has the shape that the placement's place needs. */
 function creativeFor(server: string, brand: BrandKey, placement: string, i: number) {
   const { title, text, label, link, scene } = CREATIVES[i % CREATIVES.length] as Creative;
-  const shape = /hero/.test(placement) ? "4x5" : /categor/.test(placement) ? "1x1" : "4x3";
+  const shape = SHAPES.find(([word]) => word.test(placement))?.[1] ?? "4x3";
   const image = `${server}/images/scene/${brand}/${scene}/${shape}/${i + 5}.webp`;
   return {
     ALT: title,

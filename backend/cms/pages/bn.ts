@@ -58,6 +58,12 @@ export const bn = {
       ],
       ["#ffdf00", "#0e3051"],
     ),
+    c.occasions("The staples", [
+      ["White shirts", ["tile", "formalShirt", 0], list("men-shirts")],
+      ["Chinos", ["tile", "chinos", 2], list("men-trousers")],
+      ["Blazers", ["tile", "blazer", 0], list("men-suits-blazers")],
+      ["Polos", ["tile", "polo", 2], list("men-polos")],
+    ]),
     c.recommended("Because you dress well"),
     c.offer("The Friday deal", "Flat 40% off everything formal", 3, list("sale"), [
       "rail",
@@ -75,11 +81,28 @@ export const bn = {
         ["Ties", list("men-accessories")],
       ],
     ),
+    c.discoverNew("Discover what's new", "Fresh off the rail this week.", {
+      Men: [
+        ["Easy-care shirts", ["hanger", "formalShirt", 1], list("men-shirts")],
+        ["Travel suits", ["hanger", "suit", 0], list("men-suits-blazers")],
+        ["Friday polos", ["hanger", "polo", 2], list("men-polos")],
+      ],
+      Women: [
+        ["Desk dresses", ["hanger", "shirtDress", 0], list("women-dresses")],
+        ["Work kurtas", ["hanger", "womenKurta", 2], list("women-kurtas")],
+      ],
+    }),
     c.looks("Shop the look", [
       ["The nine o'clock", ["hero", "men", 0]],
       ["The client lunch", ["hero", "women", 2]],
       ["The off-site", ["flatlay", "men", 0]],
       ["The farewell", ["hero", "men", 9]],
+    ]),
+    c.deals("Deals of the day", 1, [
+      ["Formal shirts", "Buy 2, get 1 free", ["rail", "formalShirt", 0], list("men-shirts")],
+      ["Trousers", "Flat 30% off", ["rail", "trousers", 2], list("men-trousers")],
+      ["Blazers", "From ₹3,999", ["rail", "blazer", 0], list("men-suits-blazers")],
+      ["Shoes", "Up to 40% off", ["shelf", "derby", 2], list("men-footwear")],
     ]),
     c.cards("Work & beyond", [
       ["The boardroom", ["rail", "men", 6], list("men-suits-blazers")],
@@ -97,6 +120,11 @@ export const bn = {
         ["Travel", list("men-trousers")],
         ["After work", list("men-tshirts")],
       ],
+    ),
+    c.designerPicks(
+      "Designer's picks",
+      ["rail", "men", 2],
+      ["See the selection", list("new-arrivals")],
     ),
     c.shoppingFor(
       "I'm shopping for",
@@ -125,6 +153,12 @@ export const bn = {
       ["stack", "men", 0],
       ["Build a week", list("men-shirts")],
     ),
+    c.about(
+      "Dressing Monday since 1989",
+      "It began with one shirt that kept its collar until the evening. We have been at it ever since.",
+      ["More about us", "/aboutus"],
+      ["hero", "men", 4],
+    ),
     c.chapters([
       [
         "COLLAR",
@@ -148,12 +182,31 @@ export const bn = {
         ["Shop watches", list("men-accessories")],
       ],
     ]),
+    c.blogs("From the water cooler"),
     c.videos("Office hours", "Tips in under a minute.", [
       ["The half Windsor, slowly", ["hanger", "tie", 1]],
       ["Pack a suit without a crease", ["stack", "men", 2]],
     ]),
     c.poll("Tie or no tie?", ["#0e3051", "#fa0783"]),
+    c.feed(
+      "Seen at work",
+      "Tag us, and your Monday may end up here.",
+      [
+        ["@arjun.at.nine", ["hero", "men", 0], list("men-shirts")],
+        ["@meera_meets", ["hero", "women", 2], list("women-dresses")],
+        ["@deskside", ["flatlay", "men", 0], list("men-trousers")],
+        ["@kabir.commutes", ["shelf", "men", 2], list("men-footwear")],
+        ["@priya.presents", ["hero", "women", 5], list("women-kurtas")],
+        ["@fridayfit", ["hero", "men", 9], list("men-polos")],
+      ],
+      { hashtags: "#BrenvikAtWork" },
+    ),
     c.sisterBrands("The rest of the family", ["tlm", "dv", "gr", "ql"]),
+    c.title(
+      "Made for the working week",
+      "Two hundred stores, one promise: <b>it fits, or we alter it.</b>",
+      { hasLogo: true },
+    ),
     c.signUp(
       "Brenvik Circle",
       "Join free",

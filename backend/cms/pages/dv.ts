@@ -47,6 +47,7 @@ export const dv = {
       ["Winter reception", ["hero", "men", 12]],
       ["The morning after", ["flatlay", "men", 0]],
     ]),
+    c.styleUp("Your valet will see to it", ["plain", "men", 1]),
     c.recommended("Selected for you"),
     c.film("Nineteen metres of thread", "One buttonhole, one pair of hands, eleven minutes.", [
       "See the tailoring",
@@ -57,6 +58,20 @@ export const dv = {
       ["Ties", list("men-accessories")],
       ["Shirts", list("men-shirts")],
       ["Shoes", list("men-footwear")],
+    ]),
+    c.subBanners("Discover", [
+      [
+        "The evening jacket",
+        "Midnight blue, which is blacker than black by candlelight.",
+        ["rail", "tuxedo", 0],
+        list("men-suits-blazers"),
+      ],
+      [
+        "The ceremony coat",
+        "Nine buttons, each covered by hand.",
+        ["rail", "bandhgala", 2],
+        list("men-ethnic"),
+      ],
     ]),
     c.flashDeal("The private sale", 4),
     c.choices(
@@ -70,6 +85,11 @@ export const dv = {
         ["Country", list("men-jackets")],
       ],
     ),
+    c.deals("Private hours", 4, [
+      ["Tailoring", "A third less", ["rail", "suit", 0], list("men-suits-blazers")],
+      ["Dress shirts", "Three for two", ["rail", "formalShirt", 2], list("men-shirts")],
+      ["Shoes", "From ₹6,999", ["shelf", "loafer", 0], list("men-footwear")],
+    ]),
     c.chapters([
       [
         "THE LAPEL",
@@ -100,6 +120,12 @@ export const dv = {
       ],
       ["#3a2a1c", "#ece3d2"],
     ),
+    c.overlay(
+      "After eight",
+      "Velvet, satin and very little else.",
+      ["cloth", "men", 1],
+      [["The evening edit", list("men-suits-blazers")]],
+    ),
     c.cards("The house", [
       ["The library", ["shelf", "men", 0], list("men-accessories")],
       ["The cloakroom", ["rail", "men", 3], list("men-jackets")],
@@ -110,6 +136,12 @@ export const dv = {
       6,
       list("sale"),
       ["rail", "men", 1],
+    ),
+    c.about(
+      "Four generations at one table",
+      "The shears have been sharpened so often that they are an inch shorter. Nothing else has changed.",
+      ["More about us", "/aboutus"],
+      ["store", "men", 0],
     ),
     c.shoppingFor(
       "For whom, sir?",
@@ -125,11 +157,21 @@ export const dv = {
       ["Delivered in a garment bag", "Alterations for a year", "Gift wrapped by hand"],
       ["cloth", "men", 0],
     ),
+    c.blogs("Notes from the atelier"),
     c.videos("The salon", "Conversations on dress.", [
       ["How to tie a bow tie, at last", ["hanger", "tuxedo", 6]],
       ["Caring for velvet", ["cloth", "men", 6]],
     ]),
     c.poll("Bow tie or long tie?", ["#af7834", "#3a2a1c"]),
+    c.lookFeed("As worn by our guests", "#Dravemont", [
+      ["First dance", ["hero", "men", 0]],
+      ["The best man", ["hero", "men", 9]],
+      ["Winter reception", ["hero", "men", 12]],
+      ["The morning after", ["flatlay", "men", 0]],
+      ["The toast", ["hero", "men", 3]],
+      ["Carriages at one", ["hero", "men", 6]],
+      ["The receiving line", ["hero", "men", 15]],
+    ]),
     c.signUp(
       "By introduction",
       "The salon list",

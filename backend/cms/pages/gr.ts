@@ -43,6 +43,12 @@ export const gr = {
       ["flatlay", "men", 1],
       ["The classics", list("men-shirts")],
     ),
+    c.occasions("Shop by occasion", [
+      ["The boardroom", ["rail", "suit", 0], list("men-suits-blazers")],
+      ["The wedding", ["rail", "kurta", 2], list("men-ethnic")],
+      ["The club", ["rail", "polo", 0], list("men-polos")],
+      ["The long weekend", ["stack", "men", 2], list("men-trousers")],
+    ]),
     c.recommended("A gentleman's selection"),
     c.looks("Dressed for it", [
       ["The handshake", ["hero", "men", 6]],
@@ -50,6 +56,7 @@ export const gr = {
       ["The second mortgage", ["flatlay", "men", 3]],
       ["The promotion", ["hero", "men", 12]],
     ]),
+    c.styleUp("What shall it be, sir?", ["plain", "men", 0], { filterLabelThree: "Colour" }),
     c.discover(
       "Comfort, all the way in",
       "Innerwear in cotton so fine that you will forget it. That is the idea.",
@@ -74,6 +81,11 @@ export const gr = {
         ["Jackets", list("men-jackets")],
       ],
     ),
+    c.designerPicks(
+      "The cutter's choice",
+      ["rail", "men", 2],
+      ["View the selection", list("men-suits-blazers")],
+    ),
     c.flashDeal("The members' hours", 3),
     c.film("A cloth with a memory", "It falls back into line when you stand up. We asked it how.", [
       "Shop suits",
@@ -90,6 +102,11 @@ export const gr = {
         ["Nothing", list("men-innerwear")],
       ],
     ),
+    c.deals("This week only", 3, [
+      ["Shirts", "Three for ₹4,999", ["rail", "formalShirt", 0], list("men-shirts")],
+      ["Suits", "A quarter less", ["rail", "suit", 2], list("men-suits-blazers")],
+      ["Shoes", "From ₹3,499", ["shelf", "derby", 0], list("men-footwear")],
+    ]),
     c.cards("Rooms at the club", [
       ["The oak room", ["shelf", "men", 0], list("men-accessories")],
       ["The fitting room", ["rail", "men", 3], list("men-suits-blazers")],
@@ -104,6 +121,12 @@ export const gr = {
         ["Golf", list("men-polos")],
         ["My son", list("men-suits-blazers")],
       ],
+    ),
+    c.about(
+      "Sixty years of good mornings",
+      "",
+      ["Read our story", "/aboutus"],
+      ["store", "men", 2],
     ),
     c.chapters([
       [
@@ -132,6 +155,10 @@ export const gr = {
       ["Delivered by name", "Returned without a word", "Paid as agreed"],
       ["cloth", "men", 2],
     ),
+    c.imageBanners("The departments", [
+      ["Tailoring", ["rail", "suit", 3], list("men-suits-blazers"), ["Suits", "Blazers"]],
+      ["Leather", ["shelf", "men", 2], list("men-footwear"), ["Shoes", "Belts"]],
+    ]),
     c.videos("The reading room", "A minute well spent.", [
       ["A knot for every collar", ["hanger", "tie", 0]],
       ["Shoes: the weekly polish", ["shelf", "loafer", 2]],

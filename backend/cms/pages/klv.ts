@@ -61,6 +61,11 @@ export const klv = {
         ["Shop knitwear", list("men-knitwear")],
       ],
     ]),
+    c.deals("Going fast", 2, [
+      ["Polos", "40% off", ["rail", "polo", 0], list("men-polos")],
+      ["Denim", "Two for ₹3,999", ["rail", "jeans", 1], list("men-jeans")],
+      ["Jackets", "Up to half off", ["rail", "puffer", 0], list("men-jackets")],
+    ]),
     c.recommended("On your radar"),
     c.shoppingFor(
       "What are you shopping for?",
@@ -78,6 +83,16 @@ export const klv = {
       ["Dockside", ["flatlay", "men", 1]],
       ["Shore leave", ["hero", "men", 7]],
     ]),
+    c.discoverNew("Just off the boat", "New for the whole crew.", {
+      Men: [
+        ["Deck polos", ["hanger", "polo", 1], list("men-polos")],
+        ["Storm jackets", ["hanger", "puffer", 0], list("men-jackets")],
+      ],
+      Women: [
+        ["Harbour dresses", ["hanger", "dress", 0], list("women-dresses")],
+        ["Light layers", ["hero", "women", 3], list("women-layers")],
+      ],
+    }),
     c.monthlyColour(
       ["Colour of the month", "Signal red"],
       ["#0c2340", "#ffffff"],
@@ -112,6 +127,7 @@ export const klv = {
         ["Fog", list("men-knitwear")],
       ],
     ),
+    c.title("Built for open water", "Everything below has been out in a force six, and came back."),
     c.story(
       "Prep, loosened",
       "The blazer kept its crest and lost its manners.",
@@ -133,12 +149,24 @@ export const klv = {
       "men",
       7,
     ]),
+    c.blogs("The logbook", {
+      enableAlgonomy: "true",
+      algonomyPlaceHolder: "home_page.blog_1,home_page.blog_2,home_page.blog_3",
+    }),
     c.videos("On deck", "Sailing shorts. And sailing, shorts.", [
       ["A bowline with one hand", ["shelf", "men", 4]],
       ["Inside the sail loft", ["stack", "men", 1]],
     ]),
     c.poll("Navy or red?", ["#0c2340", "#c40c2f"]),
     c.promises(["Ships in a day", "Comes back free", "Pays like a breeze"], ["cloth", "men", 3]),
+    c.lookFeed("All hands", "#KelvoCrew", [
+      ["Skipper", ["hero", "men", 4]],
+      ["First mate", ["hero", "women", 4]],
+      ["Dockside", ["flatlay", "men", 1]],
+      ["Shore leave", ["hero", "men", 7]],
+      ["Dawn watch", ["hero", "women", 1]],
+      ["Home port", ["hero", "men", 10]],
+    ]),
     c.signUp(
       "Sign on",
       "The Kelvo crew",

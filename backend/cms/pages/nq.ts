@@ -55,6 +55,10 @@ export const nq = {
       ["Ten minutes with a shepherd", ["rail", "men", 5]],
       ["How a polo keeps its collar", ["hanger", "polo", 2]],
     ]),
+    c.occasions("Featured collections", [
+      ["The match-day edit", ["rail", "polo", 0], list("men-polos")],
+      ["Hill knits", ["stack", "men", 2], list("men-knitwear")],
+    ]),
     c.recommended("You might bowl for these"),
     c.pair(
       [
@@ -69,6 +73,10 @@ export const nq = {
       ["Last over", ["flatlay", "men", 2]],
       ["The long way home", ["hero", "men", 6]],
     ]),
+    c.styleUp("Kit yourself out", ["plain", "men", 2], {
+      subTitle: "INSPIRATION",
+      contentText: "Three questions, and we will lay it out for you.",
+    }),
     c.monthlyColour(
       ["Colour of the month", "Pavilion green"],
       ["#00734a", "#ffffff"],
@@ -85,6 +93,12 @@ export const nq = {
       list("men-knitwear"),
     ]),
     c.flashDeal("Stumps sale: two days only", 2),
+    c.about(
+      "THE NEW CAMPAIGN",
+      "Eleven players, one dog<br>and a very long lunch",
+      ["See the collection", list("new-arrivals")],
+      ["hero", "men", 1],
+    ),
     c.choices(
       "How far are we walking?",
       "We have packed accordingly.",
@@ -99,6 +113,11 @@ export const nq = {
     c.cards("The grounds", [
       ["The boot room", ["shelf", "men", 3], list("men-footwear")],
       ["The nursery", ["rail", "kids", 0], list("kids")],
+    ]),
+    c.deals("Last over", 2, [
+      ["Polos", "Two for ₹1,999", ["cloth", "men", 2], list("men-polos")],
+      ["Knitwear", "Half price", ["cloth", "men", 5], list("men-knitwear")],
+      ["Jackets", "30% off", ["cloth", "men", 8], list("men-jackets")],
     ]),
     c.shoppingFor(
       "Who's playing?",
@@ -121,6 +140,10 @@ export const nq = {
       ["stack", "men", 3],
       ["Find a workroom", "/storelocator"],
     ),
+    c.imageBanners("Who are you shopping for?", [
+      ["MEN", ["rail", "men", 0], "/shop/men", ["Polos", "Shirts", "Chinos"]],
+      ["KIDS", ["rail", "kids", 1], list("kids"), ["Boys", "Girls"]],
+    ]),
     c.chapters([
       [
         "COLLAR",
@@ -144,6 +167,10 @@ export const nq = {
         ["Shop the crest", list("men-knitwear")],
       ],
     ]),
+    c.blogs("Letters from the pavilion", {
+      subTitle: "THE CLUB JOURNAL",
+      contentText: "On cloth, care and what to wear when rain stops play.",
+    }),
     c.promises(
       ["Home by the weekend", "Thirty days to decide", "Mended for life"],
       ["cloth", "men", 0],
@@ -154,6 +181,20 @@ export const nq = {
       "Match-day drops, free mending and a scarf in your first winter.",
       "Join the club",
       ["rail", "men", 3],
+    ),
+    c.feed(
+      "Out in the field",
+      "Our members, wherever the weekend took them.",
+      [
+        ["@longoff", ["hero", "men", 0], list("men-polos")],
+        ["@tea.interval", ["flatlay", "men", 2], list("men-shirts")],
+        ["@small.boots", ["hero", "kids", 2], list("kids")],
+        ["@thirdman", ["shelf", "men", 0], list("men-footwear")],
+        ["@hillwalker", ["hero", "men", 6], list("men-jackets")],
+        ["@nightwatchman", ["stack", "men", 1], list("men-knitwear")],
+        ["@thepavilion", ["rail", "men", 3], list("men-shirts")],
+      ],
+      { subTitle: "#NorquayClub" },
     ),
     c.sisterBrands("Friends of the club", ["klv", "gr", "bn", "tlm"]),
     c.referral(["hero", "men", 18]),

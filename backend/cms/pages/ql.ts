@@ -62,6 +62,13 @@ export const ql = {
       ],
       [["Shot on the block", ["rail", "men", 8]]],
     ),
+    c.discoverNew("Fresh drops", "Landed this week. Gone by the next.", {
+      All: [
+        ["Heavy hoodies", ["hanger", "hoodie", 0], list("men-knitwear")],
+        ["Wide denim", ["hanger", "wideJeans", 1], list("men-jeans")],
+        ["Truckers", ["hanger", "trucker", 0], list("men-jackets")],
+      ],
+    }),
     c.recommended("Your algorithm has taste"),
     c.poll("Baggy or slim?", ["#d65f34", "#322f30"]),
     c.monthlyColour(
@@ -79,6 +86,11 @@ export const ql = {
       "Twelve hours of indigo",
       "We filmed a pair of jeans getting dipped. It's weirdly calming.",
       ["Shop denim", list("men-jeans")],
+    ),
+    c.designerPicks(
+      "The studio's picks",
+      ["rail", "men", 0],
+      ["See what we wear", list("new-arrivals")],
     ),
     c.pair(
       [
@@ -126,6 +138,10 @@ export const ql = {
         ["Shop prints", list("men-tshirts")],
       ],
     ]),
+    c.about("Started in a garage", "Still think like it. The garage is just a bit bigger now.", [
+      "Our story",
+      "/aboutus",
+    ]),
     c.offer("Warehouse wipeout", "Up to 60% off until the shelves echo", 2, list("sale"), [
       "stack",
       "men",
@@ -145,6 +161,12 @@ export const ql = {
       ["Three ways to lace it", ["shelf", "runner", 1]],
       ["DIY: distress your denim", ["stack", "jeans", 1]],
     ]),
+    c.overlay(
+      "Your block, your uniform",
+      "Built in small runs, worn until it falls apart. It won't.",
+      ["rail", "men", 1],
+      [["Shop the drop", list("new-arrivals")]],
+    ),
     c.promises(
       ["Fast. Like, fast.", "No-drama returns", "UPI, card, cash, whatever"],
       ["cloth", "men", 0],
@@ -155,6 +177,19 @@ export const ql = {
       "Early links, secret colours and zero spam. Promise.",
       "I'm in",
       ["rail", "men", 10],
+    ),
+    c.feed(
+      "On the street",
+      "You wore it. We stole the photo.",
+      [
+        ["@line4", ["hero", "men", 9], list("men-jeans")],
+        ["@cornershop", ["hero", "men", 12], list("men-tshirts")],
+        ["@rooftop.rae", ["hero", "women", 0], list("women-tops")],
+        ["@kickflip", ["shelf", "runner", 1], list("men-footwear")],
+        ["@nightbus", ["hero", "men", 15], list("men-jackets")],
+        ["@flatlaid", ["flatlay", "men", 1], list("men-shirts")],
+      ],
+      { hashtags: "#OwnTheBlock" },
     ),
     c.sisterBrands("Same house, other floor", ["klv", "nq", "bn", "gr"]),
     c.referral(["hero", "men", 21]),

@@ -52,6 +52,21 @@ export const tlm = {
       ["flatlay", "men", 2],
       ["Discover linen", list("men-shirts")],
     ),
+    c.discoverNew(
+      "Discover the new season",
+      "Three collections, one coastline.",
+      {
+        All: [
+          ["The linen edit", ["rail", "shirt", 1], list("men-shirts")],
+          ["Summer dresses", ["rail", "dress", 0], list("women-dresses")],
+          ["Light knits", ["stack", "men", 1], list("men-knitwear")],
+        ],
+      },
+      {
+        enableAlgonomy: "true",
+        algonomyPlaceHolder: "home_page.discover_1,home_page.discover_2,home_page.discover_3",
+      },
+    ),
     c.recommended("Picked for you"),
     c.monthlyColour(
       ["Colour of the month", "Sea glass"],
@@ -64,6 +79,7 @@ export const tlm = {
         ["Knits", list("men-knitwear")],
       ],
     ),
+    c.styleUp("Let us find it for you", ["plain", "men", 2]),
     c.looks(
       "Looks for the weekend",
       [
@@ -82,6 +98,17 @@ export const tlm = {
       "How a shirt gets from the loom to your shoulders in nineteen steps.",
       ["Watch and shop", list("men-shirts")],
     ),
+    c.subBanners("Explore", [
+      [
+        "The coast collection",
+        "Cut for salt air and slow afternoons.",
+        ["cloth", "men", 2],
+        list("new-arrivals"),
+      ],
+      ["Shirts", "Washed until they feel like yours", ["cloth", "men", 5], list("men-shirts")],
+      ["Knitwear", "For when the wind turns", ["cloth", "men", 8], list("men-knitwear")],
+      ["Trousers", "Rolled up, mostly", ["cloth", "men", 11], list("men-trousers")],
+    ]),
     c.flashDeal("Two days, thirty percent", 2),
     c.choices(
       "Dress for the day you planned",
@@ -104,6 +131,11 @@ export const tlm = {
         ["Myself", list("new-arrivals")],
       ],
     ),
+    c.deals("Low tide", 2, [
+      ["Linen shirts", "30% off", ["rail", "shirt", 0], list("men-shirts")],
+      ["Dresses", "From ₹1,999", ["rail", "dress", 1], list("women-dresses")],
+      ["Shoes", "Up to 40% off", ["shelf", "men", 1], list("footwear")],
+    ]),
     c.discover(
       "Made to be worn again",
       "Bring back what you no longer wear. We mend it, pass it on or spin it new.",
@@ -116,6 +148,15 @@ export const tlm = {
         ["Blazers", "from ₹8,999", ["hanger", "blazer", 2], list("men-suits-blazers")],
       ],
       ["#ffffff", "#182c52"],
+    ),
+    c.overlay(
+      "After the swim",
+      "Soft layers for the walk home.",
+      ["cloth", "women", 2],
+      [
+        ["Shop women", "/shop/women"],
+        ["Shop men", "/shop/men"],
+      ],
     ),
     c.offer("The end of season edit", "Up to 50% off what we loved all summer", 5, list("sale"), [
       "rail",
@@ -149,10 +190,17 @@ export const tlm = {
       ["The studio", ["rail", "women", 1], list("women-tops")],
       ["The shore", ["rail", "men", 0], list("men-polos")],
     ]),
+    c.occasions("Where are you off to?", [
+      ["The beach", ["rail", "resortShirt", 0], list("men-shirts")],
+      ["A garden party", ["rail", "dress", 3], list("women-dresses")],
+      ["The office", ["rail", "blazer", 1], list("men-suits-blazers")],
+      ["Nowhere at all", ["stack", "men", 0], list("men-knitwear")],
+    ]),
     c.videos("From the studio", "Short films on cloth, colour and craft.", [
       ["Folding a shirt in eight seconds", ["stack", "men", 1]],
       ["How to care for linen", ["cloth", "women", 2]],
     ]),
+    c.blogs("The journal"),
     c.poll("Sea or mountains?", ["#182c52", "#6e8f76"]),
     c.promises(
       ["Free delivery above ₹999", "15 days to change your mind", "Safe payment, every way"],
