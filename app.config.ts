@@ -76,6 +76,13 @@ const config: ExpoConfig = {
       },
     ],
     [
+      "react-native-maps",
+      {
+        androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_ANDROID_MAP_KEY,
+        iosGoogleMapsApiKey: process.env.EXPO_PUBLIC_IOS_MAP_KEY,
+      },
+    ],
+    [
       "expo-speech-recognition",
       {
         microphonePermission: "Search by voice.",

@@ -82,7 +82,10 @@ export const addresses = new Hono<Asker>()
     return c.json(place ? ok([place]) : refuse("PINCODE_NO_RESULTS"));
   })
   .post("/address", byCustomer, (c) => {
-    const { addresses } = c.var.customer;
+    const addresses = c.var.customer.addresses.map((address) => ({
+      ...address,
+      region: placeOf(address.postcode)?.regionId,
+    }));
     return c.json(ok([{ totalSavedAddress: addresses.length, addresses }]));
   })
   .post("/address/add", byCustomer, (c) => {

@@ -16,6 +16,7 @@ import { searchWords } from "./engine/searchWords";
 import { eventServices } from "./events";
 import { faultSwitch, withFaults } from "./faults";
 import { remoteFlags } from "./flags";
+import { maps } from "./maps/maps";
 import { menuPictures, menus } from "./menus";
 import { monogramPreviews, monogramUploads } from "./monogram";
 import { courier } from "./orders/courier";
@@ -28,7 +29,7 @@ import { remoteConfig } from "./remoteConfig";
 import { shellPages } from "./shellPages";
 import { sizeAdvice } from "./sizeAdvice";
 import { sounds } from "./sounds";
-import { maps, stores } from "./stores";
+import { stores } from "./stores";
 import { wishlist } from "./wishlist";
 
 // Everything below these paths is an answer to the app; all other paths are the web app's own pages.

@@ -26,6 +26,7 @@ export const MESSAGES = {
   EMAIL_LINK_SENT: "We have sent a link to your email address.",
   EMAIL_LINK_INVALID: "This link is no longer valid.",
   INVALID_ADDRESS: "Please check the address.",
+  STORE_NOT_FOUND: "We couldn't find this store.",
   PINCODE_NO_RESULTS: "We do not know this PIN code.",
 
   // Orders

@@ -1,88 +1,89 @@
 import { Hono } from "hono";
 import { BrandConstants } from "../app/config/brandConstants";
 import { BRANDS, type BrandKey } from "../app/config/brandKeys";
-import { placeOf } from "./addresses";
-import { type Asker, byDevice } from "./asker";
-import { ok } from "./envelope";
+import { storeCategoriesData } from "../app/config/selectionLists";
+import { type Asker, byDevice, type Fields } from "./asker";
+import { isExpressReached } from "./delivery";
+import { ok, refuse } from "./envelope";
+import { areaOfPincode, kilometres, nearestFirst, SHOPPING_AREAS } from "./maps/areas";
+import { origin } from "./origin";
 
-type Area = readonly [name: string, pincode: number, street: string, lat: number, lng: number];
+/** How far a store delivers, and how far people go to one. */
+const REACH = { delivery: 25, visit: 60 };
 
-const AREAS: readonly Area[] = [
-  ["Indiranagar", 560038, "100 Feet Road", 12.9719, 77.6412],
-  ["Jayanagar", 560041, "11th Main Road", 12.925, 77.5938],
-  ["Koramangala", 560095, "80 Feet Road", 12.9352, 77.6245],
-  ["Bandra West", 400050, "Linking Road", 19.0596, 72.8295],
-  ["Colaba", 400005, "Causeway", 18.9067, 72.8147],
-  ["Connaught Place", 110001, "Inner Circle", 28.6315, 77.2167],
-  ["Saket", 110017, "Press Enclave Marg", 28.5245, 77.2066],
-  ["T. Nagar", 600017, "Usman Road", 13.0418, 80.2341],
-  ["Banjara Hills", 500034, "Road No. 2", 17.4126, 78.4482],
-  ["Park Street", 700016, "Park Street", 22.5535, 88.3518],
-  ["Navrangpura", 380009, "C. G. Road", 23.0365, 72.5611],
-  ["C-Scheme", 302001, "M. I. Road", 26.9124, 75.7873],
-  ["Koregaon Park", 411001, "North Main Road", 18.5362, 73.8939],
-];
-
-/** Not every brand is in every area. */
-const storesOf = (brand: BrandKey) =>
-  AREAS.filter((_, i) => (i + BRANDS.indexOf(brand)) % 4 !== 3).map(
-    ([area, pincode, street, latitude, longitude], i) => ({
-      storeId: BRANDS.indexOf(brand) * 100 + i + 1,
-      store_name: `${BrandConstants.BRAND_TITLE_BY_KEY[brand]} ${area}`,
-      address: `${12 + i * 7}, ${street}, ${area}, ${placeOf(pincode)?.city}`,
-      city: placeOf(pincode)?.city ?? "",
-      pincode,
-      latitude,
-      longitude,
-      phone_number: `080${String(4_000_0000 + pincode)}`,
-      open_timings: "10:30 AM",
-      closing_time: "9:30 PM",
-      store_image: `/images/scene/${brand}/store/men/16x9/${i}.webp`,
-      express_delivery: i % 2,
-    }),
+/** Not every brand is in every area, and not every store has all numbers and services. */
+function storesOf(brand: BrandKey, server: string) {
+  const categories = storeCategoriesData.find((row) => row.brand === brand)?.gender ?? [];
+  return SHOPPING_AREAS.filter((_, i) => i === 0 || (i + BRANDS.indexOf(brand)) % 4 !== 3).map(
+    ({ name, pincode, street, city, lat, lng }, i) => {
+      const delivers = isExpressReached(pincode);
+      const own = i % 3 === 1 ? categories.slice(0, 1) : categories;
+      return {
+        storeId: BRANDS.indexOf(brand) * 100 + i + 1,
+        store_name: `${BrandConstants.BRAND_TITLE_BY_KEY[brand]} ${name}`,
+        address: `${12 + i * 7}, ${street}, ${name}, ${city}`,
+        city,
+        pincode,
+        latitude: lat,
+        longitude: lng,
+        phone_number: i % 5 === 4 ? "0" : `080${4_000_0000 + pincode}`,
+        whatsapp_number: [`9845${pincode}`, "NA", `9900${pincode}`, "0"][i % 4],
+        store_manager_contact: `9731${pincode}`,
+        open_timings: "10:30 AM",
+        closing_time: "9:30 PM",
+        store_image: `${server}/images/scene/${brand}/store/men/16x9/${i}.webp`,
+        gender: i % 6 === 5 ? "0" : own.map(({ category }) => category).join(", "),
+        express_delivery: delivers ? 1 : 0,
+        is_express_delivery_flag: delivers,
+        ...(delivers && {
+          deliveryType: "express/storemode",
+          timeLineMsg: i % 2 ? "Order now, get it tomorrow" : "Order by 3 PM, get it today",
+        }),
+        categories: own.map(({ value }) => value),
+        services: [delivers && "expressshipping_1", i % 2 === 0 && "alteration_1"].filter(Boolean),
+        lat,
+        lng,
+      };
+    },
   );
+}
 
-/** Nearest by pincode; pincodes of one city are close to each other. */
-export const stores = new Hono<Asker>().post("/location/store", byDevice, (c) => {
-  const { searchWord, pincode, brand } = c.var.fields;
-  const asked = String(searchWord || pincode || "")
+type Store = ReturnType<typeof storesOf>[number];
+
+const listed = (text: unknown) => (text ? String(text).split(",") : []);
+
+/** Near the position or the pincode, else with the word in their address. The home page's block asks by word. */
+function search(all: Store[], fields: Fields) {
+  const { latitude, longitude, pincode, searchWord, isStoreMode } = fields;
+  const word = String(searchWord ?? "")
     .trim()
     .toLowerCase();
-  const all = storesOf(BRANDS.find((key) => key === brand) ?? "bn");
-  const found = placeOf(asked)
-    ? all
-        .filter((store) => store.city === placeOf(asked)?.city)
-        .sort((a, b) => Math.abs(a.pincode - +asked) - Math.abs(b.pincode - +asked))
-    : all.filter((store) => store.address.toLowerCase().includes(asked));
-  return c.json(ok(asked ? found : []));
-});
+  const isByWord = isStoreMode === 3 && word;
+  const position = Number(latitude) &&
+    !isByWord && { lat: Number(latitude), lng: Number(longitude) };
+  const at = position || areaOfPincode(isByWord ? word : pincode || word);
+  if (!at) return word ? all.filter(({ address }) => address.toLowerCase().includes(word)) : [];
+  const reach = isStoreMode === 1 ? REACH.delivery : REACH.visit;
+  return nearestFirst(all, at).filter((store) => kilometres(at, store) <= reach);
+}
 
-/** Names places as the map service does: by a position or a pincode. */
-export const maps = new Hono().get("/api/geocode/json", (c) => {
-  const [first = 0, second] = (c.req.query("address") ?? "").split(",").map(Number);
-  const distance = ([, pincode, , lat, lng]: Area) =>
-    second === undefined ? Math.abs(pincode - first) : Math.hypot(lat - first, lng - second);
-  const [nearest] = [...AREAS].sort((a, b) => distance(a) - distance(b));
-  if (!nearest) return c.json({ results: [] });
-  const [area, pincode, street, lat, lng] = nearest;
-  const { city = "", state = "", regionId = "" } = placeOf(pincode) ?? {};
-  const part = (type: string, long_name: string, short_name = long_name) => ({
-    types: [type],
-    long_name,
-    short_name,
-  });
-  return c.json({
-    results: [
-      {
-        formatted_address: `${street}, ${area}, ${city}, ${state} ${pincode}, India`,
-        address_components: [
-          part("postal_code", String(pincode)),
-          part("locality", city),
-          part("administrative_area_level_1", state, regionId),
-          part("country", "India", "IN"),
-        ],
-        geometry: { location: { lat, lng } },
-      },
-    ],
-  });
-});
+export const stores = new Hono<Asker>()
+  .post("/location/store", byDevice, (c) => {
+    const { fields } = c.var;
+    const shop = BrandConstants.BRAND_ID_MAPPING[Number(c.req.header("shopid"))];
+    const brand = [fields.brand, shop].flatMap((name) => BRANDS.filter((key) => key === name))[0];
+    const all = storesOf(brand ?? "bn", origin(c));
+    if (fields.storeId) {
+      const found = all.filter(({ storeId }) => storeId === Number(fields.storeId));
+      return c.json(found.length > 0 ? ok(found) : refuse("STORE_NOT_FOUND"));
+    }
+    const categories = listed(fields.category);
+    const fits = (store: Store) =>
+      (fields.isStoreMode !== 1 || store.express_delivery) &&
+      (categories.length === 0 || categories.some((value) => store.categories.includes(value))) &&
+      listed(fields.services).every((value) => store.services.includes(value));
+    return c.json(ok(search(all, fields).filter(fits)));
+  })
+  .post("/location/store/call", byDevice, (c) =>
+    c.json(/^[6-9]\d{9}$/.test(String(c.var.fields.mobile)) ? ok([]) : refuse("INVALID_MOBILE")),
+  );

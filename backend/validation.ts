@@ -29,9 +29,16 @@ const CHECKS: Record<string, Check> = {
   city: atLeast(2, "Please enter the city."),
 };
 
+/** A parcel may be for somebody who goes by an initial. */
+const ADDRESS_CHECKS = {
+  ...CHECKS,
+  lastname: like(/^[a-z][a-z ]*$/i, "Please enter the last name."),
+};
+
 /** Says what is wrong with each of the fields that were sent. */
 export const validation = new Hono<Asker>().post("/validatePost", byDevice, (c) => {
-  const errors: FieldError[] = Object.entries(CHECKS).flatMap(([field, check]) => {
+  const checks = "address1" in c.var.fields ? ADDRESS_CHECKS : CHECKS;
+  const errors: FieldError[] = Object.entries(checks).flatMap(([field, check]) => {
     const value = c.var.fields[field];
     const message = value === undefined ? undefined : check(String(value));
     return message ? [{ instancePath: `/${field}`, message }] : [];

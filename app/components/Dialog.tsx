@@ -10,12 +10,14 @@ type Props = {
   onClose: () => void;
   title?: string;
   style?: StyleProp<ViewStyle>;
+  /** A press beside it leaves it open. */
+  isInsistent?: boolean;
   children: ReactNode;
 };
 
 /** A box in the middle of the screen, for a question or a short notice. */
-export const Dialog = ({ visible, onClose, title, style, children }: Props) => (
-  <Overlay visible={visible} onClose={onClose}>
+export const Dialog = ({ visible, onClose, title, style, isInsistent, children }: Props) => (
+  <Overlay visible={visible} isInsistent={isInsistent} onClose={onClose}>
     <View role="dialog" aria-label={title} aria-modal style={[styles.box, style]}>
       <View style={styles.header}>
         <Text role="heading" style={styles.title}>

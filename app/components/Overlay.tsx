@@ -11,11 +11,20 @@ type Props = {
   place?: "top" | "center" | "bottom" | "start" | "end";
   /** How dark the app behind gets. */
   dim?: number;
+  /** A press beside the content is no wish to close it. */
+  isInsistent?: boolean;
   children: ReactNode;
 };
 
 /** The frame of everything that lies over the app. The content goes up with the keyboard. */
-export const Overlay = ({ visible, onClose, place = "center", dim = 0.5, children }: Props) => (
+export const Overlay = ({
+  visible,
+  onClose,
+  place = "center",
+  dim = 0.5,
+  isInsistent,
+  children,
+}: Props) => (
   <Modal
     visible={visible}
     onRequestClose={onClose}
@@ -29,7 +38,7 @@ export const Overlay = ({ visible, onClose, place = "center", dim = 0.5, childre
         <Pressable
           testID="backdrop"
           accessible={false}
-          onPress={onClose}
+          onPress={isInsistent ? undefined : onClose}
           style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
         />
         <KeyboardAvoidingView

@@ -18,6 +18,7 @@ export const GAME_DOMAIN = "quorrel.example";
 export const ASSET_CDN = SETTINGS.cdnUrl || `${SERVER}/cdn/`;
 export const IMAGE_CDN = SETTINGS.imageCdnUrl || `${SERVER}/cdn/`;
 export const MAPS_SERVICE = SETTINGS.mapsUrl || SERVER;
+export const MAP_TILES = SETTINGS.mapTilesUrl || `${SERVER}/maps/tiles/{z}/{x}/{y}.svg`;
 
 export const BRAND_DOMAINS = {
   bn: "brenvik.example",

@@ -15,6 +15,9 @@ export const SETTINGS = {
   googleClientId: text(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID),
   mapsKey: text(process.env.EXPO_PUBLIC_MAPS_KEY),
   mapsUrl: text(process.env.EXPO_PUBLIC_MAPS_URL),
+  /** Of the browser's map, with {z}, {x} and {y} in it. */
+  mapTilesUrl: text(process.env.EXPO_PUBLIC_MAP_TILES_URL),
+  iosMapKey: text(process.env.EXPO_PUBLIC_IOS_MAP_KEY),
   cdnUrl: text(process.env.EXPO_PUBLIC_CDN_URL),
   imageCdnUrl: text(process.env.EXPO_PUBLIC_IMAGE_CDN_URL),
   chatBotId: text(process.env.EXPO_PUBLIC_CHAT_BOT_ID),

@@ -1,6 +1,8 @@
+import type { AddressFormParams } from "../screens/location/address/addressForm";
+import type { StoreDetail } from "../screens/location/stores";
 import type { OrderConfirmation } from "../screens/payment/state/mainCalls";
 import type { MediaEntry } from "../screens/productPage/media/mediaList";
-import type { LookEntry } from "../utils/cms";
+import type { AemComponent, LookEntry } from "../utils/cms";
 import type { ProductRecord } from "../utils/product";
 import type { ROUTE_NAMES, StackRouteName, TabRouteName } from "./routes";
 
@@ -150,6 +152,9 @@ interface ScreenParams {
   [ROUTE_NAMES.PAYMENT_POLLING_PAGE]: { orderId: number | string };
   [ROUTE_NAMES.MY_WISHLIST]: { isFromHome?: boolean } | undefined;
   [ROUTE_NAMES.EMAIL_VERIFICATION_PAGE]: { code?: string };
+  [ROUTE_NAMES.ADD_ADDRESS]: AddressFormParams | undefined;
+  /** `bottomStory` is the block with which the locator's CMS page ends. */
+  [ROUTE_NAMES.STORE_DETAILS]: { item?: StoreDetail; bottomStory?: AemComponent } | undefined;
   /** `item` is what to search for. */
   [ROUTE_NAMES.NEAREST_STORE]: { urlValue?: string; item?: string } | undefined;
   [ROUTE_NAMES.PRIVACY_POLICY]: { url?: string } | undefined;

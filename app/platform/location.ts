@@ -1,5 +1,7 @@
 import { PLATFORM } from "./device";
 
+const TIMEOUT = 15000;
+
 /** iOS asks the shopper; Android only tells how things stand. */
 export async function hasLocationPermission() {
   const location = await import("expo-location");
@@ -10,8 +12,13 @@ export async function hasLocationPermission() {
   return (await ask()).granted;
 }
 
-/** Where the phone is. Rejects when there is no telling. */
+/** Where the phone is. Rejects when there is no telling; indoors the phone would search for ever. */
 export async function currentPosition() {
   const { Accuracy, getCurrentPositionAsync } = await import("expo-location");
-  return (await getCurrentPositionAsync({ accuracy: Accuracy.High })).coords;
+  return new Promise<{ latitude: number; longitude: number }>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error("No position in time")), TIMEOUT);
+    getCurrentPositionAsync({ accuracy: Accuracy.High })
+      .then(({ coords: { latitude, longitude } }) => resolve({ latitude, longitude }), reject)
+      .finally(() => clearTimeout(timer));
+  });
 }

@@ -6,10 +6,11 @@ import type { HttpHeaders } from "../api/httpClient";
 import { aemDataApi, getDataApi, postDataApi } from "../api/requests";
 import { BrandConstants } from "../config/brandConstants";
 import type { AddressList } from "../screens/account/addressCalls";
+import { type StoreDetail, storesReader } from "../screens/location/stores";
 import type { AemPageModel } from "../utils/cms";
 import { ensureRegistered } from "./device";
 import { dispatch, getState } from "./holder";
-import { runRequest } from "./request";
+import { type Request, runRequest } from "./request";
 
 // Calls that many features share and that keep nothing in the store.
 // Each resolves with the answer, or with null when none came; none rejects.
@@ -22,11 +23,13 @@ const post = <Results = unknown>(
   route: string,
   body: Record<string, unknown>,
   headers?: HttpHeaders,
+  reader?: Request<Results>["reader"],
 ) =>
   dispatch(
     runRequest<Results>({
       slice: "commonCalls",
       thunk,
+      reader,
       call: () => postDataApi(route, body, headers),
     }),
   );
@@ -57,11 +60,11 @@ type StoreQuery = Position & {
 };
 
 /** Finds stores near a position, a pincode or a name. */
-export async function storeApi<Store>(query: StoreQuery): Promise<ApiResponse<Store[]> | null> {
+export async function storeApi(query: StoreQuery): Promise<ApiResponse<StoreDetail[]> | null> {
   const { latitude, longitude, isStoreMode, pincode, searchWord, brand } = query;
   if (!latitude && !longitude && !pincode && !searchWord) return null;
   const { category, services, brandShopIds } = query;
-  return post<Store[]>(
+  return post<StoreDetail[]>(
     "storeApi",
     API_CONSTANTS.STORE_LOCATION,
     {
@@ -76,6 +79,7 @@ export async function storeApi<Store>(query: StoreQuery): Promise<ApiResponse<St
       ...(brandShopIds && { brandShopIds }),
     },
     brand ? { shopid: BrandConstants.ID_BRAND_MAPPING[brand] } : {},
+    storesReader,
   );
 }
 

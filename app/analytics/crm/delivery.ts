@@ -1,4 +1,4 @@
-import { locationStoreData, type Position } from "../../utils/location";
+import { locationStoreData, type Position } from "../../api/maps";
 import { type Brand, brandEvent, type EventKey, report, Source, send } from "./events";
 import { ofBrand } from "./names";
 

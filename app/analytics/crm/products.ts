@@ -1,10 +1,10 @@
+import { locationStoreData, type Position } from "../../api/maps";
 import { BrandConstants } from "../../config/brandConstants";
 import type { AnyBrandName } from "../../config/brandKeys";
 import { GET_APP_CONFIG } from "../../config/environment";
 import type { Fields } from "../../platform/sdks/interfaces";
 import { getProductImagePath } from "../../utils/images";
 import { getPdpPageUrlGeneration } from "../../utils/links";
-import { locationStoreData, type Position } from "../../utils/location";
 import { isGRIWProduct } from "../../utils/subBrand";
 import { type Item, productOf, type Size } from "../item";
 import { advisedSize } from "../productPage";

@@ -12,7 +12,8 @@ import {
   LocationEnableModal,
 } from "../../screens/location/LocationEnableModal";
 import { startLocationModal } from "../../screens/location/locationModalSlice";
-import { NearestStore, type StoreDetail } from "../../screens/location/storeLocator/NearestStore";
+import { NearestStore } from "../../screens/location/storeLocator/NearestStore";
+import type { StoreDetail } from "../../screens/location/stores";
 import { useAppDispatch, useBrandState } from "../../store/accessors";
 import { storeApi } from "../../store/commonCalls";
 import { getState } from "../../store/holder";
@@ -54,7 +55,7 @@ function useStoreSearch() {
   const search = async (searchWord: string) => {
     reset();
     latest.current = searchWord;
-    const answer = await storeApi<StoreDetail>({
+    const answer = await storeApi({
       searchWord,
       latitude: 0,
       longitude: 0,

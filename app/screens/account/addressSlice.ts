@@ -1,36 +1,47 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import * as v from "valibot";
+import { asSent, maybe, numeric, text, textOrEmpty } from "../../api/reading";
 import { createFeatureSlice, setter } from "../../store/featureSlice";
 
 type Flag = 0 | 1;
 
-/** An address of the shopper's address book. */
-export type SavedAddress = {
-  id_address: number | string;
-  alias: string;
-  firstname: string;
-  lastname: string;
-  phone_mobile: string;
-  postcode: string;
-  city: string;
-  id_city: number;
-  state: string;
-  id_state: number;
-  country: string;
-  id_country: number;
-  address1: string;
-  address2: string;
-  address3: string;
-  address4: string;
-  landmark: string;
+const flag = v.fallback(v.pipe(numeric, v.picklist([0, 1])), 0);
+const number = v.fallback(numeric, 0);
+
+export const savedAddressReader = v.looseObject({
+  id_address: asSent,
+  alias: textOrEmpty,
+  firstname: textOrEmpty,
+  lastname: textOrEmpty,
+  phone_mobile: textOrEmpty,
+  postcode: textOrEmpty,
+  city: textOrEmpty,
+  id_city: number,
+  state: textOrEmpty,
+  id_state: number,
+  /** The state's code. */
+  region: maybe(text),
+  country: textOrEmpty,
+  id_country: number,
+  address1: textOrEmpty,
+  address2: textOrEmpty,
+  address3: textOrEmpty,
+  address4: textOrEmpty,
+  landmark: textOrEmpty,
   /** "residential", "office", "others" or nothing. */
-  address_type: string;
-  default_address: Flag;
+  address_type: textOrEmpty,
+  default_address: flag,
   /** Below 10 in both there is no usable map pin. */
-  latitude: number;
-  longitude: number;
-  latlong_verified: Flag;
-  address_verified: Flag;
-};
+  latitude: number,
+  longitude: number,
+  latlong_verified: flag,
+  address_verified: flag,
+});
+
+/** An address of the shopper's address book. */
+export type SavedAddress = v.InferOutput<
+  v.ObjectSchema<typeof savedAddressReader.entries, undefined>
+>;
 
 /** What an address is added or changed with. */
 export type AddressRequest = {

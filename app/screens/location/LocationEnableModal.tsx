@@ -1,12 +1,13 @@
-import { StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { BrandButton } from "../../components/BrandButton";
 import { IconButton } from "../../components/IconButton";
 import { ModalView } from "../../components/ModalView";
 import { UIStrings } from "../../config/uiStrings";
+import { PLATFORM } from "../../platform/device";
 import { useAppDispatch, useLocationModalState } from "../../store/accessors";
-import { useBrandTheme } from "../../theme/brandTheme";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
+import { delayOpenModal } from "../../utils/timing";
 import { startLocInsModal, stopLocationModal, stopLocInsModal } from "./locationModalSlice";
 
 const LOCATION_ENABLE_MSG = "Location access blocked. Enable through Application Settings.";
@@ -16,20 +17,30 @@ const LocationInstruction = [
   "3. Turn location from off to on",
 ];
 
+type Props = {
+  onScreen?: "StoreLocator" | "addressScreen";
+  /** Closes the sheet in which the strip stands: iOS shows no second one beside it. */
+  setPincodeModal?: () => void;
+};
+
 /** A strip that tells why the shopper's place isn't known. Its mark explains what to do. */
-export function LocationEnableModal({ style }: { style?: ViewStyle }) {
+export function LocationEnableModal({ onScreen, setPincodeModal }: Props) {
   const dispatch = useAppDispatch();
-  const { colors } = useBrandTheme();
   const { showLocationModal } = useLocationModalState();
   if (!showLocationModal) return null;
+  const explain = () => dispatch(startLocInsModal());
+  const closeAndExplain = () => {
+    if (PLATFORM === "ios") setPincodeModal?.();
+    delayOpenModal(explain);
+  };
   return (
-    <View role="alert" style={[styles.strip, { backgroundColor: colors.errorColor }, style]}>
+    <View role="alert" style={[styles.strip, onScreen && styles[onScreen]]}>
       <Text style={styles.message}>{LOCATION_ENABLE_MSG}</Text>
       <IconButton
         icon="IC_FAQ"
         label={UIStrings.LOCATION_ENABLE_ACCESS}
         color={themeColors.white}
-        onPress={() => dispatch(startLocInsModal())}
+        onPress={setPincodeModal ? closeAndExplain : explain}
       />
     </View>
   );
@@ -63,7 +74,15 @@ export function EnableInstructionModal() {
 }
 
 const styles = StyleSheet.create({
-  strip: { flexDirection: "row", alignItems: "center", marginTop: 10, paddingStart: 20 },
+  strip: {
+    flexDirection: "row",
+    alignItems: "center",
+    marginTop: 10,
+    paddingStart: 20,
+    backgroundColor: themeColors.textError,
+  },
+  StoreLocator: { marginTop: 0 },
+  addressScreen: { alignSelf: "stretch", borderRadius: 4 },
   message: { flex: 1, fontFamily: themeFonts.heebo, fontSize: 12, color: themeColors.white },
   lines: {
     gap: 10,

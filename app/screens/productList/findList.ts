@@ -39,7 +39,7 @@ const getPageName = (pageName?: string) =>
 export const findList =
   (
     { category, pathname = "", urlParams, prefillItems = [], ...params }: PlpRouteParams,
-    storeId?: string,
+    storeId?: number | string,
   ): AppThunk<Promise<ListOrigin | null | undefined>> =>
   async (dispatch, getState) => {
     const pageName = getPageName(params.pageName);

@@ -6,15 +6,7 @@ import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-
-/** A shop in a street, as the store search answers it. */
-export type StoreDetail = {
-  storeId?: number | string;
-  store_name?: string;
-  address?: string;
-  city?: string;
-  pincode?: number | string;
-};
+import type { StoreDetail } from "../stores";
 
 type Props = {
   store: StoreDetail;

@@ -82,7 +82,6 @@ export async function getInitData(start: Start) {
   const openForm = (params: object) =>
     NavigationService.navigate(navigationRef, ROUTE_NAMES.ADD_ADDRESS, {
       screen: UIStrings.CHECKOUT_LABEL,
-      editFlow,
       ...params,
     });
   if (addresses.length === 0 || (postcode && !matched)) {
