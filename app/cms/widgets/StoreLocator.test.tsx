@@ -5,7 +5,8 @@ import { StoreLocator } from "./StoreLocator";
 
 jest.mock("../../store/commonCalls", () => ({ storeApi: jest.fn() }));
 
-const answers: ((results: { storeId: number; store_name: string }[] | null) => Promise<void>)[] = [];
+const answers: ((results: { storeId: number; store_name: string }[] | null) => Promise<void>)[] =
+  [];
 beforeEach(() => {
   answers.length = 0;
   jest.mocked(storeApi).mockImplementation(
@@ -37,7 +38,10 @@ test("a place needs three letters; where no store is, and a failure, are told", 
 test("the nearest store of the latest search shows, and its place stays in the field", async () => {
   search("Pune");
   search("Mumbai");
-  await answers[1]?.([{ storeId: 1, store_name: "Brenvik Colaba" }, { store_name: "Brenvik Bandra" }]);
+  await answers[1]?.([
+    { storeId: 1, store_name: "Brenvik Colaba" },
+    { storeId: 2, store_name: "Brenvik Bandra" },
+  ]);
   await answers[0]?.([{ storeId: 1, store_name: "Brenvik Pune" }]);
   expect(screen.getByText("Brenvik Colaba")).toBeOnTheScreen();
   expect(screen.queryByText(/Pune|Bandra|Show me/)).toBeNull();

@@ -42,7 +42,7 @@ const secondLevelFields = ({ categoryName = "", storeId }: ListQuery, page: numb
 });
 
 const findCategory =
-  (link: string, storeId?: string): AppThunk<Promise<ListOrigin | null | undefined>> =>
+  (link: string, storeId?: number | string): AppThunk<Promise<ListOrigin | null | undefined>> =>
   async (dispatch) => {
     const category = await dispatch(getCategoryInfo(getUrlParamInfo(link)));
     if (!category) return category;
