@@ -10,6 +10,19 @@ const brand = BrandTable[(process.env.EXPO_PUBLIC_BUILD_BRAND ?? "").toUpperCase
 const name = brand?.brandTitle ?? "Qelmallora";
 const identifier = brand?.bundleId ?? "com.mallora.qelmallora";
 
+// Each plugin that knows the microphone has to name it: one `false` takes it from voice search too.
+const microphonePermission = "Search by voice.";
+
+/** Links to these hosts open the app, once each host vouches for it in its `.well-known` files. */
+const innerwear = brand === BrandTable.GR ? [BrandTable.GRIW] : [];
+const linkHosts = [
+  ...new Set(
+    (brand ? [brand, ...innerwear] : Object.values(BrandTable)).flatMap((record) =>
+      "brand_host" in record ? record.brand_host : [],
+    ),
+  ),
+].filter((host) => !host.endsWith("localhost"));
+
 /** The phone says whether it can open these only to apps that name them. */
 const OPENED_SCHEMES = ["tel", "mailto", "whatsapp"];
 const withSchemeQueries: ConfigPlugin = (config) =>
@@ -42,6 +55,12 @@ const config: ExpoConfig = {
   web: { bundler: "metro", output: "single" },
   android: {
     package: identifier,
+    intentFilters: linkHosts.map((host) => ({
+      action: "VIEW",
+      autoVerify: true,
+      category: ["BROWSABLE", "DEFAULT"],
+      data: [{ scheme: "https", host }],
+    })),
     permissions: ["android.permission.POST_NOTIFICATIONS"],
     blockedPermissions: [
       "android.permission.SYSTEM_ALERT_WINDOW",
@@ -50,6 +69,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: identifier,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     usesAppleSignIn: true,
     infoPlist: { LSApplicationQueriesSchemes: OPENED_SCHEMES },
   },
@@ -63,7 +83,7 @@ const config: ExpoConfig = {
       {
         photosPermission: "Choose photos for your profile and reviews.",
         cameraPermission: "Take photos for your profile and reviews.",
-        microphonePermission: false,
+        microphonePermission,
       },
     ],
     [
@@ -85,13 +105,13 @@ const config: ExpoConfig = {
     [
       "expo-speech-recognition",
       {
-        microphonePermission: "Search by voice.",
+        microphonePermission,
         speechRecognitionPermission: "Search by voice.",
         androidSpeechServicePackages: ["com.google.android.googlequicksearchbox"],
       },
     ],
     ["expo-video", { supportsBackgroundPlayback: false, supportsPictureInPicture: false }],
-    ["expo-audio", { microphonePermission: false }],
+    ["expo-audio", { microphonePermission, enableBackgroundPlayback: false }],
     [
       "expo-tracking-transparency",
       { userTrackingPermission: "Lets us show you offers that fit what you looked at." },

@@ -18,23 +18,6 @@ config.serializer.customSerializer = async (...args) => {
   return shared ? { ...output, artifacts: divide(shared, output.artifacts) } : output;
 };
 
-// The start's modules come in files of one size, which browsers read side by side. With this first line Chromium also
-// compiles them then, and not function by function while the shopper waits for the page.
-const START_FILES = 4;
-const COMPILE_AHEAD = "//# allFunctionsCalledOnLoad";
-
-/** Neighbours stay together: they pack better. */
-function dealOut(modules) {
-  const sources = Array(START_FILES).fill(COMPILE_AHEAD);
-  const size = modules.reduce((sum, { code }) => sum + code.length, 0) / START_FILES;
-  let dealt = 0;
-  for (const { code } of modules) {
-    sources[Math.floor(dealt / size)] += `\n${code}`;
-    dealt += code.length;
-  }
-  return sources;
-}
-
 function divide(shared, artifacts) {
   const modules = new Map(modulesOf(shared).map((module) => [module.id, module]));
   /** The shared modules that a chunk needs, directly or not, apart from the known ones. */
@@ -54,35 +37,16 @@ function divide(shared, artifacts) {
 
   const start = artifacts.find(({ metadata }) => metadata.requires?.includes(shared.filename));
   const ofStart = neededBy(start);
-  const own = modulesOf(start);
-  const files = dealOut([...own, ...Array.from(ofStart, (id) => modules.get(id))]).map(
-    (source, at) => ({
-      ...shared,
-      filename: at === 0 ? shared.filename : shared.filename.replace("__common", `__common${at}`),
-      source,
-    }),
-  );
-  const divided = artifacts.flatMap((artifact) => {
+  const forStart = codeOf(ofStart);
+  const divided = artifacts.map((artifact) => {
     const { source, metadata } = artifact;
-    if (artifact === shared) return files;
-    if (artifact === start) {
-      return {
-        ...start,
-        source: own.reduce((rest, { code }) => rest.replace(code, ""), source),
-        metadata: {
-          ...metadata,
-          requires: [...new Set([...metadata.requires, ...files.map(({ filename }) => filename)])],
-        },
-      };
-    }
+    if (artifact === shared) return { ...shared, source: forStart };
     if (artifact.type !== "js" || !metadata.isAsync) return artifact;
     return { ...artifact, source: `${source}\n${codeOf(neededBy(artifact, ofStart))}` };
   });
 
   // Browsers keep files by name, and the names don't tell yet what was added.
-  const version = createHash("md5").update(
-    shared.source + files.map(({ source }) => source).join(),
-  );
+  const version = createHash("md5").update(shared.source + forStart);
   const rename = (text) =>
     text.replace(/(?<=-)[0-9a-f]{32}(?=\.js)/g, (name) =>
       version.copy().update(name).digest("hex"),

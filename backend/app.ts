@@ -22,6 +22,7 @@ import { monogramPreviews, monogramUploads } from "./monogram";
 import { courier } from "./orders/courier";
 import { orderDesk } from "./orders/desk";
 import { orders } from "./orders/orders";
+import { isForeign } from "./origin";
 import { pictures } from "./pictures/pictures";
 import { product, sizeFiles } from "./product";
 import { productReviews } from "./productReviews";
@@ -55,6 +56,7 @@ function keepBuiltFile(path: string, c: Context) {
 /** The local stand-in for all back ends, and the exported web app when webRoot says where it is. */
 export function createApp({ webRoot }: { webRoot?: string } = {}) {
   const app = new Hono();
+  app.use("/dev/*", async (c, next) => (isForeign(c) ? c.text("Only for the app", 403) : next()));
   // Browsers ask before they send the app's own headers from another port; the answer holds for a day.
   app.use("*", cors({ origin: (from) => from, maxAge: 86400 }));
   app.use("*", withFaults);

@@ -58,9 +58,15 @@ const page = (brand: BrandKey) => {
 };
 
 /** The brands' blogs, on their own hosts. Typed into a browser, the same address starts the app with that link. */
-export const blog = new Hono().get("/:page{blogs?}/*", (c, next) => {
-  const host = new URL(c.req.url).hostname;
-  const brand = BRANDS.find((key) => host.startsWith(`${key}.`));
-  const isWithinApp = c.req.header("sec-fetch-dest") === "iframe";
-  return brand && isWithinApp ? c.html(page(brand)) : next();
-});
+export const blog = new Hono()
+  // A phone can't reach those hosts.
+  .get("/shops/:brand/*", (c, next) => {
+    const brand = BRANDS.find((key) => key === c.req.param("brand"));
+    return brand ? c.html(page(brand)) : next();
+  })
+  .get("/:page{blogs?}/*", (c, next) => {
+    const host = new URL(c.req.url).hostname;
+    const brand = BRANDS.find((key) => host.startsWith(`${key}.`));
+    const isWithinApp = c.req.header("sec-fetch-dest") === "iframe";
+    return brand && isWithinApp ? c.html(page(brand)) : next();
+  });

@@ -4,8 +4,8 @@ import { stayGuest } from "./shopper";
 async function openHome(page: Page, brand: string) {
   await stayGuest(page);
   await page.goto("/");
-  await page.getByText("Got it").click();
   await page.getByRole("button", { name: brand }).click();
+  await page.getByText("Got it").click();
 }
 const heading = (page: Page, name: string) => page.getByRole("heading", { name });
 

@@ -23,8 +23,8 @@ const prices = (page: Page) =>
 test("from home to a list that is filtered, sorted and widened again", async ({ page }) => {
   await stayGuest(page);
   await page.goto("/");
-  await page.getByText("Got it").click();
   await page.getByRole("button", { name: "Brenvik" }).click();
+  await page.getByText("Got it").click();
   await page.getByRole("tab", { name: "CATEGORY" }).click();
   await page.getByRole("tab", { name: "Men", exact: true }).click();
   await page.getByText("Linen Casual Shirt").click();

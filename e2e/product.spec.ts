@@ -6,8 +6,8 @@ test("from home to a product, by its size guide into the bag, and on to another 
 }) => {
   await stayGuest(page);
   await page.goto("/");
-  await page.getByText("Got it").click();
   await page.getByRole("button", { name: "Brenvik" }).click();
+  await page.getByText("Got it").click();
   await page.getByRole("tab", { name: "CATEGORY" }).click();
   await page.getByRole("tab", { name: "Men", exact: true }).click();
   await page.getByText("Linen Casual Shirt").click();

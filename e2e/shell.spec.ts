@@ -8,8 +8,8 @@ test.beforeEach(({ page }) => stayGuest(page));
 
 test("a shopper chooses a brand, switches to others and opens the tabs", async ({ page }) => {
   await page.goto("/");
-  await page.getByText("Got it").click();
   await page.getByRole("button", { name: "Brenvik" }).click();
+  await page.getByText("Got it").click();
   for (const brand of ["Norquay", "Kelvo", "Gravell"]) {
     await tab(page, "MORE BRANDS").click();
     await page.getByRole("button", { name: brand, exact: true }).first().click();
@@ -52,7 +52,6 @@ test("links of the withdrawn brand lead to its notice, malformed ones to the hom
   page,
 }) => {
   await page.goto(address("znr", "/c/shirts"));
-  await page.getByText("Got it").click();
   await expect(page.getByText("has been shut down")).toBeVisible();
   await page.goto(address("bn", "/%zz?%"));
   await expect(page.getByRole("button", { name: "Brenvik home" })).toBeVisible();
@@ -63,7 +62,7 @@ test("a screen that can't be loaded comes once the connection is back", async ({
   context,
 }) => {
   await page.goto("/");
-  await page.getByText("Got it").click();
+  await expect(page.getByRole("button", { name: "Brenvik" })).toBeVisible();
   await context.setOffline(true);
   await tab(page, "PROFILE").click();
   await expect(page.getByText("UH-OH")).toBeVisible();

@@ -18,7 +18,7 @@ const run = (command, env = {}) =>
   spawn(command, { shell: true, stdio: "inherit", env: { ...process.env, ...env } });
 
 const children = [
-  run("npm run --silent backend", { PORT: backendPort }),
+  run("npm run --silent backend", { PORT: backendPort, ...(phone && { BACKEND_HOST: "0.0.0.0" }) }),
   run(["expo start", `--port ${appPort}`, ...args.filter((arg) => arg !== "--phone")].join(" "), {
     EXPO_PUBLIC_END_POINT: process.env.EXPO_PUBLIC_END_POINT ?? `http://${host}:${backendPort}`,
   }),

@@ -1,6 +1,7 @@
 import { initAwsDetails } from "../app/config/remoteConfig";
 import { changeAppBrand } from "../app/store/brandThunks";
 import { injectStore } from "../app/store/holder";
+import { signInMark } from "../app/store/signInMark";
 import { getLoginOTP, getLoginOTPVerify } from "../app/store/signInRequests";
 import { type AppStore, createStore } from "../app/store/store";
 import { createApp } from "../backend/app";
@@ -27,6 +28,7 @@ export async function startWithBackEnd() {
 export function connectBackEnd(store: AppStore) {
   resetState();
   resetOtps();
+  signInMark.clear();
   const backEnd = createApp();
   const sent: Sent[] = [];
   const answers = new Map<string, Answer>();

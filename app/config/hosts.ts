@@ -36,3 +36,9 @@ export const webRoot = (brand: BrandKey) =>
   SETTINGS.buildMode === "DEV"
     ? `http://${brand}.localhost${serverPort}/`
     : `https://www.${BRAND_DOMAINS[brand]}/`;
+
+/** A phone finds itself under `localhost`, so in development it gets the brands' own pages from the server. */
+export const reachable = (url: string) =>
+  process.env.EXPO_OS === "web"
+    ? url
+    : url.replace(/^http:\/\/(\w+)\.localhost(:\d+)?\//, `${SERVER}/shops/$1/`);

@@ -71,11 +71,11 @@ beforeEach(async () => {
   await settle();
 });
 
-test("a new shopper learns of the brands, chooses one, and switches to another", async () => {
+test("a new shopper chooses a brand, learns of the others, and switches to another", async () => {
+  expect(screen.queryByText("Got it")).toBeNull();
+  await press("Brenvik");
   await press("Got it");
   expect(screen.queryByText("Got it")).toBeNull();
-
-  await press("Brenvik");
   expect(tabs()).toEqual(["HOME", "CATEGORY", "MORE BRANDS", "STYLE STORIES", "PROFILE"]);
   expect(store.getState().BrandReducer).toMatchObject({ selectedApp: "bn", isFromUrl: false });
 

@@ -216,6 +216,16 @@ test.each<[link: string, selected: BrandKey | undefined, opened: Opened, brand?:
   ["http://[", "nq", []],
   ["javascript:alert(1)//blog", "nq", []],
   ["data:text/html,/blog", "nq", []],
+  [
+    "https://www.brenvik.example\\@evil.example/blog",
+    "bn",
+    [
+      R.MY_ORDER_TRACKING,
+      { title: "Blogs", url: "https://www.brenvik.example/@evil.example/blog" },
+    ],
+  ],
+  ["qelmallora://cart", "nq", [R.CART_SCREEN]],
+  ["qelmallora://www.brenvik.example/cart", "bn", [R.CART_SCREEN]],
   ["/link", "nq", []],
   ["  ", "nq", []],
   [

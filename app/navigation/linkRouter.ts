@@ -205,9 +205,9 @@ const PAGES: Partial<Record<PageKey, Open>> = {
 };
 
 /** Only pages of the brands' own sites show within the app: a link can come from anybody. */
-function openBlog({ navigation, host, isKnownHost, isHttps, text, path, query }: Visit) {
-  if (host && !(isKnownHost && isHttps)) return openOutside(text);
-  openOrderTrackingScreen(navigation, UIStrings.BLOGS, host ? text : path + query);
+function openBlog({ navigation, host, isKnownHost, isHttps, address }: Visit) {
+  if (host && !(isKnownHost && isHttps)) return openOutside(address);
+  openOrderTrackingScreen(navigation, UIStrings.BLOGS, address);
 }
 
 function openLookbook({ navigation, params, path }: Visit) {

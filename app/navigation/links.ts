@@ -47,13 +47,19 @@ export function withoutAuthKey(link: string) {
 
 const NO_HOST = "https://no-host.invalid";
 
+/** A link of the app's own scheme is a path, unless it begins with a host: "qelmallora://c/men-shirts". */
+const withoutOwnScheme = (link: string) =>
+  link.replace(/^qelmallora:\/*(?=([^/?#]*))/i, (_, first) =>
+    first.includes(".") ? "https://" : "/",
+  );
+
 /** Reads a web address or a bare path as a browser would; nothing when it can't be read. */
 function parseUrl(link: string) {
   try {
-    const { origin, hostname, pathname, search } = new URL(link, NO_HOST);
+    const { origin, hostname, pathname, search, hash } = new URL(withoutOwnScheme(link), NO_HOST);
     if (!hostname) return undefined; // no place: a script, a telephone number
     const host = origin === NO_HOST ? "" : hostname.toLowerCase();
-    return { host, path: pathname || "/", query: search, origin };
+    return { host, path: pathname || "/", query: search, origin, hash };
   } catch {
     return undefined;
   }
@@ -163,7 +169,7 @@ export function parseLink(link: string, ownOrigin = globalThis.location?.origin)
   const { path } = url;
   const query = withoutAuthKey(url.query);
   let { host } = url;
-  let text = withoutAuthKey(link);
+  let text = withoutAuthKey(withoutOwnScheme(link));
   // In a browser the page's own address is a link of whatever brand is selected.
   if (url.origin === ownOrigin && !knownHosts.has(host)) {
     host = "";
@@ -176,6 +182,8 @@ export function parseLink(link: string, ownOrigin = globalThis.location?.origin)
   return {
     /** The link without what must not be kept. */
     text,
+    /** The same as it was understood here; others may read another host out of the text. */
+    address: (host && url.origin) + path + query + url.hash,
     isHttps: /^https:/i.test(text),
     host,
     isKnownHost: knownHosts.has(host),

@@ -1,6 +1,6 @@
 import { NativeModules } from "react-native";
 import { PLATFORM } from "./device";
-import { storage } from "./storage";
+import { secureStorage } from "./secureStorage";
 
 /** What the native shells offer: one encrypted text that all the maker's apps on the phone can read. */
 type Answer = { userIdentity?: string } | "No value found" | null;
@@ -19,8 +19,8 @@ function nativeBridge(): Bridge | undefined {
 // A shell without the bridge remembers the text for this app alone.
 const KEY = "userData";
 const ownBridge: Bridge = {
-  read: async () => ({ userIdentity: (await storage.read(KEY)) ?? undefined }),
-  store: (text) => storage.write(KEY, text),
+  read: async () => ({ userIdentity: (await secureStorage.read(KEY)) ?? undefined }),
+  store: (text) => secureStorage.write(KEY, text),
 };
 
 const bridge = () => nativeBridge() ?? ownBridge;

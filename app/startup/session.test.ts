@@ -2,8 +2,10 @@ import { resetState } from "../../backend/state";
 import { startWithBackEnd } from "../../test/backEnd";
 import { toast } from "../platform/toast";
 import { getUserCreditApi } from "../screens/account/creditCalls";
+import { stateRestored } from "../store/actions";
 import { getCaptchaApi } from "../store/commonCalls";
-import { watchSession } from "./session";
+import { keepStored } from "../store/persistence";
+import { verifyUserPresence, watchSession } from "./session";
 
 beforeAll(watchSession);
 
@@ -23,4 +25,20 @@ test.each([
   expect(store.getState().CoreUserReducer.isLoggedIn).toBe(false);
   expect(toast).toHaveBeenCalledTimes(isCustomer ? 1 : 0);
   expect(await getCaptchaApi()).toMatchObject({ success: true });
+});
+
+test.each([
+  ["before its result was stored leaves a clean guest", false],
+  ["just after its result came keeps the customer", true],
+])("an app that is ended %s", async (_, isStored) => {
+  const { store, signIn, sent } = await startWithBackEnd();
+  const asGuest = store.getState();
+  const stop = isStored ? keepStored(store) : undefined;
+  await signIn();
+  stop?.();
+  if (!isStored) store.dispatch(stateRestored(asGuest));
+
+  await verifyUserPresence();
+  expect(sent.some(({ path }) => path === "/user/logout")).toBe(!isStored);
+  expect(store.getState().CoreUserReducer.isLoggedIn).toBe(isStored);
 });

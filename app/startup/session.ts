@@ -9,6 +9,7 @@ import { performLogout } from "../store/logout";
 import { isSessionLost, SessionApi } from "../store/session";
 import { sharedSessionApi } from "../store/sharedLogin";
 import { readSharedUserData } from "../store/sharedRecord";
+import { signInMark } from "../store/signInMark";
 import { logError } from "../utils/log";
 
 /** Any call may be the first to hear that the back end has forgotten this device. Then its session is asked for anew. */
@@ -40,6 +41,11 @@ async function verifyDeviceSession(forceLogout = false) {
 
 /** Follows what the maker's other apps on this phone say: who is signed in there is signed in here. */
 export async function verifyUserPresence(userIdentity?: string) {
+  if (await signInMark.isSet()) {
+    // The last run ended amid a sign-in.
+    await dispatch(performLogout(true));
+    await signInMark.clear();
+  }
   const identity = readSharedUserData(userIdentity);
   const { selectedApp } = getState().BrandReducer;
   const { isLoggedIn, customerId } = getState().CoreUserReducer;

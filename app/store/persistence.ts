@@ -2,6 +2,7 @@ import { ENV } from "../config/environment";
 import { secureStorage } from "../platform/secureStorage";
 import { storage } from "../platform/storage";
 import { logError } from "../utils/log";
+import { signInMark } from "./signInMark";
 import type { RootState } from "./store";
 
 /** The slices that outlive a run. Each has an entry of its own, so that a change writes only that slice. */
@@ -76,7 +77,10 @@ async function writeSlice(key: PersistedKey, slice: RootState[PersistedKey]) {
   return storage.write(entry(key), JSON.stringify(slice));
 }
 
-/** Writes changed slices a moment after their change, one write at a time for each. */
+const identityOf = ({ CoreUserReducer, CoreReducers }: RootState) =>
+  `${CoreUserReducer.customerId} ${CoreReducers.deviceData.deviceToken}`;
+
+/** Writes changed slices a moment after their change, one write at a time for each; another customer or session at once. */
 export function keepStored(store: {
   getState: () => RootState;
   subscribe: (listener: () => void) => () => void;
@@ -85,20 +89,30 @@ export function keepStored(store: {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing: Promise<unknown> = Promise.resolve();
   const write = () => {
+    clearTimeout(timer);
     timer = undefined;
     const state = store.getState();
     const changed = PERSISTED.filter((key) => state[key] !== written[key]);
+    const hasSignedIn =
+      state.CoreUserReducer.isLoggedIn &&
+      state.CoreUserReducer.userLogin !== written.CoreUserReducer.userLogin;
     written = state;
-    writing = writing.then(() =>
-      Promise.all(
+    writing = writing.then(async () => {
+      const failed: PersistedKey[] = [];
+      await Promise.all(
         changed.map((key) =>
-          writeSlice(key, state[key]).catch((error) => logError(error, "persistence", key)),
+          writeSlice(key, state[key]).catch((error) => {
+            failed.push(key);
+            logError(error, "persistence", key);
+          }),
         ),
-      ),
-    );
+      );
+      if (hasSignedIn && !failed.includes("CoreUserReducer")) await signInMark.clear();
+    });
   };
   return store.subscribe(() => {
-    if (!timer && PERSISTED.some((key) => store.getState()[key] !== written[key])) {
+    if (identityOf(store.getState()) !== identityOf(written)) write();
+    else if (!timer && PERSISTED.some((key) => store.getState()[key] !== written[key])) {
       timer = setTimeout(write, WRITE_AFTER);
     }
   });

@@ -15,6 +15,7 @@ import {
   setmMaxOtpAllowed,
 } from "./loginSlice";
 import { runRequest } from "./request";
+import { signInMark } from "./signInMark";
 import type { AppThunk } from "./store";
 
 type Answer<Results> = Promise<ApiResponse<Results> | null>;
@@ -122,13 +123,18 @@ const signIn =
     { isSignUp, opensRegistration }: SignIn = {},
   ): AppThunk<Answer<LoginRecord>> =>
   async (dispatch) => {
+    const wasMarked = await signInMark.isSet();
+    await signInMark.set();
     const answer = await dispatch(
       ask<LoginRecord>(thunk, route, body, async (customer) => {
         if (toId(customer?.customerId))
           await dispatch(successLoginUpdate(customer, body, isSignUp));
       }),
     );
-    if (!answer?.success || opensRegistration || toId(answer.results?.customerId)) return answer;
+    const isSignedIn = answer?.success && toId(answer.results?.customerId);
+    // Without an answer, now or at an earlier try, nobody knows what the back end did.
+    if (answer && !isSignedIn && !wasMarked) await signInMark.clear();
+    if (!answer?.success || opensRegistration || isSignedIn) return answer;
     return { success: false, msg: [NOBODY_SIGNED_IN] };
   };
 

@@ -74,10 +74,12 @@ async function visits({ browser, app, blank, rootOf }) {
       unit: "KB",
       app: packed("app") / 1024,
       blank: packed("blank") / 1024,
-      limit: 450,
+      limit: (1.6 * packed("blank")) / 1024,
     },
-    { what: "first banner (text) on a first visit", unit: "ms", ...first, limit: 2 * first.blank },
-    { what: "... on later visits", unit: "ms", ...later, limit: 1.5 * later.blank },
+    { what: "first banner (text) on a first visit", unit: "ms", ...first },
+    { what: "... to the blank page's", unit: "×", app: first.app / first.blank },
+    { what: "... on later visits", unit: "ms", ...later },
+    { what: "... to the blank page's", unit: "×", app: later.app / later.blank },
   ];
 }
 

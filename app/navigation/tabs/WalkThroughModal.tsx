@@ -2,7 +2,7 @@ import { useDeferredValue } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import { Icon } from "../../components/Icon";
 import { UIStrings } from "../../config/uiStrings";
-import { useAppDispatch, useCoreState } from "../../store/accessors";
+import { useAppDispatch, useBrandState, useCoreState } from "../../store/accessors";
 import { updateShowWalkthrough } from "../../store/contents";
 import type { BrandThemePack } from "../../theme/brands";
 import { useAppTheme } from "../../theme/brandTheme";
@@ -18,8 +18,9 @@ type Fonts = BrandThemePack["fonts"];
 /** Tells a new shopper once that the app holds more than one brand. Any press ends it. */
 export function WalkThroughModal() {
   const { showWalkThrough } = useCoreState();
+  const { selectedApp } = useBrandState(); // the choice of one shows all brands itself
   const isDrawn = useDeferredValue(true, false); // after the page below it
-  return showWalkThrough && isDrawn ? <WalkThrough /> : null;
+  return showWalkThrough && selectedApp && isDrawn ? <WalkThrough /> : null;
 }
 
 function WalkThrough() {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { Modal, ScrollView, Text, View } from "react-native";
+import { KeyboardAvoidingView, Modal, ScrollView, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ButtonHighlight } from "../../components/ButtonHighlight";
 import { Loader } from "../../components/Loader";
@@ -34,6 +34,7 @@ import { useOnce } from "./useOnce";
 
 /** Asks a customer whose details don't satisfy the back end to correct them before anything is bought. */
 export function ProfileVerification() {
+  const dispatch = useAppDispatch();
   const { profileValPopUp, isProfileVerified } = useLoginState();
   const { colors, selectedBrand } = useBrandTheme();
   const { top } = useSafeAreaInsets();
@@ -41,12 +42,18 @@ export function ProfileVerification() {
   const isVisible = profileValPopUp && !isProfileVerified;
   const frame = { paddingTop: top, backgroundColor: selectedBrand && colors.statusBar };
   return (
-    <Modal visible={isVisible} statusBarTranslucent navigationBarTranslucent animationType="fade">
+    <Modal
+      visible={isVisible}
+      onRequestClose={() => dispatch(setProfileValPopUp(false))}
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+    >
       {isVisible && (
         <View style={[styles.safeAreaContainer, frame]}>
-          <View style={styles.parentcontainer}>
+          <KeyboardAvoidingView behavior="padding" style={styles.parentcontainer}>
             <ProfileForm />
-          </View>
+          </KeyboardAvoidingView>
           <MakerBand />
         </View>
       )}

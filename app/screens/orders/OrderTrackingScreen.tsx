@@ -2,6 +2,7 @@ import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { WebView } from "../../components/WebView";
 import { AppConstants } from "../../config/appConstants";
+import { reachable } from "../../config/hosts";
 import { UIStrings } from "../../config/uiStrings";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
@@ -19,7 +20,7 @@ export function OrderTrackingScreen({ route }: ScreenProps<typeof ROUTE_NAMES.MY
   const { selectedApp = "" } = useBrandState();
   const { title = UIStrings.BLOGS, url = blogs[selectedApp] } = route.params ?? {};
   // Scripts, files and other apps are no pages.
-  const uri = url && /^https?:\/\//i.test(url) ? url : undefined;
+  const uri = url && /^https?:\/\//i.test(url) ? reachable(url) : undefined;
 
   // It holds the loader up once, however often the page reports its end.
   const isHeld = useRef(false);
