@@ -51,7 +51,7 @@ export const lookBookCountApi = (query: Owner & { categoryId?: Id; categoryName?
     sorting: "",
   });
 
-export const getProductCollection = ({ brand, ...query }: Owner & { categoryId: Id }) =>
+export const getProductCollection = ({ brand, ...query }: Partial<Owner> & { categoryId: Id }) =>
   getDataApi<Lists>(API_CONSTANTS.PRODUCTS_CLP_COLLECTION, {
     ...query,
     categoryName: "",

@@ -1,9 +1,6 @@
-import { lazyWidget, safeWidget } from "../components/lazyWidget";
+import { safeWidget } from "../components/lazyWidget";
+import { widget } from "./widget";
 import * as hero from "./widgets/hero/HeroBanners";
-
-/** What a widget takes at least, so that a page loads no others than those near its visible part. */
-const ROOM = 250;
-const widget: typeof lazyWidget = (load, name) => lazyWidget(load, name, ROOM);
 
 // The widgets that pages name. A page loads the code of those that it shows.
 export const ChartPredictor = widget(() => import("./widgets/ChartPredictor"), "ChartPredictor");

@@ -46,6 +46,12 @@ export const HOME: Page = {
   channel: ADOBE_PAGE_CHANNEL.HOME,
 };
 
+/** The same for a category's page. */
+export const CATEGORY: Page = {
+  pageName: ADOBE_PAGE_NAME.CLP,
+  channel: ADOBE_PAGE_CHANNEL.CATEGORY,
+};
+
 /** The same for the page of a collection. */
 export const COLLECTION: Page = {
   pageName: ADOBE_PAGE_NAME.COLLECTION_PAGE,

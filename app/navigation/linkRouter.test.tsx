@@ -98,7 +98,11 @@ test.each<[link: string, selected: BrandKey | undefined, opened: Opened, brand?:
     "nq",
     [R.RECOMMENDATION_PLP, { placementName: "home.one", title: "For you" }],
   ],
-  ["/shop/men/", "nq", [R.CLP, { category: ["men"], isHostGRIW: false, path: "shop" }]],
+  [
+    "/shop/men/",
+    "nq",
+    [R.CLP, { category: ["men"], isHostGRIW: false, path: "shop", urlParams: {} }],
+  ],
   ["/shop/men-shirts", "nq", [R.CLP_L2, { selectedItem: "shirts", catName: "/shop/men-shirts" }]],
   ["/shop/collections", "nq", [R.COLLECTION_LANDING, { "0": "collections", isHostGRIW: false }]],
   ["/shop/men-weddingstore", "nq", [R.WEDDING, ["men", "weddingstore"]]],

@@ -241,7 +241,12 @@ function openCategory({ navigation, lastSegment, words, ...link }: Visit) {
   }
   if (path.includes("wedding")) return navigate(navigation, ROUTE_NAMES.WEDDING, words);
   if (words.length === 1) {
-    return navigate(navigation, ROUTE_NAMES.CLP, { category: words, isHostGRIW, path: kind });
+    return navigate(navigation, ROUTE_NAMES.CLP, {
+      category: words,
+      isHostGRIW,
+      path: kind,
+      urlParams: params,
+    });
   }
   const selectedItem = words.at(-1) ?? "";
   navigate(navigation, ROUTE_NAMES.CLP_L2, { selectedItem, catName: path });

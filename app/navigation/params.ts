@@ -77,6 +77,7 @@ interface ScreenParams {
     category: readonly string[];
     isHostGRIW?: boolean;
     path?: "shop" | "m" | "";
+    urlParams?: UrlParams;
   };
   [ROUTE_NAMES.CLP_L2]: { selectedItem: string; catName: string };
   [ROUTE_NAMES.COLLECTION_LANDING]: { [position: string]: string | boolean } | undefined;

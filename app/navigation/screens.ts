@@ -18,7 +18,7 @@ export const SCREENS = {
   [ROUTE_NAMES.PDP]: onDemand(() => import("../screens/productPage/ProductDetailScreen"), "ProductDetailScreen"),
   [ROUTE_NAMES.BLP]: toCome("BLPScreen"),
   [ROUTE_NAMES.WEDDING]: toCome("WeddingScreen"),
-  [ROUTE_NAMES.CLP]: toCome("CategoryLandingScreen"),
+  [ROUTE_NAMES.CLP]: onDemand(() => import("../screens/categoryLanding/CategoryLandingScreen"), "CategoryLandingScreen"),
   [ROUTE_NAMES.COLLECTION_LANDING]: toCome("CollectionLandingHome"),
   [ROUTE_NAMES.SALE_LANDING]: toCome("SaleLandingScreen"),
   [ROUTE_NAMES.PLP]: onDemand(() => import("../screens/productList/ProductListingScreen"), "ProductListingScreen"),

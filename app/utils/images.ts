@@ -38,6 +38,10 @@ export function getProductMediaPath(file?: unknown) {
   return host ? `${host}/img/app/categorymedia/production/${file.charAt(0)}/${file}` : "";
 }
 
+/** Asks the picture server for a picture that keeps its transparency. */
+export const withAlpha = (address?: string) =>
+  address && `${address}${address.includes("?") ? "&" : "?"}fmt=png8-alpha`;
+
 export const getIconSrc = (file: string) => brandFile(`/Icons/${file}`);
 export const getImageSrc = (file: string) => brandFile(`/${file}`);
 export const getCDNImage = (path: string) => brandFile(path);

@@ -38,7 +38,7 @@ export const VISITS: { [Name in Route]: Visit<ParamsOf<Name>> } = {
   [ROUTE_NAMES.PDP]: { params: { productId: PRODUCT, brandShopId: 2 }, text: "ADD TO BAG" },
   [ROUTE_NAMES.BLP]: TO_COME,
   [ROUTE_NAMES.WEDDING]: TO_COME,
-  [ROUTE_NAMES.CLP]: TO_COME,
+  [ROUTE_NAMES.CLP]: { link: "/shop/men", text: "Shop by category" },
   [ROUTE_NAMES.COLLECTION_LANDING]: TO_COME,
   [ROUTE_NAMES.SALE_LANDING]: TO_COME,
   [ROUTE_NAMES.PLP]: { link: "/c/men-shirts", text: /items found/ },

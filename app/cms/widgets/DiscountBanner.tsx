@@ -1,3 +1,4 @@
+import type { ComponentProps } from "react";
 import { type TextStyle, View } from "react-native";
 import type { BrandColors, BrandFonts } from "../../theme/brands";
 import { useAppTheme } from "../../theme/brandTheme";
@@ -9,6 +10,7 @@ import { htmlToPlainText } from "../../utils/texts";
 import { open, press } from "../press";
 import { usable } from "../sections";
 import { BannerText } from "./BannerText";
+import type { BlockSheet } from "./blockSheet";
 import { DealCountdown } from "./DealCountdown";
 import { MediaBlock } from "./MediaBlock";
 import { SectionGate } from "./SectionGate";
@@ -23,10 +25,14 @@ type Props = {
   };
   /** The brand whose hand the texts are in. */
   selectedApp?: string;
+  /** Over the usual styles and countdown. */
+  look?: BlockSheet<"container", "titleDiscountBanner" | "title">;
+  counter?: Omit<ComponentProps<typeof DealCountdown>, "of">;
+  isLink?: boolean;
 };
 
 /** An offer across the page with the time that it still runs. */
-export function DiscountBanner({ data, selectedApp }: Props) {
+export function DiscountBanner({ data, selectedApp, look, counter, isLink = true }: Props) {
   const { colors, fonts } = useAppTheme();
   const { title, text, textColor, stripColor, endInLabel, bgImage } = data;
   if (text === "") return null;
@@ -36,14 +42,23 @@ export function DiscountBanner({ data, selectedApp }: Props) {
       <MediaBlock
         image={bgImage}
         isDimmed={!usable(textColor)}
-        style={[s.container, { backgroundColor: usable(stripColor) }]}
+        style={[s.container, look?.container, { backgroundColor: usable(stripColor) }]}
         label={htmlToPlainText(usable(title) ?? usable(text))}
-        onPress={() => press(open(usable(data.targetLinkA) ?? data.targetLink))}
+        onPress={
+          isLink ? () => press(open(usable(data.targetLinkA) ?? data.targetLink)) : undefined
+        }
       >
-        <BannerText isHeading color={textColor} style={s.titleDiscountBanner}>
+        <BannerText
+          isHeading
+          color={textColor}
+          style={[s.titleDiscountBanner, look?.titleDiscountBanner]}
+        >
           {title}
         </BannerText>
-        <BannerText color={textColor} style={selectedApp === "gr" ? s.titleGR : s.title}>
+        <BannerText
+          color={textColor}
+          style={[selectedApp === "gr" ? s.titleGR : s.title, look?.title]}
+        >
           {text}
         </BannerText>
         <BannerText style={s.endsIn}>{usable(endInLabel) && `${endInLabel}:`}</BannerText>
@@ -57,6 +72,7 @@ export function DiscountBanner({ data, selectedApp }: Props) {
             textColor={themeColors.white}
             numberTextStyle={s.counterNumberTextStyle}
             labelTextStyle={s.counterLabelTextStyle}
+            {...counter}
           />
         </View>
       </MediaBlock>

@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { type TextStyle, View } from "react-native";
 import { AppConstants } from "../../config/appConstants";
 import type { BrandColors } from "../../theme/brands";
 import { useAppTheme } from "../../theme/brandTheme";
@@ -7,16 +7,23 @@ import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
 import { sheet } from "../../theme/sheet";
 import type { AemComponent } from "../../utils/cms";
-import { bannerPressed, HOME, nameOf, open, press } from "../press";
+import { bannerPressed, HOME, nameOf, open, type Page, press } from "../press";
 import { isNotEmptyAem } from "../sections";
 import { BannerText } from "./BannerText";
 import { MediaBlock } from "./MediaBlock";
 import { SectionGate } from "./SectionGate";
 
-type Props = { data: AemComponent; icid?: string };
+type Props = {
+  data: AemComponent;
+  icid?: string;
+  /** Over the usual one. */
+  titleStyle?: TextStyle;
+  /** The page that reports name. */
+  on?: Page;
+};
 
 /** Wide pictures below each other, each with its title and link. */
-export function FixedCategoryCard({ data, icid }: Props) {
+export function FixedCategoryCard({ data, icid, titleStyle, on = HOME }: Props) {
   const s = fixedCategoryCard(useAppTheme().colors);
   const cards = (data.data ?? []).map((card, index) => ({ card, index }));
   const pictured = cards.filter(({ card }) => isNotEmptyAem(card.appImage));
@@ -41,12 +48,12 @@ export function FixedCategoryCard({ data, icid }: Props) {
                   widget: AppConstants.CHILD_CONTAINER_BANNER,
                   index,
                   icid,
-                  on: HOME,
+                  on,
                 }),
               )
             }
           >
-            <BannerText style={s.titleText}>{card.title}</BannerText>
+            <BannerText style={[s.titleText, titleStyle]}>{card.title}</BannerText>
           </MediaBlock>
         ))}
       </View>

@@ -11,6 +11,7 @@ import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
 import { sheet } from "../../theme/sheet";
 import type { AemComponent, AemItem } from "../../utils/cms";
+import { withAlpha } from "../../utils/images";
 import { bannerPressed, HOME, open, press } from "../press";
 import { isNotEmptyAem, usable } from "../sections";
 import { SectionGate } from "./SectionGate";
@@ -56,7 +57,7 @@ export function HomeMastheadBanner({ dataList = {}, icid }: Props) {
             <View key={item.contentText} style={s.itemContainer}>
               {isNotEmptyAem(item.image) && (
                 <Touch role="link" label={item.contentText} onPress={() => openItem(item, index)}>
-                  <Picture source={`${item.image}?fmt=png8-alpha`} style={s.itemImage} />
+                  <Picture source={withAlpha(item.image)} style={s.itemImage} />
                 </Touch>
               )}
               {isNotEmptyAem(item.contentText) && (

@@ -26,6 +26,7 @@ export type MediaProps = {
   playsOn?: boolean;
   /** Nor does it stop once it has left the window. */
   playsUnseen?: boolean;
+  repeats?: boolean;
   /** Of a slide that isn't the one on show, the video stops. */
   isCurrent?: boolean;
   onPlayChange?: (isPlaying: boolean) => void;
@@ -42,6 +43,7 @@ function Video({
   video,
   playsOn = false,
   playsUnseen = false,
+  repeats,
   isCurrent = true,
   onPlayChange,
   onPause,
@@ -65,6 +67,7 @@ function Video({
       onMute={setMuted}
       onPlayChange={onPlayChange}
       playsUnseen={playsUnseen}
+      repeat={repeats}
       style={StyleSheet.absoluteFill}
     />
   );

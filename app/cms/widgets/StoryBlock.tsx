@@ -38,6 +38,10 @@ type Props = Partial<Pick<CtaGroupProps, "looks" | "Button">> & {
   titleColor?: string;
   textColor?: string;
   underTitle?: ReactNode;
+  /** Between the texts and the buttons. Unlike the texts it can hold links. */
+  underText?: ReactNode;
+  /** After so many lines the text is cut. */
+  textLines?: number;
   /** Left out, its own `ctaLabel` and `targetLink`. */
   ctas?: readonly Cta[];
   /** Left out, a button fades. Buttons that differ from each other take `looks`. */
@@ -78,6 +82,8 @@ export function StoryBlock({
   titleColor,
   textColor,
   underTitle,
+  underText,
+  textLines,
   ctas = [of],
   held,
   looks = s.ctaText ? [ctaLook(s.cta, s.ctaText, held)] : undefined,
@@ -111,10 +117,11 @@ export function StoryBlock({
             {underTitle}
           </View>
         )}
-        <BannerText color={textColor} style={s.contentText}>
+        <BannerText color={textColor} lines={textLines} style={s.contentText}>
           {s.contentText ? of.contentText : undefined}
         </BannerText>
       </View>
+      {underText}
       {(looks || Button) && (
         <CtaGroup ctas={ctas} looks={looks ?? [{}]} Button={Button} style={s.ctas} steps={onCta} />
       )}

@@ -6,7 +6,7 @@ import { openPLPScreen } from "../../navigation/openers";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { navigationRef } from "../../navigation/service";
 import type { AemComponent } from "../../utils/cms";
-import { buttonPressed, HOME, onAnalyticsPress, press } from "../press";
+import { buttonPressed, HOME, onAnalyticsPress, press, type Step } from "../press";
 import { isNotEmptyAem } from "../sections";
 import type { CtaLook } from "./CtaGroup";
 
@@ -37,27 +37,57 @@ export function styleUpLists(options: readonly Option[], chosen: readonly (strin
 
 type Levels = ReturnType<typeof styleUpLists>;
 
+/** The same where a level offers nothing until the one above it is chosen. */
+function listsInTurn(options: readonly Option[], chosen: readonly (string | undefined)[]): Levels {
+  const find = (list: readonly Option[], level: number) =>
+    list.find(({ value }) => value === chosen[level]);
+  const second = find(options, 0)?.ichildItems ?? [];
+  const third = find(second, 1)?.childItems ?? [];
+  return [options, second, third].map((list, level) => ({
+    list,
+    option: find(list, level) ?? list[0],
+  }));
+}
+
 /** The choices after one at a level: above it stands what was shown, and below it the first ones show again. */
 export const setOptionsValue = (levels: Levels, level: number, value: string) => [
   ...levels.slice(0, level).map(({ option }) => option?.value),
   value,
 ];
 
+/** All that a press on the button does, around the step that opens the list. */
+type SearchSteps = (openList: Step, ctaLabel: string) => Step[];
+
+const fromHome: SearchSteps = (openList, ctaLabel) => [
+  onAnalyticsPress("style_up_cta"),
+  openList,
+  buttonPressed(ctaLabel.toLowerCase(), { on: HOME }),
+];
+
+type Search = {
+  /** The first word of the search. */
+  categoryName?: string;
+  /** Left out, the home page's. */
+  steps?: SearchSteps;
+};
+
 /** Opens the products that fit the choices. */
-export function styleUpBtnClick(levels: Levels, ctaLabel: string) {
+export function styleUpBtnClick(
+  levels: Levels,
+  ctaLabel: string,
+  { categoryName, steps = fromHome }: Search = {},
+) {
   const options = levels.flatMap(({ option }) => option ?? []);
-  const searchWords = options.map(({ value }) => value).join(" ");
+  const searchWords = [categoryName, ...options.map(({ value }) => value)]
+    .filter(Boolean)
+    .join(" ");
   const openList = () =>
     openPLPScreen(navigationRef, {
       searchProduct: searchWords.replace(/[-/]/g, " "),
       pageTitle: options.map(({ label }) => label).join(" "),
       pageName: ROUTE_NAMES.PLP_STYLE_UP,
     });
-  press(
-    onAnalyticsPress("style_up_cta"),
-    openList,
-    buttonPressed(ctaLabel.toLowerCase(), { on: HOME }),
-  );
+  press(...steps(openList, ctaLabel));
 }
 
 export type StyleUpLook = {
@@ -71,6 +101,7 @@ export type StyleUpLook = {
   /** Of the choices in the open list. */
   optionStyle?: StyleProp<TextStyle>;
   activeColor?: string;
+  activeOptionStyle?: StyleProp<TextStyle>;
   iconColor?: string;
   /** Follows each caption. */
   colon?: string;
@@ -80,12 +111,20 @@ export type StyleUpLook = {
   cta: CtaLook;
 };
 
-export type StyleUpProps = { component: AemComponent; look: StyleUpLook };
+export type StyleUpProps = Search & {
+  component: AemComponent;
+  look: StyleUpLook;
+  /** A level asks for a choice until one is made, and only then fills the next. */
+  isInTurn?: boolean;
+};
 
 /** Up to three choices, each depending on the one before, and the products that fit them. */
-export function StyleUp({ component, look }: StyleUpProps) {
+export function StyleUp({ component, look, isInTurn, ...search }: StyleUpProps) {
   const [chosen, setChosen] = useState<(string | undefined)[]>([]);
-  const levels = styleUpLists((component.items ?? []) as unknown as Option[], chosen);
+  const levels = (isInTurn ? listsInTurn : styleUpLists)(
+    (component.items ?? []) as unknown as Option[],
+    chosen,
+  );
   const { filterLabelOne, filterLabelTwo, filterLabelThree, ctaLabel } = component;
   const captions = [filterLabelOne, filterLabelTwo, filterLabelThree];
   const shown = (option: Option) =>
@@ -96,6 +135,7 @@ export function StyleUp({ component, look }: StyleUpProps) {
       <View style={look.style}>
         {levels.map(({ list, option }, level) => {
           const caption = captions[level];
+          const prompt = `Select ${caption}`;
           return (
             isNotEmptyAem(caption) && (
               <View key={caption}>
@@ -105,14 +145,18 @@ export function StyleUp({ component, look }: StyleUpProps) {
                     {look.colon}
                   </Text>
                   <DropDown
-                    data={list.map(shown)}
-                    value={option?.value}
+                    data={[...(isInTurn ? [{ label: prompt, value: "" }] : []), ...list.map(shown)]}
+                    value={isInTurn ? (chosen[level] ?? "") : option?.value}
                     placeholder={caption}
                     position="bottom"
                     activeColor={look.activeColor}
                     iconColor={look.iconColor}
                     iconSize={22}
-                    renderItem={({ label }) => <Text style={look.optionStyle}>{label}</Text>}
+                    renderItem={({ label }, isChosen) => (
+                      <Text style={[look.optionStyle, isChosen && look.activeOptionStyle]}>
+                        {label}
+                      </Text>
+                    )}
                     style={look.fieldStyle}
                     textStyle={look.textStyle}
                     onChange={(value) => setChosen(setOptionsValue(levels, level, value))}
@@ -128,7 +172,7 @@ export function StyleUp({ component, look }: StyleUpProps) {
         <ButtonHighlight
           {...look.cta}
           label={ctaLabel}
-          onPress={() => styleUpBtnClick(levels, ctaLabel)}
+          onPress={() => styleUpBtnClick(levels, ctaLabel, search)}
         />
       )}
     </>

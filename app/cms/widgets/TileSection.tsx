@@ -38,7 +38,7 @@ type TileLook = {
 };
 
 export type TileSectionProps = TileLook &
-  Pick<TileListProps<AemItem>, "layout" | "columns" | "scroll" | "tileStyle"> & {
+  Pick<TileListProps<AemItem>, "layout" | "columns" | "scroll" | "tileStyle" | "shows"> & {
     of: AemComponent;
     /** Only between the component's dates. */
     dated?: boolean;
@@ -51,6 +51,8 @@ export type TileSectionProps = TileLook &
     text?: string;
     /** Between the text and the tiles, such as tabs. */
     children?: ReactNode;
+    /** Between the tiles and the button, such as a thumb. */
+    underTiles?: ReactNode;
     /** Left out, the component's `data`, else its `items`. */
     items?: readonly AemItem[];
     /** An item without a picture gets a tile too. */
@@ -172,13 +174,14 @@ export function TileSection(props: TileSectionProps) {
         scroll={props.scroll}
         style={s.list}
         tileStyle={props.tileStyle ?? s.tile}
-        shows={(item) => props.keepsBare || !!pictureOf(item)}
+        shows={props.shows ?? ((item) => props.keepsBare || !!pictureOf(item))}
         hasLink={(item) => !isCaptionOutside || !!pictureOf(item)}
         onPress={(item, index) => press(...onTile(item, index))}
         outside={isCaptionOutside || tileCta ? outside : undefined}
       >
         {props.tile ?? usualTile}
       </TileList>
+      {props.underTiles}
       {s.ctaText && (
         <CtaGroup
           ctas={[props.cta ?? of]}

@@ -1,3 +1,4 @@
+import type { ComponentProps } from "react";
 import { type TextStyle, View } from "react-native";
 import { Gradient } from "../../../components/Gradient";
 import { Picture } from "../../../components/Picture";
@@ -72,7 +73,7 @@ export const HomeFlashDealBannerGR = ({ carouselData = {} }: Props) => (
   <FlashDeal of={carouselData} s={homeFlashDealBannerStylesGR()} onTile={dealPressed("")} />
 );
 
-const CARD_COLOURS = [
+export const CARD_COLOURS = [
   [c.bn_bright_pink, c.bn_light_blue],
   [c.bn_yellow, c.red],
   [c.bn_turquoise_green, c.bn_yellow],
@@ -106,7 +107,11 @@ function ColourCard({ item, index }: { item: AemItem; index: number }) {
   );
 }
 
-export const HomeFlashDealBannerBN = ({ carouselData: data = {} }: Props) => (
+/** `row` is what another page does differently. */
+export const HomeFlashDealBannerBN = ({
+  carouselData: data = {},
+  ...row
+}: Props & Partial<ComponentProps<typeof FlashDeal>>) => (
   <FlashDeal
     of={data}
     s={homeFlashDealBannerBN()}
@@ -118,5 +123,6 @@ export const HomeFlashDealBannerBN = ({ carouselData: data = {} }: Props) => (
       open(item.targetLink),
       buttonPressed(item.title, { on: HOME, pfm: data.title }),
     ]}
+    {...row}
   />
 );

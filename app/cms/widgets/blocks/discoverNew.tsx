@@ -13,6 +13,7 @@ import type { EngageData } from "../../placements";
 import {
   bannerPressed,
   buttonPressed,
+  CATEGORY,
   HOME,
   nameOf,
   onAnalyticsPress,
@@ -22,7 +23,7 @@ import {
 } from "../../press";
 import { face } from "../blockSheet";
 import { HELD } from "../CtaGroup";
-import { FilterTabBN } from "../rails/FilterTabs";
+import { FilterTabBN, FilterTabKLV } from "../rails/FilterTabs";
 import { TileSection, type TileSectionProps } from "../TileSection";
 import { useCards } from "../useCmsItems";
 
@@ -44,8 +45,8 @@ const DiscoverNew = (props: TileSectionProps) => (
   />
 );
 
-export function HomeDiscoverNewBN({ dataList: data }: Props) {
-  const { selectedApp } = useBrandState();
+/** The groups of a component as tabs. */
+function useGroupTabs(data: AemComponent) {
   const list = useRef<ScrollView>(null);
   // Other groups bring the first tab back.
   const [chosen, setChosen] = useState({ of: data.itemsButton, tab: 0 });
@@ -57,6 +58,12 @@ export function HomeDiscoverNewBN({ dataList: data }: Props) {
     list.current?.scrollTo({ x: 0 });
     press(onAnalyticsPress(`${name} cta`), buttonPressed(name, { on: HOME }));
   };
+  return { list, tab, tabs, choose };
+}
+
+export function HomeDiscoverNewBN({ dataList: data }: Props) {
+  const { selectedApp } = useBrandState();
+  const { list, tab, tabs, choose } = useGroupTabs(data);
   return (
     <DiscoverNew
       of={data}
@@ -77,6 +84,46 @@ export function HomeDiscoverNewBN({ dataList: data }: Props) {
         />
       )}
     </DiscoverNew>
+  );
+}
+
+/** On category pages there are no tabs, and only the first group shows. */
+export const ClpDiscoverNewBN = ({
+  dataList: data,
+  selectedApp,
+}: Props & { selectedApp?: string }) => (
+  <DiscoverNew
+    of={data}
+    s={selectedApp === "znr" ? clpDiscoverNewZNR() : homeDiscoverNewbnStyle()}
+    items={cardsOf(data)}
+    onTile={(item, index) => [
+      open(item.targetLink),
+      bannerPressed({ name: item.ctaLabel?.trim(), widget: data.title, index, on: CATEGORY }),
+    ]}
+  />
+);
+
+type KelvoProps = { componentData: AemComponent; engageData?: EngageData };
+
+export function DiscoverNewKLV({ componentData: data, engageData }: KelvoProps) {
+  const { list, tab, tabs, choose } = useGroupTabs(data);
+  const cards = useCards(data, engageData, { own: cardsOf(data, tab), meanwhile: "own" });
+  return (
+    <TileSection
+      {...cards}
+      of={data}
+      s={discoverNewKLVStyle()}
+      heading={data.title}
+      fields={["title"]}
+      scroll={{ ref: list }}
+      keepsBare
+      onTile={(item, index) => [
+        open(item.targetLink),
+        bannerPressed({ name: nameOf(item), widget: AppConstants.DISCOVER_BANNER, index }),
+      ]}
+    >
+      {tabs.length > 1 && <FilterTabKLV tabs={tabs} defaultTab={tabs[tab]} onTabChange={choose} />}
+    </TileSection>
   );
 }
 
@@ -160,6 +207,32 @@ const homeDiscoverNewbnStyle = sheet(() => ({
     borderRadius: 10,
     backgroundColor: c.white,
   },
+}));
+
+const clpDiscoverNewZNR = sheet(() => {
+  const s = homeDiscoverNewbnStyle();
+  const textTransform = "uppercase";
+  return {
+    ...s,
+    heading: { ...head, ...face(f.din_nextlt_pro_bold, 19, 26), textTransform },
+    text: { ...s.text, textTransform },
+    picture: { ...s.picture, width: W / 2, height: W / 2 + 60, borderRadius: 8 },
+    ctaLabel: { ...s.ctaLabel, borderRadius: 15, textTransform },
+  };
+});
+
+const discoverNewKLVStyle = sheet(() => ({
+  ...rail,
+  container: { marginVertical: 24 },
+  heading: { ...face(f.neue_plak_bold, 24, 32, c.klv_navy_blue), marginHorizontal: 20 },
+  picture: {
+    width: 250,
+    height: 250 * AppConstants.PRODUCT_IMAGE_SCALE,
+    borderRadius: 12,
+    backgroundColor: c.placeholder,
+  },
+  caption: { width: 250, marginTop: 8 },
+  title: { ...face(f.neue_plak_regular, 14, 20, c.klv_navy_blue), textTransform: "capitalize" },
 }));
 
 const homeDiscoverQLStyle = sheet((isHome: boolean) => ({

@@ -7,6 +7,7 @@ import { usable } from "../../sections";
 import {
   filterTabBNStyles,
   filterTabHomeKLVStyles,
+  filterTabKLVStyles,
   filterTabNQStyle,
   filterTabTLMStyles,
   filterTabZNRStyles,
@@ -75,6 +76,9 @@ export const FilterTabTLM = (props: FilterTabProps) => (
 );
 export const FilterTabNQ = (props: FilterTabProps) => (
   <FilterTabs {...props} s={filterTabNQStyle()} isReported />
+);
+export const FilterTabKLV = (props: FilterTabProps) => (
+  <FilterTabs {...props} s={filterTabKLVStyles()} />
 );
 export const FilterTabHomeKLV = (props: FilterTabProps) => (
   <FilterTabs {...props} s={filterTabHomeKLVStyles()} isReported />

@@ -40,6 +40,20 @@ export const filterTabNQStyle = sheet(() => ({
   greenViewContainer: { ...bar(c.nq_green, 3), width: "50%" },
 }));
 
+export const filterTabKLVStyles = sheet(() => ({
+  container: { paddingHorizontal: 8 },
+  tabText: { ...label(f.neue_plak_semibold, c.klv_navy_blue, 14), lineHeight: 22 },
+  tabTextActive: { fontFamily: f.neue_plak_black },
+  redViewContainer: {
+    ...bar(c.klv_red, 3),
+    start: "50%",
+    end: "auto",
+    width: 28,
+    marginStart: -14,
+    borderRadius: 10,
+  },
+}));
+
 export const filterTabHomeKLVStyles = sheet(() => ({
   container: { paddingHorizontal: 8, alignItems: "flex-end" },
   tabText: { ...label(f.neue_plak_semibold, c.klv_navy_blue), lineHeight: 30 },

@@ -1,0 +1,120 @@
+import { StyleSheet, View } from "react-native";
+import { Picture } from "../../../components/Picture";
+import { UIStrings } from "../../../config/uiStrings";
+import type { BrandFonts } from "../../../theme/brands";
+import { useAppTheme } from "../../../theme/brandTheme";
+import { W } from "../../../theme/metrics";
+import { themeColors as c } from "../../../theme/palette";
+import { sheet } from "../../../theme/sheet";
+import type { AemComponent, AemItem } from "../../../utils/cms";
+import { withAlpha } from "../../../utils/images";
+import { AemConstants } from "../../aemConstants";
+import { open } from "../../press";
+import { usable } from "../../sections";
+import { BannerText } from "../BannerText";
+import { TileSection } from "../TileSection";
+import { centred, circle, text, upper, wrapping } from "./shapes";
+import { tilePressed } from "./steps";
+import { TitleHeader } from "./Titles";
+
+/** Which of the page's containers of tiles this is. */
+type Place = {
+  isFirst?: boolean;
+  isLast?: boolean;
+  isWomenFirstKey?: boolean;
+  isWomenLastKey?: boolean;
+};
+
+const leadsTo = ({ targetLink = "" }: AemItem, ...parts: string[]) =>
+  parts.some((part) => targetLink.includes(part));
+const isMens = (tile: AemItem) => leadsTo(tile, UIStrings.C_MEN, UIStrings.SHOP_MEN);
+const isWomens = (tile: AemItem) => leadsTo(tile, UIStrings.C_WOMEN, UIStrings.SHOP_WOMEN);
+const isDetail = (tile: AemItem) => tile[":type"] === AemConstants.AEM_DETAIL_BANNER;
+
+/** Editors choose a tile's size by its place, and by writing its title in capitals or not. */
+export function tileSize(tile: AemItem, index: number, count: number, place: Place) {
+  const { title = "" } = tile;
+  const isCapitals = title === title.toUpperCase();
+  if (isDetail(tile)) return "tall";
+  if (isMens(tile)) {
+    const opens = index === 0 && (isCapitals ? place.isFirst : place.isWomenFirstKey);
+    const closes = index === count - 1 && (isCapitals ? place.isLast : place.isWomenLastKey);
+    return opens || closes ? "tall" : "half";
+  }
+  if (index % 4 > 0) return "half";
+  if (isCapitals) return "tall";
+  return index > 0 ? "square" : "half";
+}
+
+function AllMenShop({ data }: { data: AemItem }) {
+  const s = tiles(useAppTheme().fonts);
+  return (
+    <Picture source={data.appImage} style={s.picture}>
+      {isMens(data) && <View style={s.dim} />}
+      <BannerText style={[s.title, !isMens(data) && s.blackTitle]}>{data.title}</BannerText>
+    </Picture>
+  );
+}
+
+/** A title over a column of round pictures, whose addresses stand where links do. */
+function ProductImage({ data }: { data: AemItem }) {
+  const s = tiles(useAppTheme().fonts);
+  return (
+    <Picture source={data.appImage} style={s.picture}>
+      <View style={s.dim} />
+      <BannerText lines={2} style={s.clothesTitle}>
+        {data.title}
+      </BannerText>
+      {(data.itemsButton as AemItem[] | undefined)?.map(({ title, targetLink }) => (
+        <View key={`${title} ${targetLink}`} style={s.entry}>
+          <Picture source={withAlpha(usable(targetLink))} style={s.ACimage} />
+          <BannerText style={s.subClthesTitle}>{title}</BannerText>
+        </View>
+      ))}
+    </Picture>
+  );
+}
+
+type Props = Place & { grAllMen?: AemComponent; grAllMenChild?: AemComponent };
+
+/** Gravell's title of a section, or its tiles. Only those show that lead to men's or women's things. */
+export function CLShopProduct({ grAllMen, grAllMenChild = {}, ...place }: Props) {
+  const s = tiles(useAppTheme().fonts);
+  if (grAllMen) return <TitleHeader title={grAllMen.title} />;
+  const items = (grAllMenChild.data ?? []).map((tile): AemItem => {
+    if (!isMens(tile) && !isWomens(tile)) return {};
+    return isDetail(tile) ? { ...tile, appImage: usable(tile.bgImage) } : tile;
+  });
+  return (
+    <TileSection
+      of={grAllMenChild}
+      s={{ list: s.list }}
+      items={items}
+      layout="stack"
+      tileStyle={(tile, index) => s[tileSize(tile, index, items.length, place)]}
+      tile={(tile) => (isDetail(tile) ? <ProductImage data={tile} /> : <AllMenShop data={tile} />)}
+      onTile={(tile) => (isDetail(tile) ? [open(tile.targetLink)] : tilePressed()(tile, 1))}
+    />
+  );
+}
+
+const tiles = sheet((fonts: BrandFonts) => ({
+  list: { ...wrapping, rowGap: 1, marginTop: 1 },
+  half: { width: W / 2 - 0.5, height: W * 0.67 },
+  tall: { width: W, height: W * 1.35 },
+  square: { width: W, height: W },
+  picture: { flex: 1, justifyContent: "center", backgroundColor: c.placeholder },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: c.transparentBlack3 },
+  title: text(fonts.font1, 18, c.white, {
+    ...upper,
+    width: "80%",
+    marginStart: 20,
+    lineHeight: 26,
+    letterSpacing: 1,
+  }),
+  blackTitle: { color: c.black },
+  clothesTitle: centred(fonts.font1, 21, c.white, { ...upper, marginHorizontal: 30 }),
+  entry: { alignItems: "center", marginTop: 18 },
+  ACimage: circle(W * 0.187),
+  subClthesTitle: centred(fonts.font2, 12, c.white, { marginTop: 6 }),
+}));
