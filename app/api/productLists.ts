@@ -79,7 +79,8 @@ export type PlpSearchRequest = {
 
 /** A page of products. */
 export function getProductsFromPlpEngine({ storeId, ...fields }: PlpSearchRequest) {
-  const shopper = { ...getRequestData(), ...engineContext() };
+  const { referer: _, ...context } = engineContext();
+  const shopper = { ...getRequestData(), ...context };
   return postPLPEngineDataApi<ProductPage>(
     API_CONSTANTS.FETCH_PRODUCTS,
     {

@@ -79,7 +79,7 @@ interface ScreenParams {
     path?: "shop" | "m" | "";
     urlParams?: UrlParams;
   };
-  [ROUTE_NAMES.CLP_L2]: { selectedItem: string; catName: string };
+  [ROUTE_NAMES.CLP_L2]: { selectedItem: string; catName?: string; urlParams?: UrlParams };
   [ROUTE_NAMES.COLLECTION_LANDING]: { [position: string]: string | boolean } | undefined;
   [ROUTE_NAMES.WEDDING]: readonly string[];
   [ROUTE_NAMES.MICROSITE]: {

@@ -38,6 +38,7 @@ type ProductPage = { PDPReducers?: { selectedPdpApp?: AnyBrandKey } };
 /** The look of the brand whose product is on show, whatever is selected. */
 export function usePdpTheme() {
   const key = useSelector((state: ProductPage) => state.PDPReducers?.selectedPdpApp);
-  const { colors, fonts, pdp_style } = brandThemes[key ?? "gr"] ?? brandThemes.gr;
-  return { colors, fonts, pdp_style };
+  const selectedPdpBrand = key && brandThemes[key];
+  const { colors, fonts, pdp_style } = selectedPdpBrand || brandThemes.gr;
+  return { colors, fonts, pdp_style, selectedPdpBrand };
 }

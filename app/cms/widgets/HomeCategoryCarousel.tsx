@@ -37,6 +37,8 @@ type TilesProps = {
   /** What reports call the row. */
   widget?: string;
   icid?: string;
+  /** A tile without one is only its name, and no link. */
+  needsPicture?: boolean;
 };
 
 const Categories = ({
@@ -49,12 +51,14 @@ const Categories = ({
   scroll,
   widget,
   icid,
+  needsPicture = false,
 }: TilesProps) => (
   <TileList
     items={items}
     style={style}
     tileStyle={itemStyle}
     scroll={scroll}
+    hasLink={({ appImage }) => !needsPicture || Boolean(usable(appImage))}
     onPress={(item, index) =>
       press(
         track(item),
@@ -71,7 +75,9 @@ const Categories = ({
   >
     {({ appImage, title, titleColor }) => (
       <>
-        <Picture source={usable(appImage)} priority="high" style={imageStyle} />
+        {(!needsPicture || Boolean(usable(appImage))) && (
+          <Picture source={usable(appImage)} priority="high" style={imageStyle} />
+        )}
         <BannerText color={titleColor} style={nameStyle}>
           {title}
         </BannerText>
@@ -148,6 +154,7 @@ export function HomeCategoryCarouselNQ({
           </BannerText>
         )}
         <Categories
+          needsPicture
           listed={carouselData.data}
           items={items}
           style={s.animatedContainer}

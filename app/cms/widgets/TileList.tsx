@@ -28,7 +28,7 @@ export type TileListProps<Item extends AemItem> = {
   children: (item: Item, index: number) => ReactNode;
   /** What belongs to a tile but not to its link: texts that take no press, buttons of their own. */
   outside?: (item: Item, index: number) => ReactNode;
-  /** Not for a tile of which all stands outside. */
+  /** Not for a tile that can't be pressed, or of which all stands outside. */
   hasLink?: (item: Item) => boolean;
 };
 
@@ -54,7 +54,7 @@ export function TileList<Item extends AemItem>({
         key={index}
         role="link"
         label={nameOf(item)}
-        disabled={!onPress}
+        disabled={!onPress || !hasLink(item)}
         onPress={() => onPress?.(item, index)}
         style={outside ? styles.link : box}
       >

@@ -16,13 +16,20 @@ type Wish = {
   brandShopId?: number | string;
   from?: string;
   onAdded?: () => void;
+  /** Reports the wish before it is sent, in place of the usual report of its success. */
+  report?: (isAdded: boolean) => void;
 };
 
 const toggleWish =
-  (product: ProductRecord, isWished: boolean, { brandShopId, from, onAdded }: Wish): AppThunk =>
+  (
+    product: ProductRecord,
+    isWished: boolean,
+    { brandShopId, from, onAdded, report }: Wish,
+  ): AppThunk =>
   async (dispatch, getState) => {
     const { ProductID: productId = "" } = product;
     const { customerId } = getState().CoreUserReducer;
+    report?.(!isWished);
     const answer = await dispatch(
       isWished
         ? deleteFromWishlistApi({ customerId, productId, product })
@@ -45,6 +52,7 @@ const toggleWish =
         dispatch(setUpdateWishlist({ ProductID: productId }));
       onAdded?.();
     }
+    if (report) return;
     adobeClickWishlist(!isWished, product, { name: getState().CoreReducers.currentRouteName });
   };
 
@@ -65,6 +73,7 @@ export function ProductHeart({
   brandShopId,
   from,
   onAdded,
+  report,
   closeModal,
   page,
   onPress,
@@ -76,7 +85,8 @@ export function ProductHeart({
   const isWished = useSelector(
     (state: RootState) => !!state.ProductWishlistReducer.productWishList[product.ProductID ?? ""],
   );
-  const toggle = () => dispatch(toggleWish(product, isWished, { brandShopId, from, onAdded }));
+  const toggle = () =>
+    dispatch(toggleWish(product, isWished, { brandShopId, from, onAdded, report }));
   const press = () => {
     onPress?.();
     if (isLoggedIn) return toggle();

@@ -5,7 +5,7 @@ import { useAppTheme } from "../../theme/brandTheme";
 import { useList } from "./listContext";
 
 /** How many products there are to scroll through, and how many are found: "64 / 230 items found". */
-export function CountLine() {
+export function CountLine({ isTotalOnly = false }) {
   const { fonts } = useAppTheme();
   const numFound = useList((state) => state.numFound);
   // A page that is on its way counts already.
@@ -14,7 +14,7 @@ export function CountLine() {
   );
   return (
     <Text style={[styles.itemsFound, { fontFamily: fonts.font2 }]}>
-      {`${allProductCount ? `${allProductCount} / ` : ""}${numFound} ${UIStrings.ITEMS_FOUND}`}
+      {`${allProductCount && !isTotalOnly ? `${allProductCount} / ` : ""}${numFound} ${UIStrings.ITEMS_FOUND}`}
     </Text>
   );
 }

@@ -5,7 +5,7 @@ import { PLP_CONSTANTS } from "../../config/plpConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { sortFilterSize } from "../../utils/facets";
-import { facetOf, sortBuckets, valueText } from "./facets";
+import { bucketsIn, sortBuckets, valueText } from "./facets";
 import { isChosen, toggled } from "./filters";
 import { applyFilters, useList, useListPage } from "./listContext";
 import { listClicked } from "./reports";
@@ -40,7 +40,7 @@ function FacetSelector({ facet, heading, click, selected }: Props) {
   const { colors } = useBrandTheme();
   const { selectedApp, styles } = useFilterStyles();
   const filters = useList((state) => state.query.appliedFilters);
-  const buckets = useList((state) => facetOf(state.displayNames, facet)?.buckets) ?? [];
+  const buckets = useList((state) => bucketsIn(state.aggregations, facet)) ?? [];
   const values = SHOWN[facet](buckets, selectedApp);
   if (values.length === 0) return null;
 

@@ -15,10 +15,12 @@ type Props = {
   setPanel: (change: (panel: FilterPanel) => FilterPanel) => void;
   /** What the page looked for. */
   title: string;
+  /** Opening and closing the sheets is reported. */
+  reportsSheets: boolean;
 };
 
 /** The bar under a list, and the sheets that it opens. */
-export function ListControls({ panel, setPanel, title }: Props) {
+export function ListControls({ panel, setPanel, title, reportsSheets }: Props) {
   const { about } = useListPage();
   const [isSorting, setIsSorting] = useState(false);
   /** The query whose notice was closed. */
@@ -30,7 +32,9 @@ export function ListControls({ panel, setPanel, title }: Props) {
   const hasProducts = useList((state) => state.productList.length > 0);
   const hasFailed = useList((state) => state.status === "failed");
   const displayFilters = countFilters(query.appliedFilters);
+  const reportClosed = (name: string) => reportsSheets && listPressed(`${name} close`, about);
   const report = (name: string) => {
+    if (!reportsSheets) return;
     listPressed(`${name} open`, about);
     listClicked(`${name} footer`);
   };
@@ -54,14 +58,14 @@ export function ListControls({ panel, setPanel, title }: Props) {
         facet={panel.facet}
         onSelect={(facet) => setPanel(({ isOpen }) => ({ isOpen, facet }))}
         onClose={() => {
-          listPressed("filter close", about);
+          reportClosed("filter");
           setPanel(({ facet }) => ({ isOpen: false, facet }));
         }}
       />
       <PLPSortModal
         visible={isSorting}
         onClose={() => {
-          listPressed("sort close", about);
+          reportClosed("sort");
           setIsSorting(false);
         }}
       />

@@ -25,12 +25,21 @@ type Props = ComponentProps<typeof PLPDataList> & {
   from?: string;
   /** What is listed, or was looked for. */
   title: string;
+  reportsSheets?: boolean;
   /** In place of products. */
   nothing?: ReactNode;
 };
 
 /** The frame of all pages that list products: bars, products, filters and orders. */
-export function ListPage({ list, about, from = "", title, nothing, ...rows }: Props) {
+export function ListPage({
+  list,
+  about,
+  from = "",
+  title,
+  reportsSheets = true,
+  nothing,
+  ...rows
+}: Props) {
   const { selectedStoreId } = useBrandState();
   const [panel, setPanel] = useState<FilterPanel>({ isOpen: false });
   const status = useStateOf(list, (state) => state.status);
@@ -48,7 +57,12 @@ export function ListPage({ list, about, from = "", title, nothing, ...rows }: Pr
         ) : (
           <View style={themeStyles.flex}>{status === "ready" && nothing}</View>
         )}
-        <ListControls panel={panel} setPanel={setPanel} title={title} />
+        <ListControls
+          panel={panel}
+          setPanel={setPanel}
+          title={title}
+          reportsSheets={reportsSheets}
+        />
       </View>
     </ListContext>
   );

@@ -20,11 +20,12 @@ import { getSfoMonogramProductImage, getSfoProductImage } from "../../utils/imag
 import { getClickUrl, isMonogramProduct, shopOf } from "../../utils/product";
 import { useList, useListPage } from "./listContext";
 import { type CardProps, ProductCard } from "./ProductCard";
+import { listWished } from "./reports";
 
 const PAGE = "PLP_page";
 
 /** A product of a list, half as wide as the screen. */
-export function NQProductBanner({ hit, index }: CardProps) {
+export function NQProductBanner({ hit, index, row = 0 }: CardProps) {
   const { list, from } = useListPage();
   const { selectedBrand } = useBrandTheme();
   const styles = selectedSizeProductListStyles();
@@ -50,7 +51,7 @@ export function NQProductBanner({ hit, index }: CardProps) {
     const { currentRouteName } = getState().CoreReducers;
     adobeClickPlp(
       { ...product, deliveryMode: productsClickAndLabelData[String(ProductID)] },
-      index,
+      row,
       from,
       isMonogram ? ROUTE_NAMES.MONOGRAM_PLP : currentRouteName,
     );
@@ -72,7 +73,14 @@ export function NQProductBanner({ hit, index }: CardProps) {
       ]}
       imageStyle={selectedBrand?.brand_style.homepage.plpCardRadius}
       detailStyle={styles.textContainer}
-      heart={<ProductHeart product={product} size={40} onPress={heartPressed} />}
+      heart={
+        <ProductHeart
+          product={product}
+          size={40}
+          onPress={heartPressed}
+          report={(isAdded) => listWished(isAdded, product, index, from === "search")}
+        />
+      }
       similar={<SimilarIcon showIcon={!isMonogram} productID={ProductID} source={product} />}
       onPress={onProductClick}
       onSwatchPress={(click) => clickAnalytics(report(click))}

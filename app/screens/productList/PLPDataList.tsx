@@ -65,7 +65,7 @@ export function PLPDataList({
   const scroller = useRef<FlashListRef<Row>>(null);
   const arrow = useRef<ArrowHandle>(null);
   const place = usePlace(scroller);
-  const renderItem = ({ item }: { item: Row }) => {
+  const renderItem = ({ item, index }: { item: Row; index: number }) => {
     switch (item.type) {
       case DATA_TYPE.HEADER:
         return <>{header}</>;
@@ -86,7 +86,7 @@ export function PLPDataList({
             {item.data.map((hit, at) => (
               // The cards of a row stay and show other products.
               // biome-ignore lint/suspicious/noArrayIndexKey: see above
-              <Card key={at} hit={hit} index={item.first + at} />
+              <Card key={at} hit={hit} index={item.first + at} row={index} />
             ))}
           </View>
         );

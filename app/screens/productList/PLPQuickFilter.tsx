@@ -11,7 +11,14 @@ import { sheet } from "../../theme/sheet";
 import { sortFilterSize } from "../../utils/facets";
 import { FilterButton } from "./FilterButton";
 import { type FacetEntry, valueText } from "./facets";
-import { countFilters, isChosen, NO_FILTERS, toggled, withValue } from "./filters";
+import {
+  type AppliedFilters,
+  countFilters,
+  isChosen,
+  NO_FILTERS,
+  toggled,
+  withValue,
+} from "./filters";
 import { applyFilters, useList, useListPage } from "./listContext";
 import { listClicked } from "./reports";
 
@@ -25,36 +32,41 @@ export function PLPQuickFilter() {
   const styles = plpQuickFilterStyles(colors, fonts, selectedApp);
   const displayNames = useList((state) => state.displayNames);
   const filters = useList((state) => state.filters);
-  const isApplied = useList((state) => countFilters(state.query.appliedFilters) > 0);
+  const isSelectAll = useList((state) => state.isSelectAll);
+  const prevFilterLen = useList((state) => state.prevFilterLen);
   const isFilterSelected = countFilters(filters) > 0;
   const quick = displayNames.filter(
     ({ quickFilter, name }) => quickFilter && name !== UIStrings.PRICE,
   );
-  const isSelectAll =
-    quick.length > 0 &&
-    quick.every(({ name, buckets }) => buckets.every(({ key }) => isChosen(filters, name, key)));
   const hasSelectAll = !(AppConstants.CRO_BRANDS as readonly unknown[]).includes(selectedStoreId);
 
-  const selectAllFilter = () =>
+  const selectAllFilter = () => {
+    list.setQuickFilters({ isSelectAll: true });
     list.choose(
       quick.reduce(
         (chosen, { name, buckets }) =>
           buckets.reduce((all, bucket) => withValue(all, name, bucket), chosen),
-        filters,
+        NO_FILTERS,
       ),
     );
+  };
+  const onSelected = (chosen: AppliedFilters) => {
+    listClicked(`${Object.keys(chosen).join()} size filter`);
+    CTQuickFilters(chosen, selectedApp);
+    applyFilters(list, chosen);
+  };
   const clearAll = () => {
-    if (isApplied) applyFilters(list, NO_FILTERS);
-    else list.choose(NO_FILTERS);
+    list.setQuickFilters({ isSelectAll: false });
+    onSelected(NO_FILTERS);
   };
   const apply = () => {
-    listClicked(`${Object.keys(filters).join()} size filter`);
-    CTQuickFilters(filters, selectedApp);
-    applyFilters(list, filters);
+    list.setQuickFilters({ prevFilterLen: Object.keys(filters).length });
+    onSelected(filters);
   };
-  const select = isSelectAll
-    ? { label: "Clear All", press: clearAll }
-    : hasSelectAll && { label: "Select All", press: selectAllFilter };
+  const select =
+    isSelectAll && isFilterSelected
+      ? { label: "Clear All", press: clearAll }
+      : hasSelectAll && { label: "Select All", press: selectAllFilter };
   return (
     <View style={styles.mainContainer}>
       {select && (
@@ -65,7 +77,7 @@ export function PLPQuickFilter() {
       {quick.map((facet) => (
         <QuickFacet key={facet.name} facet={facet} />
       ))}
-      {(isApplied || isFilterSelected) && (
+      {(prevFilterLen > 0 || isFilterSelected) && (
         <FilterButton label={UIStrings.VIEW_PRODUCTS} onPress={apply} />
       )}
     </View>

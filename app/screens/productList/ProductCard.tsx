@@ -12,6 +12,8 @@ export type CardProps = {
   hit: ProductHit;
   /** Its place among all products, from 0. */
   index: number;
+  /** Its row among all that the list shows, the header being the first. */
+  row?: number;
 };
 
 type Props = CardProps & {

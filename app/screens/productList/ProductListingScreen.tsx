@@ -8,13 +8,18 @@ import { handleAEMNavigation } from "../../navigation/linkRouter";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { navigationRef, type ScreenProps } from "../../navigation/service";
 import { whenIdle } from "../../platform/idle";
-import { useAppDispatch, useBrandState, useCoreUserState } from "../../store/accessors";
+import {
+  useAddressState,
+  useAppDispatch,
+  useBrandState,
+  useCoreUserState,
+} from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
 import { getSearchWord } from "../../utils/texts";
 import { PromoStripContainer } from "../home/PromoStrip";
 import { CountLine } from "./CountLine";
 import { PLPCategorySelector, PLPSizeSelector } from "./FacetSelector";
-import { facetOf } from "./facets";
+import { bucketsIn } from "./facets";
 import { countFilters } from "./filters";
 import { findList, type PlpRouteParams } from "./findList";
 import { ListPage, useStoreChoice } from "./ListPage";
@@ -40,14 +45,21 @@ export function ProductListingScreen({ route }: ScreenProps<typeof PLP>) {
   // What is listed depends on where it would be delivered.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the address only triggers
   useEffect(() => {
+    const trace = startTrace(PERFORM_PAGE_NAME.PLP);
+    const stop = list.subscribe(() => {
+      if (list.getState().productList.length === 0) return;
+      stop();
+      trace.then(stopTrace);
+    });
     list.open(() => dispatch(findList(params, storeId)));
+    return stop;
   }, [list, dispatch, params, storeId, latitude, longitude]);
 
   const category = useStateOf(list, (state) => state.category);
   const { categoryId, searchWord = "" } = useStateOf(list, (state) => state.query);
   const title = titleOf(params, searchWord, category, selectedStoreId);
   const about = { plpID: String(categoryId || "NA"), plpProductCategory: title || "NA" };
-  useListReports(list, params);
+  useListReports(list, params, title);
   return (
     <ListPage
       list={list}
@@ -89,7 +101,7 @@ function Header({ params: { pageName, pageTitle, size }, title }: HeaderProps) {
   const mediaBanner = useList((state) => state.category.media?.banners?.[0]);
   const word = useList((state) => state.query.searchWord);
   const categories = useList(
-    (state) => facetOf(state.displayNames, PLP_CONSTANTS.CATEGORY)?.buckets.length ?? 0,
+    (state) => bucketsIn(state.aggregations, PLP_CONSTANTS.CATEGORY)?.length ?? 0,
   );
   const isFootwear = useList(({ category: { DefaultCategoryName, ParentCategoryName } }) =>
     [DefaultCategoryName, ParentCategoryName].some(
@@ -119,20 +131,19 @@ function Header({ params: { pageName, pageTitle, size }, title }: HeaderProps) {
   );
 }
 
-/** Reports the page when it opens, and once more when its first products are there. */
-function useListReports(list: ProductList, params: PlpRouteParams) {
+/** Reports the page whenever it comes into view, and once more when its first products are there. */
+function useListReports(list: ProductList, params: PlpRouteParams, title: string) {
   const { pageName, from, urlParams, searchProduct } = params;
   const numFound = useStateOf(list, (state) => state.numFound);
-  const trace = useRef<ReturnType<typeof startTrace>>(undefined);
+  const isFocused = useIsFocused();
+  const { addressList } = useAddressState();
   const isShown = useRef(false);
-  const opened = useEffectEvent(() => listViewed(pageName, getSearchWord(searchProduct)));
+  const viewed = useEffectEvent(() => listViewed(pageName, getSearchWord(searchProduct), title));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the report names the default address
   useEffect(() => {
-    trace.current = startTrace(PERFORM_PAGE_NAME.PLP);
-    whenIdle(opened);
-  }, []);
+    if (isFocused) whenIdle(viewed);
+  }, [isFocused, addressList]);
   const shown = useEffectEvent(() => {
-    trace.current?.then(stopTrace);
-    trace.current = undefined;
     if (isShown.current) return;
     isShown.current = true;
     const { categoryId, categoryName, appliedFilters } = list.getState().query;

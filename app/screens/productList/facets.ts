@@ -41,6 +41,9 @@ type Colours = NonNullable<FilterSettings[0]>["colorsData"];
 const generateColorObj = (colours: Colours = []) =>
   new Map(Object.values(colours).map(({ hex_code, name }) => [hex_code, name]));
 
+export const bucketsIn = (aggregations: Aggregations, facet: string) =>
+  aggregations[facet]?.[facet]?.buckets;
+
 /** The facets of a list answer that are offered, in their order. Colours get their names; those without one go. */
 export function readFacets(
   aggregations: Aggregations = {},
@@ -50,7 +53,7 @@ export function readFacets(
   const areSomeReduced = aggregations[DISCOUNT]?.[DISCOUNT]?.[ALL_DISCOUNT_FLAG];
   const all = areSomeReduced ? { ...aggregations, ...DISCOUNT_FACETS } : aggregations;
   const bucketsOf = (name: string) => {
-    const buckets = all[name]?.[name]?.buckets ?? [];
+    const buckets = bucketsIn(all, name) ?? [];
     if (name !== COLOR_HEX) return buckets;
     return buckets
       .map((bucket) => ({ ...bucket, name: colourNames.get(bucket.key) }))

@@ -3,10 +3,12 @@ import type { ReactNode } from "react";
 import { show } from "../../../test/show";
 import type { FacetBucket } from "../../api/productLists";
 import { SORT } from "../../config/plpConstants";
+import { UIStrings } from "../../config/uiStrings";
 import { PLPFitSelector, PLPSizeSelector } from "./FacetSelector";
 import { NO_FILTERS } from "./filters";
 import { ListContext } from "./listContext";
 import { PLPFilterModal } from "./PLPFilterModal";
+import { PLPQuickFilter } from "./PLPQuickFilter";
 import { PLPSortModal } from "./PLPSortModal";
 import { createProductList, type ListQuery } from "./productList";
 
@@ -22,6 +24,7 @@ const filtersData = ["Sizes", "Fit", "Color", "Price"].map((name, sequence) => (
   name,
   displayName: name,
   show: 1,
+  quickFilter: name === "Fit",
   sequence,
 }));
 
@@ -116,4 +119,17 @@ test("pressing the chosen order again gives it up, without asking for the list a
   turnTo(<PLPSizeSelector isFootwear={false} />);
   await press("M");
   expect(asked()?.sorting).toBe("");
+});
+
+test("quick filters: all are selected and applied; once cleared, the empty choice can be applied again", async () => {
+  const { asked } = await open(<PLPQuickFilter />);
+  const apply = { name: UIStrings.VIEW_PRODUCTS };
+  expect(screen.queryByRole("button", apply)).toBeNull();
+  await press("Select All");
+  await press(apply.name);
+  expect(asked()?.fp).toBe("Fit_fq:Slim_Fit|Fit_fq:Regular");
+  await press("Regular");
+  await press("Clear All");
+  expect(asked()?.fp).toBe("");
+  expect(screen.getByRole("button", apply)).toBeOnTheScreen();
 });

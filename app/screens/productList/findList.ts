@@ -5,6 +5,7 @@ import { getUrlParams } from "../../navigation/links";
 import type { ParamsOf } from "../../navigation/params";
 import { prefillFiltersFromUrl } from "../../navigation/prefill";
 import { ROUTE_NAMES } from "../../navigation/routes";
+import type { LoaderLook } from "../../store/loaderSlice";
 import { runRequest } from "../../store/request";
 import type { AppThunk } from "../../store/store";
 import { getSearchWord } from "../../utils/texts";
@@ -16,16 +17,23 @@ export type PlpRouteParams = NonNullable<ParamsOf<typeof ROUTE_NAMES.PLP>>;
 
 const { PLP_CLP, PLP_SALE, PLP_ALL, CLP_PAGE, MONOGRAM_PAGE } = ROUTE_NAMES;
 
+/** `brand`: how the engine is told it, if not by its title. No loader where the products don't wait for the answer. */
+type Asking = { brand?: string; loader?: LoaderLook };
+
 /** Null when no answer came; undefined when there is no such category. */
 export const getCategoryInfo =
-  (linkRewrite: string): AppThunk<Promise<CategoryInfo | null | undefined>> =>
+  (
+    linkRewrite: string,
+    { brand, loader }: Asking = { loader: {} },
+  ): AppThunk<Promise<CategoryInfo | null | undefined>> =>
   async (dispatch) => {
     const answer = await dispatch(
       runRequest<CategoryInfo>({
         slice: "ProductListingScreen",
         thunk: "getCategoryInfo",
         reader: categoryReader,
-        call: () => getCategoryInfoApi(linkRewrite),
+        loader,
+        call: () => getCategoryInfoApi(linkRewrite, brand),
       }),
     );
     return answer && (answer.success ? answer.results : undefined);
@@ -88,6 +96,6 @@ export const findList =
 const callCategoryId =
   (linkRewrite: string): AppThunk<Promise<CategoryInfo | undefined>> =>
   async (dispatch) => {
-    const found = await dispatch(getCategoryInfo(linkRewrite));
+    const found = await dispatch(getCategoryInfo(linkRewrite, {}));
     return found ? { ...found, media: undefined } : undefined;
   };

@@ -19,7 +19,7 @@ export const engineSource = (
   more: (query: ListQuery, pageNo: number) => Fields = () => ({}),
 ): ListSource => ({
   async loadPage(query, offset) {
-    const { appliedFilters, storeId = 0, categoryId = -1, ...fields } = query;
+    const { appliedFilters, isFromFilter, storeId = 0, categoryId = -1, ...fields } = query;
     const pageNo = offset / PAGE_SIZE + 1;
     const answer = await dispatch(
       runRequest({
@@ -42,19 +42,21 @@ export const engineSource = (
     );
     return answer?.success ? answer.results : null;
   },
-  async loadSettings({ categoryId }) {
-    const answer = await dispatch(
-      runRequest<FilterSettings>({
-        slice,
-        thunk: "getProductsFilters",
-        reader: filterSettingsReader,
-        call: () =>
-          getProductsFilters({
-            ...(Number(categoryId) > 0 && { categoryId }),
-            shopId: getState().BrandReducer.selectedStoreId,
-          }),
-      }),
-    );
-    return answer?.success ? answer.results : null;
-  },
+  loadSettings: ({ categoryId }) =>
+    loadFacetSettings(dispatch, slice, {
+      ...(Number(categoryId) > 0 && { categoryId }),
+      shopId: getState().BrandReducer.selectedStoreId,
+    }),
 });
+
+export async function loadFacetSettings(dispatch: AppDispatch, slice: string, fields?: Fields) {
+  const answer = await dispatch(
+    runRequest<FilterSettings>({
+      slice,
+      thunk: "getProductsFilters",
+      reader: filterSettingsReader,
+      call: () => getProductsFilters(fields),
+    }),
+  );
+  return answer?.success ? answer.results : null;
+}

@@ -1,4 +1,5 @@
 import {
+  type Aggregations,
   type CategoryInfo,
   type FilterSettings,
   PAGE_SIZE,
@@ -20,6 +21,8 @@ export type ListQuery = Pick<PlpSearchRequest, Asked> & {
   fp: string;
   /** Empty once the shopper has given up a choice. */
   sorting: string;
+  /** It is asked because filters were applied, not because the list was opened or sorted. */
+  isFromFilter?: boolean;
 };
 
 /** What a screen or a link asks for when it opens a list. */
@@ -42,6 +45,11 @@ export type ListState = {
   /** All products of the list, with those that aren't loaded. */
   numFound: number;
   isPaging: boolean;
+  /** The values that the products have. The chips offer some, whatever the facets' settings say. */
+  aggregations: Aggregations;
+  /** Of the quick filters: "Select All" was pressed, and how many facets they applied last. */
+  isSelectAll: boolean;
+  prevFilterLen: number;
   /** What the list can be filtered by. */
   displayNames: readonly FacetEntry[];
   /** Where the engine leads who searches for this word. */
@@ -69,6 +77,9 @@ const EMPTY: ListState = {
   category: {},
   query: { appliedFilters: NO_FILTERS, fp: "", sorting: "" },
   filters: NO_FILTERS,
+  aggregations: {},
+  isSelectAll: false,
+  prevFilterLen: 0,
   displayNames: [],
 };
 
@@ -110,7 +121,12 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
     if (!page) return set({ status: "failed" });
     const found = readPage(page);
     const link = query.searchWord && !found.numFound && page.products?.links?.directlink?.[0]?.url;
-    set({ ...found, status: "ready", directLink: link || undefined });
+    set({
+      ...found,
+      aggregations: page.aggregations ?? {},
+      status: "ready",
+      directLink: link || undefined,
+    });
 
     const settings = await settled;
     if (mine !== request || !settings) return;
@@ -142,9 +158,9 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
       if (mine !== opened) return;
       if (!origin) return set({ status: origin === null ? "failed" : "ready" });
       const { sort: asked, category, ...query } = origin;
-      Promise.resolve(category).then((found = {}) => {
-        if (mine === opened) set({ category: found });
-      });
+      const name = (found: CategoryInfo = {}) => mine === opened && set({ category: found });
+      if (category instanceof Promise) category.then(name);
+      else name(category);
       const sort = asked === usual ? state.sort : asked;
       usual = asked;
       // The filters of a link may hold its order.
@@ -156,12 +172,15 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
     /** Ticks filters without asking for them yet. */
     choose: (filters: AppliedFilters) => set({ filters }),
 
+    setQuickFilters: (changes: Partial<Pick<ListState, "isSelectAll" | "prevFilterLen">>) =>
+      set(changes),
+
     /** Asks for the products that these filters leave. */
     async apply(filters = state.filters) {
       set({ filters });
       const sorting = state.sort ? getSorting(state.sort) : "";
       const fp = getFilterQueryString(filters);
-      await ask({ ...state.query, appliedFilters: filters, fp, sorting });
+      await ask({ ...state.query, appliedFilters: filters, fp, sorting, isFromFilter: true });
     },
 
     /** Without an order the list stays as it is until it is asked for again. */
@@ -169,7 +188,7 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
       set({ sort });
       if (!sort) return;
       const fp = getFilterQueryString(state.query.appliedFilters);
-      await ask({ ...state.query, fp, sorting: getSorting(sort) });
+      await ask({ ...state.query, fp, sorting: getSorting(sort), isFromFilter: false });
     },
 
     retry: () => retry(),

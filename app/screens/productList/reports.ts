@@ -1,11 +1,17 @@
 import { clickAnalytics, screenViewAnalytics } from "../../analytics/appAnalytics";
 import { trackUtmParams } from "../../analytics/crm/app";
 import { buttonClick } from "../../analytics/pages/clicks";
-import { campaignFields } from "../../analytics/pages/core";
+import { campaignFields, productClickDetail } from "../../analytics/pages/core";
 import { adobeLoadCommon } from "../../analytics/pages/loads";
-import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME, EVENT_NAME } from "../../analytics/pages/vocabulary";
+import {
+  ADOBE_LINK_NAME,
+  ADOBE_PAGE_CHANNEL,
+  ADOBE_PAGE_NAME,
+  EVENT_NAME,
+} from "../../analytics/pages/vocabulary";
 import type { UrlParams } from "../../navigation/params";
 import type { Fields } from "../../platform/sdks/interfaces";
+import type { ProductRecord } from "../../utils/product";
 import { shopperFields } from "../productPage/reports";
 import { type FacetEntry, facetOf } from "./facets";
 import type { AppliedFilters } from "./filters";
@@ -69,10 +75,36 @@ export function listShown({ plpID, category, count, kind, urlParams }: Shown) {
   });
 }
 
-export const listViewed = (pageName?: string, word?: string) =>
+export const listViewed = (pageName: string | undefined, word: string, title: string) =>
   screenViewAnalytics({
     ...shopperFields(),
     page_type: "plp",
     previous_page_name: pageName,
-    ...(word && { search_keyword: word, search_type: "plp search", search_result: word.length }),
+    ...(word && {
+      search_keyword: title || word,
+      search_type: "plp search",
+      search_result: word.length,
+    }),
   });
+
+/** A product's heart. `index` is its place among all products. */
+export function listWished(
+  isAdded: boolean,
+  product: ProductRecord,
+  index: number,
+  isSearch: boolean,
+) {
+  const link = isAdded ? ADOBE_LINK_NAME.ADD_TO_WISHLIST : ADOBE_LINK_NAME.REMOVE_FROM_WISHLIST;
+  if (isSearch) {
+    return buttonClick(link, SEARCH_LISTING_PAGE, SEARCH, {
+      [isAdded ? "wishlistAdded" : "wishlistRemoved"]: 1,
+      productId: product.ProductID,
+      productCategory: product.DefaultCategoryName,
+      productName: product.Name,
+    });
+  }
+  buttonClick(link, PLP, PRODUCT_LISTING, {
+    [EVENT_NAME.EVENTS_AMP]: isAdded ? EVENT_NAME.EVENT_4 : EVENT_NAME.EVENT_5,
+    [EVENT_NAME.PRODUCTS_AMP]: productClickDetail(product, index),
+  });
+}

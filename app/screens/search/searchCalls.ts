@@ -1,13 +1,20 @@
+import * as v from "valibot";
 import { CTSearch } from "../../analytics/crm/browsing";
 import { API_CONSTANTS } from "../../api/constants";
-import { getBrandNameForPlpEngine, postPLPEngineDataApi } from "../../api/engine";
+import {
+  getBrandNameForPlpEngine,
+  getHeaderForPlpEngine,
+  postPLPEngineDataApi,
+} from "../../api/engine";
 import type { ApiResponse } from "../../api/http";
+import { listOf, text } from "../../api/reading";
 import { runRequest } from "../../store/request";
 import type { AppThunk } from "../../store/store";
 import { CacheHelper } from "../../utils/cache";
 import { setTrendingList, type TrendingWords } from "./trendingSlice";
 
-export type Suggestion = { terms: string };
+const suggestionReader = v.looseObject({ terms: text });
+export type Suggestion = v.InferOutput<typeof suggestionReader>;
 type WordsAnswer = ApiResponse<Suggestion[]> & { searchWordsData?: TrendingWords };
 
 const HOUR = 3600;
@@ -23,8 +30,10 @@ const askForWords =
       runRequest<Suggestion[]>({
         slice: "search",
         thunk,
+        reader: listOf(suggestionReader),
         call: () =>
           postPLPEngineDataApi(API_CONSTANTS.GET_AUTO_SEARCH_RESULT, {
+            ...getHeaderForPlpEngine(),
             customerId,
             cartId,
             brand,

@@ -1,18 +1,18 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { Text, View } from "react-native";
+import { trackUtmParams } from "../../../analytics/crm/app";
+import { campaignFields } from "../../../analytics/pages/core";
 import { adobeLoadCommon } from "../../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
 import { Picture } from "../../../components/Picture";
 import { Touch } from "../../../components/Touch";
-import { SORT } from "../../../config/plpConstants";
+import { UIStrings } from "../../../config/uiStrings";
 import { handleAEMNavigation } from "../../../navigation/linkRouter";
-import { getUrlParamInfo } from "../../../navigation/links";
 import { getItemsFromMenu, useBrandMenu } from "../../../navigation/menu";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { navigationRef, type ScreenProps } from "../../../navigation/service";
 import { whenIdle } from "../../../platform/idle";
 import { useAppDispatch, useBrandState } from "../../../store/accessors";
-import type { AppThunk } from "../../../store/store";
 import type { BrandFonts } from "../../../theme/brands";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
@@ -20,76 +20,50 @@ import { sheet } from "../../../theme/sheet";
 import { getProductMediaPath } from "../../../utils/images";
 import { htmlDecode } from "../../../utils/texts";
 import { CountLine } from "../CountLine";
-import { NO_FILTERS } from "../filters";
-import { getCategoryInfo } from "../findList";
 import { ListPage, useStoreChoice } from "../ListPage";
 import { useList, useStateOf } from "../listContext";
-import { engineSource } from "../listSource";
 import { PageBreakers } from "../PageBreakers";
-import { createProductList, type ListOrigin, type ListQuery } from "../productList";
 import { getPageDisplayName } from "../title";
 import { CLPL2CatItem } from "./CLPL2CatItem";
 import { ClpL2ProductList } from "./ClpL2ProductList";
+import { createSecondLevelList, findCategory } from "./secondLevelList";
 
-const { CLP_L2, PLP_SALE, PLP_NEW_ARRIVALS } = ROUTE_NAMES;
-
-/** A store has its own choice for these, not that of the web shop. */
-const OWN_IN_STORES: string[] = ["just-arrived", PLP_SALE, PLP_NEW_ARRIVALS];
-
-const secondLevelFields = ({ categoryName = "", storeId }: ListQuery, page: number) => ({
-  page,
-  ...(storeId && OWN_IN_STORES.includes(categoryName) && { excludeESCat: true }),
-});
-
-const findCategory =
-  (link: string, storeId?: number | string): AppThunk<Promise<ListOrigin | null | undefined>> =>
-  async (dispatch) => {
-    const category = await dispatch(getCategoryInfo(getUrlParamInfo(link)));
-    if (!category) return category;
-    const categoryId = category.categoryId ?? category.parentCategoryId;
-    // Without an id the engine would list the whole shop.
-    if (!categoryId) return undefined;
-    return {
-      category,
-      categoryId,
-      categoryName: category.linkRewrite,
-      storeId,
-      appliedFilters: NO_FILTERS,
-      fp: "",
-      sort: SORT.popular,
-    };
-  };
+const { CLP_L2 } = ROUTE_NAMES;
 
 /** A part of a brand's range: the parts that it has itself, and all their products. */
 export function CLPL2Screen({ route }: ScreenProps<typeof CLP_L2>) {
-  const { catName } = route.params;
+  const { catName, selectedItem, urlParams } = route.params;
   const dispatch = useAppDispatch();
   const { selectedStoreId } = useBrandState();
   const storeId = useStoreChoice();
-  const [list] = useState(() =>
-    createProductList(engineSource(dispatch, "CLPL2Screen", secondLevelFields)),
-  );
+  const [list] = useState(() => createSecondLevelList(dispatch));
   useEffect(() => {
-    list.open(() => dispatch(findCategory(catName, storeId)));
-  }, [list, dispatch, catName, storeId]);
-  useEffect(() => {
-    whenIdle(() => adobeLoadCommon(ADOBE_PAGE_NAME.CLP, ADOBE_PAGE_CHANNEL.CATEGORY));
-  }, []);
+    if (catName) list.open(() => dispatch(findCategory(catName, storeId, urlParams)));
+  }, [list, dispatch, catName, storeId, urlParams]);
+  const report = useEffectEvent(() => {
+    const campaign = campaignFields(urlParams);
+    if (campaign.utm_tracking && urlParams) trackUtmParams(campaign.utm_tracking, urlParams);
+    adobeLoadCommon(ADOBE_PAGE_NAME.CLP, ADOBE_PAGE_CHANNEL.CATEGORY, campaign);
+  });
+  useEffect(() => whenIdle(report), []);
 
   const category = useStateOf(list, (state) => state.category);
-  const title = htmlDecode(getPageDisplayName(category, selectedStoreId));
+  const title = catName
+    ? htmlDecode(getPageDisplayName(category, selectedStoreId))
+    : `${UIStrings.ALL} ${selectedItem}`;
   return (
     <ListPage
       list={list}
       about={{ plpID: "", plpProductCategory: "" }}
       title={title}
       header={<Header catName={catName} title={title} />}
+      reportsSheets={false}
       Card={ClpL2ProductList}
     />
   );
 }
 
-function Header({ catName, title }: { catName: string; title: string }) {
+function Header({ catName = "", title }: { catName?: string; title: string }) {
   const { fonts } = useAppTheme();
   const styles = nQL2CategoryLandingScreen(fonts);
   const menu = useBrandMenu();
@@ -124,7 +98,7 @@ function Header({ catName, title }: { catName: string; title: string }) {
         </Touch>
       )}
       <View style={styles.itemsFoundContainer}>
-        <CountLine />
+        <CountLine isTotalOnly />
       </View>
     </>
   );
