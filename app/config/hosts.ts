@@ -17,6 +17,7 @@ export const GAME_DOMAIN = "quorrel.example";
 
 export const ASSET_CDN = SETTINGS.cdnUrl || `${SERVER}/cdn/`;
 export const IMAGE_CDN = SETTINGS.imageCdnUrl || `${SERVER}/cdn/`;
+export const TNBApiBaseUrl = SETTINGS.tnbApiBaseUrl || `${SERVER}/stitching`;
 export const MAPS_SERVICE = SETTINGS.mapsUrl || SERVER;
 export const MAP_TILES = SETTINGS.mapTilesUrl || `${SERVER}/maps/tiles/{z}/{x}/{y}.svg`;
 

@@ -20,6 +20,8 @@ export const SETTINGS = {
   iosMapKey: text(process.env.EXPO_PUBLIC_IOS_MAP_KEY),
   cdnUrl: text(process.env.EXPO_PUBLIC_CDN_URL),
   imageCdnUrl: text(process.env.EXPO_PUBLIC_IMAGE_CDN_URL),
+  /** The service that draws monograms on garments. */
+  tnbApiBaseUrl: text(process.env.EXPO_PUBLIC_TNB_API_BASE_URL),
   chatBotId: text(process.env.EXPO_PUBLIC_CHAT_BOT_ID),
   crmRelayUrl: text(process.env.EXPO_PUBLIC_CRM_RELAY_URL),
 } as const;

@@ -1,3 +1,4 @@
+import type { RowMonogram } from "../screens/bag/cartRecords";
 import type { AddressFormParams } from "../screens/location/address/addressForm";
 import type { StoreDetail } from "../screens/location/stores";
 import type { OrderConfirmation } from "../screens/payment/state/mainCalls";
@@ -51,6 +52,36 @@ interface ScreenParams {
     productId: number | string;
     brandShopId: number;
     selectSize?: string;
+  };
+  /** The options of a custom shirt's step, and the one to show first. */
+  [ROUTE_NAMES.CS_IMAGE_ZOOM]: {
+    index: number;
+    totalData: { key: string; value: string }[];
+    topTitle: string;
+    buttonName: string;
+  };
+  [ROUTE_NAMES.MONOGRAM_PDP_MEDIA_GALLERY]: { productId?: number | string; previewImage?: string };
+  [ROUTE_NAMES.MONOGRAM_UI_SCREEN]: {
+    pdpData: ProductRecord;
+    /** The line of the bag or the wishlist whose monogram is changed. */
+    cartData?: RowMonogram & { stylecode?: string; size?: string };
+    /** The placement to open with: its name or its `Position`. */
+    imagePosition?: number | string;
+    shopId?: number | string;
+    selectedPdpSize?: string;
+  };
+  /** A finished design. Font and placement come as the preview service's codes. */
+  [ROUTE_NAMES.PREVIEW_SCREEN_UI]: {
+    pdpData: ProductRecord;
+    productId?: number | string;
+    shopId?: number | string;
+    previewImageOutputData: string;
+    txtString: string;
+    pattern: number;
+    color: string;
+    placement: "1" | "2";
+    monogramStyle: string;
+    selectedCartSize?: string;
   };
   [ROUTE_NAMES.PLP]:
     | {

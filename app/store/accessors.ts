@@ -28,6 +28,7 @@ export const useLocationModalState = accessor("LocationModalReducer");
 export const useLoginState = accessor("LoginReducer");
 export const usePaymentAttemptState = accessor("PaymentAttemptReducer");
 export const usePaymentState = accessor("PaymentReducer");
+export const useMonogramState = accessor("MonogramReducer");
 export const usePDPState = accessor("PDPReducers");
 export const usePrimeAiState = accessor("PrimeAiReducer");
 export const useProductWishlistState = accessor("ProductWishlistReducer");

@@ -15,12 +15,14 @@ import { UserPreferencesSlice } from "../screens/account/userPreferencesSlice";
 import { CartActionsSlice } from "../screens/bag/cartActionsSlice";
 import { CartSlice } from "../screens/bag/cartSlice";
 import { LookBookSlice } from "../screens/campaigns/lookBookSlice";
+import { BNCustom, CS } from "../screens/customisation/state/configuratorSlices";
 import { GameInfoSlice } from "../screens/home/gameInfoSlice";
 import { HomeSlice } from "../screens/home/homeSlice";
 import { PromostripSlice } from "../screens/home/promoSlice";
 import { HyperlocalSlice } from "../screens/location/hyperlocalSlice";
 import { LocationModalSlice } from "../screens/location/locationModalSlice";
 import { CollectionLandingSlice } from "../screens/microsites/collectionLandingSlice";
+import { MonogramSlice } from "../screens/monogram/state/monogramSlice";
 import { PaymentSlice } from "../screens/payment/paymentSlice";
 import { AttemptSlice } from "../screens/payment/state/attemptSlice";
 import { PurchaseSlice } from "../screens/payment/state/purchaseSlice";
@@ -44,6 +46,9 @@ const slices = {
   CoreReducers: CoreSlice.reducer,
   CoreUserReducer: CoreUserSlice.reducer,
   PDPReducers: PDPSlice.reducer,
+  CSReducer: CS.reducer,
+  BNCustomReducer: BNCustom.reducer,
+  MonogramReducer: MonogramSlice.reducer,
   PrimeAiReducer: PrimeAiSlice.reducer,
   ProductWishlistReducer: ProductWishlistSlice.reducer,
   UserWishlistReducer: UserWishlistSlice.reducer,

@@ -42,6 +42,13 @@ export function getProductMediaPath(file?: unknown) {
 export const withAlpha = (address?: string) =>
   address && `${address}${address.includes("?") ? "&" : "?"}fmt=png8-alpha`;
 
+/** For records that name the picture's file. Test systems keep theirs apart. */
+export const getProductFileImage = (file: string, isTesting: boolean) =>
+  `${imageHost() ?? ""}/img/app/product/${isTesting ? "testing/" : ""}${file.charAt(0)}/${file}`;
+
+export const getCustomSelectionImage = (brandKey: string, path: string) =>
+  `${imageHost(brandKey) ?? ""}/uploads/mallora/customselection/${brandKey.toUpperCase()}/${path}`;
+
 export const getIconSrc = (file: string) => brandFile(`/Icons/${file}`);
 export const getImageSrc = (file: string) => brandFile(`/${file}`);
 export const getCDNImage = (path: string) => brandFile(path);

@@ -27,7 +27,7 @@ export type ToolbarProps = {
   shopId?: number | string;
   showDrawer?: boolean;
   showBack?: boolean;
-  /** The left button opens the screen's own filters. */
+  /** The left button opens the screen's own menu. */
   showCustomHamburger?: boolean;
   setFilterVisible?: (visible: boolean) => void;
   showSearch?: boolean;
@@ -109,7 +109,7 @@ export function ToolbarCommon({
         <IconButton
           {...left}
           icon="IC_HAMBURGER"
-          label="Filters"
+          label="Menu"
           color={colors.secondary}
           onPress={() => setFilterVisible?.(true)}
         />

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useBrandState, useCoreUserState } from "../../store/accessors";
 import { useBrandTheme } from "../../theme/brandTheme";
-import type { Navigation } from "../service";
+import type { BlockProps } from "./block";
 import { MenuBottomItems } from "./MenuBottomItems";
 import { MenuHeader } from "./MenuHeader";
 import { MenuItems } from "./MenuItems";
@@ -10,20 +10,20 @@ import { MenuUser } from "./MenuUser";
 import { menuNavigatorStyles } from "./styles";
 
 /** All that the menu panel holds. */
-export function MenuBlocks({ navigation }: { navigation: Navigation }) {
+export function MenuBlocks(host: BlockProps) {
   const { selectedApp } = useBrandState();
   const { isLoggedIn } = useCoreUserState();
   const { selectedBrand } = useBrandTheme();
   const styles = menuNavigatorStyles();
   return (
     <>
-      <MenuHeader navigation={navigation} appLogo={selectedBrand?.logoDrawer} />
-      <MenuUser navigation={navigation} selectedApp={selectedApp} />
-      <MenuItems navigation={navigation} />
+      <MenuHeader {...host} appLogo={selectedBrand?.logoDrawer} />
+      <MenuUser {...host} selectedApp={selectedApp} />
+      <MenuItems {...host} />
       <View style={styles.separator} />
-      <MenuBottomItems navigation={navigation} />
+      <MenuBottomItems {...host} />
       <View style={styles.separator} />
-      {isLoggedIn && <MenuReferAndEarn navigation={navigation} />}
+      {isLoggedIn && <MenuReferAndEarn {...host} />}
       <View style={styles.separator} />
     </>
   );

@@ -102,7 +102,7 @@ export function MenuItems(host: BlockProps) {
 }
 
 /** Store mode has no personalised products. */
-function PersonalizeView({ navigation }: BlockProps) {
+function PersonalizeView({ navigation, closeModal }: BlockProps) {
   const { colors, fonts } = useAppTheme();
   const styles = itemsStyles(colors, fonts);
   const { enabled } = useHyperlocalState().brandStoreData.dv ?? {};
@@ -119,7 +119,10 @@ function PersonalizeView({ navigation }: BlockProps) {
       {isOpen && (
         <Touch
           style={styles.inner}
-          onPress={() => NavigationService.navigate(navigation, ROUTE_NAMES.MONOGRAM_LANDING_PAGE)}
+          onPress={() => {
+            closeModal?.();
+            NavigationService.navigate(navigation, ROUTE_NAMES.MONOGRAM_LANDING_PAGE);
+          }}
         >
           <Text style={styles.innerName}>{UIStrings.MONOGRAM}</Text>
         </Touch>

@@ -1,18 +1,20 @@
+import { useState } from "react";
 import { Text, View } from "react-native";
-import { adobeLoadPopUp } from "../../analytics/pages/loads";
+import { adobeLoadCommon, adobeLoadPopUp } from "../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
-import { Icon } from "../../components/Icon";
-import { SvgUriView } from "../../components/SvgUriView";
+import { lazyWidget } from "../../components/lazyWidget";
 import { Touch } from "../../components/Touch";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, navigationRef } from "../../navigation/service";
 import { usePdpTheme } from "../../theme/brandTheme";
-import { getIconSrc } from "../../utils/images";
 import { shopOf } from "../../utils/product";
+import { NoReturnMarks } from "../monogram/NoReturnMarks";
 import { clickInBag } from "./bagReports";
 import type { CartItem } from "./cartRecords";
 import { bagProductStyles } from "./styles/rows";
+
+const CSCartModal = lazyWidget(() => import("../customisation/CSCartModal"), "CSCartModal");
 
 export const isMonogram = ({ personalisation }: CartItem) =>
   personalisation === UIStrings.MONOGRAM.toUpperCase();
@@ -37,43 +39,37 @@ function handleEditMonogram(row: CartItem) {
   adobeLoadPopUp(MONOGRAM_SUMMARY_PAGE, CART_PAGE, ADOBE_PAGE_CHANNEL.CART);
 }
 
-const NOTICES = [
-  ["non-returnable.svg", UIStrings.NO_RETURN],
-  ["non-exhangeable.svg", UIStrings.NO_EXCHANGE],
-] as const;
-
-function Notices() {
-  const styles = bagProductStyles();
-  return (
-    <View style={styles.customizedcontainer}>
-      {NOTICES.map(([icon, text]) => (
-        <View key={icon} style={styles.svgcontainer}>
-          <SvgUriView uri={getIconSrc(icon)} width={18} height={18} />
-          <Text style={styles.customizeSymbolText}>{text}</Text>
-        </View>
-      ))}
-      <View style={styles.svgcontainer}>
-        <Icon name="IC_CHECKBOX" size={16} />
-        <Text style={styles.customizeSymbolText}>{UIStrings.NO_CANCELLATION}</Text>
-      </View>
-    </View>
-  );
-}
-
-const MonogramCartView = ({ row }: { row: CartItem }) => (
-  <Touch onPress={() => handleEditMonogram(row)} style={bagProductStyles().mcartviewcontainer}>
-    <Text style={bagProductStyles().mtext}>{UIStrings.MONOGRAM}</Text>
+const Link = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Touch onPress={onPress} style={bagProductStyles().mcartviewcontainer}>
+    <Text style={bagProductStyles().mtext}>{text}</Text>
   </Touch>
 );
 
-/** What is made for one shopper can't be given back. A monogram can still be changed. */
+function Customised({ row }: { row: CartItem }) {
+  const [isOpen, setOpen] = useState(false);
+  const handleCustomized = () => {
+    const { CS_SUMMARY, CART_PAGE } = ADOBE_PAGE_NAME;
+    setOpen(true);
+    clickInBag("customised");
+    adobeLoadCommon(CS_SUMMARY, ADOBE_PAGE_CHANNEL.CART, { parentPage: CART_PAGE });
+  };
+  return (
+    <>
+      <Link text="CUSTOMISED" onPress={handleCustomized} />
+      {isOpen && <CSCartModal line={row} onClose={() => setOpen(false)} />}
+    </>
+  );
+}
+
+/** What is made for one shopper can't be given back. It can still be changed. */
 export function MadeForYou({ row }: { row: CartItem }) {
   const canEdit = hasWholeMonogram(row);
   if (!canEdit && !isCustomShirt(row)) return null;
   return (
     <>
-      {canEdit && <MonogramCartView row={row} />}
-      <Notices />
+      {canEdit && <Link text={UIStrings.MONOGRAM} onPress={() => handleEditMonogram(row)} />}
+      {isCustomShirt(row) && <Customised row={row} />}
+      <NoReturnMarks style={bagProductStyles().customizedcontainer} />
     </>
   );
 }

@@ -7,7 +7,7 @@ import type { CartItem } from "./cartRecords";
 const rupees = (amount?: number | string) => `${UIStrings.INR} ${toIndianCurrency(amount, -1)}`;
 
 type Props = {
-  row: CartItem;
+  row: Pick<CartItem, "mrpproductPrice" | "totalproductprice" | "reduction_percent">;
   /** The sheet of the section, which has the looks of the three prices. */
   styles: Record<"sellingPrice" | "costPrice" | "discountPrice", StyleProp<TextStyle>>;
   style: StyleProp<ViewStyle>;

@@ -68,6 +68,7 @@ const rowReader = recordOf(
     productimage: text,
     category_name: text,
     categoryname: text,
+    categoryName: text,
     categoryid: asSent,
     default_categoryId: asSent,
     ParentCategoryName: text,

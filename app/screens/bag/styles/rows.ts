@@ -82,8 +82,6 @@ export const bagProductStyles = sheet(() => ({
   mcartviewcontainer: { marginHorizontal: 10, marginVertical: 15 },
   mtext: { ...text(12), textTransform: "uppercase", textDecorationLine: "underline" },
   customizedcontainer: { marginStart: 10 },
-  svgcontainer: { ...row, marginTop: "4%" },
-  customizeSymbolText: { ...dark, marginHorizontal: 5 },
 
   subContainer: CORNER,
   rowContainer: { ...row, marginTop: 16, marginStart: 13 },

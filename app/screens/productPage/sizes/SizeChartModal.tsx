@@ -63,6 +63,8 @@ type Props = {
   onChangeVisibility: (visible: boolean) => void;
   _onAddtoBag: (size: ProductSize) => void;
   isAddToBagBtnNotRequired?: boolean;
+  /** The button hands the size on as a choice, and says nothing of the bag. */
+  onlyConfirms?: boolean;
   isSizeSelectorNotRequired?: boolean;
   from?: string;
 };
@@ -74,6 +76,7 @@ export function SizeChartModal({
   onChangeVisibility,
   _onAddtoBag,
   isAddToBagBtnNotRequired = false,
+  onlyConfirms = false,
   isSizeSelectorNotRequired = false,
   from,
 }: Props) {
@@ -139,7 +142,8 @@ export function SizeChartModal({
         <LinearGradientView colors={SHADOW} style={styles.stepperShadow} />
         <HowToMeasure pdpData={pdpData} />
       </ScrollView>
-      {!isAddToBagBtnNotRequired && (
+      {onlyConfirms && <AddButton text={UIStrings.CONFIRM} disabled={!chosen} onPress={add} />}
+      {!isAddToBagBtnNotRequired && !onlyConfirms && (
         <AddButton
           text={
             chosen && isInBag

@@ -1,0 +1,29 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect } from "react";
+import { useAppDispatch } from "../../../store/accessors";
+import { getBrandKeyById } from "../../../utils/brands";
+import { getProductSubBrand } from "../../../utils/subBrand";
+import { resetPDPDataChange, setSelectedPdpShopId } from "../../productPage/pdpSlice";
+import { productDetailChartSizeAPI } from "../../productPage/productCalls";
+import type { CustomProduct } from "../state/readers";
+
+/** Fills the state that the size chart reads. It takes that over, so a product page beneath keeps what it had. */
+export function useSizeGuide(product?: CustomProduct, shopId?: number) {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!product || !isFocused) return;
+    dispatch(resetPDPDataChange({ productSize: product.Sizes }));
+    dispatch(setSelectedPdpShopId(shopId));
+    const query = {
+      brand: getBrandKeyById(shopId),
+      brandShopId: shopId,
+      productId: product.ProductID,
+      categoryName: product.DefaultCategoryName,
+      gender: product.Gender,
+      fit: product.Features?.Fit,
+      subBrand: getProductSubBrand(product),
+    };
+    dispatch(productDetailChartSizeAPI(query));
+  }, [dispatch, product, shopId, isFocused]);
+}

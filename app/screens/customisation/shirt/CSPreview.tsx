@@ -1,0 +1,33 @@
+import { Pager } from "../../../components/Pager";
+import { Picture } from "../../../components/Picture";
+import { NoReturnMarks } from "../../monogram/NoReturnMarks";
+import { Details, Heading } from "../frame/parts";
+import { frameStyles } from "../frame/styles";
+import { addressOf, imagesOf } from "../pictures";
+import { SHIRT } from "../state/flows";
+import { shirtStyles } from "./styles";
+import { useShirt } from "./useShirt";
+
+export function CSPreview() {
+  const { fonts, product, choices } = useShirt();
+  if (!product) return null;
+  const { Color: Colour, Collar, Fit } = product.Features ?? {};
+  const rows = { Colour, Collar, Size: choices[SHIRT.sizeStep]?.key, Fit };
+  return (
+    <>
+      <Heading fonts={fonts} text="YOUR CUSTOMISED SHIRT IS READY !" />
+      <Pager
+        data={imagesOf(product)}
+        renderItem={(image) => (
+          <Picture
+            source={addressOf(product, image)}
+            fit="contain"
+            style={shirtStyles(fonts).shot}
+          />
+        )}
+      />
+      <NoReturnMarks isShort style={frameStyles(fonts).marks} />
+      <Details fonts={fonts} product={product} rows={rows} />
+    </>
+  );
+}

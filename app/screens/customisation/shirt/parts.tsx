@@ -1,0 +1,52 @@
+import type { ComponentProps } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Icon } from "../../../components/Icon";
+import { Pager } from "../../../components/Pager";
+import { Picture } from "../../../components/Picture";
+import { Shimmer } from "../../../components/Shimmer";
+import { SvgUriView } from "../../../components/SvgUriView";
+import { Touch } from "../../../components/Touch";
+import { themeColors } from "../../../theme/palette";
+import { getIconSrc } from "../../../utils/images";
+import type { Fonts } from "../frame/styles";
+import type { Option } from "../state/readers";
+import { shirtStyles } from "./styles";
+
+type Styled = { fonts: Fonts; style?: StyleProp<ViewStyle> };
+
+export const Tick = ({ fonts, style }: Styled) => (
+  <View style={[shirtStyles(fonts).tick, style]}>
+    <Icon name="IC_TICK" size={20} color={themeColors.white} />
+  </View>
+);
+
+export const ZoomButton = ({
+  fonts,
+  style,
+  name,
+  onPress,
+}: Styled & { name: string; onPress: () => void }) => (
+  <Touch label={`Enlarge ${name}`} onPress={onPress} style={[shirtStyles(fonts).zoom, style]}>
+    <SvgUriView uri={getIconSrc("zoom-icon-customization.svg")} width={30} height={30} />
+  </Touch>
+);
+
+export const OptionPicture = (props: ComponentProps<typeof Picture>) => (
+  <Picture fit="contain" placeholder={<Shimmer style={StyleSheet.absoluteFill} />} {...props} />
+);
+
+type PagerProps = ComponentProps<typeof Pager<Option>> & { fonts: Fonts; shown: number };
+
+/** One option on each page. The arrows fade at the ends. */
+export function OptionPager({ fonts, shown, ...pager }: PagerProps) {
+  const { arrow, arrowAtEnd } = shirtStyles(fonts);
+  return (
+    <Pager
+      showArrows
+      showDots={false}
+      previousStyle={[arrow, shown === 0 && arrowAtEnd]}
+      nextStyle={[arrow, shown === pager.data.length - 1 && arrowAtEnd]}
+      {...pager}
+    />
+  );
+}
