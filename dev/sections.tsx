@@ -63,6 +63,7 @@ import { ZoomViewer } from "../app/components/ZoomViewer";
 import { useBrandTheme } from "../app/theme/brandTheme";
 import { themeColors } from "../app/theme/palette";
 import { showToast } from "../app/utils/toast";
+import { HomeBlocks } from "./homeBlocks";
 import { hits, PICTURE } from "./sample";
 
 const VIDEO: string = require("../backend/cms/media/silk.mp4");
@@ -402,6 +403,7 @@ export const Sections = () => (
     <Overlays />
     <Displays />
     <Media />
+    <HomeBlocks />
     <Icons />
     <ErrorFallback error={new Error("It broke")} resetError={() => showToast("Again")} />
     <ErrorView error="No answer" resetScreen={() => {}} closeScreen={() => {}} />

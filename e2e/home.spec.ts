@@ -34,6 +34,21 @@ test("widgets come as the shopper nears them, down to the last one", async ({ pa
   }).toPass({ intervals: [0] });
 });
 
+test("a style-up leads to the products of its choices", async ({ page }) => {
+  await page.setViewportSize({ width: 390, height: 3600 });
+  await openHome(page, "Dravemont");
+  await page.getByRole("combobox", { name: "I need" }).click();
+  await page.getByRole("radio", { name: "Trousers" }).click();
+  await page.getByRole("button", { name: "Style me up" }).click();
+  await expect(page.getByText(/^Trousers \w+ \w+$/i).first()).toBeVisible();
+  await expect(
+    page
+      .getByText(/ (Trousers|Chinos)$/)
+      .locator("visible=true")
+      .nth(1),
+  ).toBeVisible();
+});
+
 test("a page that doesn't come offers a retry, and comes by itself with the connection", async ({
   page,
   context,

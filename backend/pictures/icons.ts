@@ -63,10 +63,6 @@ const DRAWINGS: [RegExp, string][] = [
   ],
   [/care|wash|easy/, '<path d="M5 14L10 40H38L43 14M7 20C13 15 17 25 24 20C31 15 35 25 41 20"/>'],
   [/hand|finish|craft|built|last/, '<path d="M8 40L30 18M26 8L40 22L34 28L20 14Z"/>'],
-  [
-    /ball/,
-    '<circle cx="24" cy="24" r="18"/><path d="M13 10C22 18 22 30 13 38M17 9C27 18 27 30 17 39"/>',
-  ],
 ];
 const TICK = '<circle cx="24" cy="24" r="18"/><path d="M15 25L22 32L34 17"/>';
 
@@ -153,10 +149,19 @@ function mark(brand: BrandKey, isWhite: boolean): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${paths.join("")}</svg>`;
 }
 
+/** Red leather with its seam, in a square of 48. */
+const BALL =
+  '<circle cx="24" cy="24" r="21" fill="#b3202a"/><ellipse cx="16" cy="14" rx="7" ry="4" fill="#fff" opacity=".25" transform="rotate(-35 16 14)"/><g fill="none" stroke="#f6ead2" stroke-width="1.6"><path d="M36 7C33 22 24 34 10 39"/><path d="M32 5C29 19 21 30 7 35M40 11C36 25 28 37 14 42" stroke-dasharray="2 2.5"/></g>';
+/** A ball between two rules. Its frame cuts off the ends. */
+const BREAKER = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1163 40"><path d="M0 20H545" stroke="#00734a" stroke-width="3"/><path d="M618 20H1163" stroke="#c9252c" stroke-width="3"/><g transform="translate(561.5) scale(.833)">${BALL}</g></svg>`;
+
 function drawing(path: string): string {
   const name = path.toLowerCase();
   const customising = customisingIcon(name);
   if (customising) return customising;
+  if (name.includes("breaker")) return BREAKER;
+  if (name.includes("ball"))
+    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48">${BALL}</svg>`;
   if (name.includes("howtomeasure")) return FOOT;
   if (name.includes("sizechart")) return figure(name.includes("kids"));
   const brand = /logo|qrcode|icons\/\w{2,3}\./.test(name) ? brandIn(name) : undefined;

@@ -115,9 +115,9 @@ export const nq = {
       ["The nursery", ["rail", "kids", 0], list("kids")],
     ]),
     c.deals("Last over", 2, [
-      ["Polos", "Two for ₹1,999", ["cloth", "men", 2], list("men-polos")],
-      ["Knitwear", "Half price", ["cloth", "men", 5], list("men-knitwear")],
-      ["Jackets", "30% off", ["cloth", "men", 8], list("men-jackets")],
+      ["Polos", "Two for ₹1,999", ["cloth", "men", 0], list("men-polos")],
+      ["Knitwear", "Half price", ["cloth", "men", 4], list("men-knitwear")],
+      ["Jackets", "30% off", ["cloth", "men", 5], list("men-jackets")],
     ]),
     c.shoppingFor(
       "Who's playing?",

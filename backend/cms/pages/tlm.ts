@@ -102,12 +102,12 @@ export const tlm = {
       [
         "The coast collection",
         "Cut for salt air and slow afternoons.",
-        ["cloth", "men", 2],
+        ["cloth", "men", 3],
         list("new-arrivals"),
       ],
-      ["Shirts", "Washed until they feel like yours", ["cloth", "men", 5], list("men-shirts")],
-      ["Knitwear", "For when the wind turns", ["cloth", "men", 8], list("men-knitwear")],
-      ["Trousers", "Rolled up, mostly", ["cloth", "men", 11], list("men-trousers")],
+      ["Shirts", "Washed until they feel like yours", ["plain", "men", 2], list("men-shirts")],
+      ["Knitwear", "For when the wind turns", ["plain", "men", 5], list("men-knitwear")],
+      ["Trousers", "Rolled up, mostly", ["plain", "men", 8], list("men-trousers")],
     ]),
     c.flashDeal("Two days, thirty percent", 2),
     c.choices(
@@ -152,7 +152,7 @@ export const tlm = {
     c.overlay(
       "After the swim",
       "Soft layers for the walk home.",
-      ["cloth", "women", 2],
+      ["plain", "women", 5],
       [
         ["Shop women", "/shop/women"],
         ["Shop men", "/shop/men"],

@@ -39,7 +39,7 @@ function feedOf(component: AemComponent, isInstaFeed?: boolean) {
     items: isLooks ? looks : (component.items ?? NONE),
     keepsBare: true,
     fields: [isLooks ? "title" : "handle"],
-    caption: "on" as const,
+    caption: "shaded" as const,
     overlay: () => <Icon name="IC_INSTAGRAM" size={30} color={c.white} style={styles.itemIcon} />,
     onTile: (item: AemItem) => [isLooks ? openLook(item) : open(item.targetLink)],
   };
@@ -127,15 +127,11 @@ export function SocialMediaFeedNQ({ dataList = {}, isInstaFeed }: Props) {
 const styles = StyleSheet.create({ itemIcon: { position: "absolute", top: 5, end: 5 } });
 
 const wrapping = { flexDirection: "row", flexWrap: "wrap" } as const;
-/** A tile's words can't count on a dark picture. */
-const handle = (fontFamily: string) => {
-  const style = {
-    ...face(fontFamily, 14, 20, c.white),
-    textShadowColor: c.black_tx,
-    textShadowRadius: 4,
-  };
-  return { title: style, handle: style };
-};
+/** Looks have a title, posts a handle. */
+const handle = (fontFamily: string) => ({
+  title: face(fontFamily, 14, 20, c.white),
+  handle: face(fontFamily, 14, 20, c.white),
+});
 
 const socialMediaFeedStyles = sheet(() => ({
   container: { marginVertical: 30 },
@@ -147,7 +143,7 @@ const socialMediaFeedStyles = sheet(() => ({
   itemContainerDV: { width: "50%", height: W / 2 },
   itemContainerDVlast: { width: "100%", height: W },
   picture: { flex: 1, backgroundColor: c.placeholder },
-  caption: { padding: 5 },
+  caption: { padding: 5, paddingTop: 20 },
   ...handle(f.interRegular),
 }));
 
@@ -168,6 +164,6 @@ const socialMediaFeedNQStyles = sheet(() => ({
   itemContainerNQ: { width: (W - 50) / 2, height: W / 2.3 },
   itemContainerDVlast: { width: W - 40, height: W },
   picture: { flex: 1, borderRadius: 10, backgroundColor: c.placeholder },
-  caption: { padding: 10 },
+  caption: { padding: 10, paddingTop: 20 },
   ...handle(f.openSansRegular),
 }));

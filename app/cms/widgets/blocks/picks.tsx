@@ -119,7 +119,7 @@ const designerPicksStyle = sheet((brand: keyof typeof LOOKS) => {
     title: { ...text, ...face(look.title, 18, 26, c.white), flexShrink: 1 },
     cta: { alignSelf: "center", marginTop: 4, borderBottomWidth: 1, borderColor: look.rule },
     ctaText: { ...text, ...face(look.cta, brand === "gr" ? 12 : 14, 22, c.white) },
-    list: { paddingTop: 20, paddingBottom: 10, paddingStart: 20 },
+    list: { paddingTop: 20, paddingBottom: 10 },
     track: { marginHorizontal: 20, borderRadius: 8 },
     thumb: { borderRadius: 8, backgroundColor: look.thumb },
   };

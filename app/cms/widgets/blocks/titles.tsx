@@ -26,7 +26,7 @@ export const KlvTitle = ({
 const homeTitleLogoBNStyles = sheet((fontFamily: string) => ({
   container: { margin: 20 },
   contentText: { ...face(fontFamily, 14, 22), textAlign: "center" },
-  logo: { height: 50 },
+  logo: { height: 50, marginTop: 10 },
 }));
 
 const klvTitleStyles = sheet((isFromHome: boolean) => ({
