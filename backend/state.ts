@@ -1,7 +1,7 @@
 import { randomBytes } from "node:crypto";
 import type { SavedAddress } from "../app/screens/account/addressSlice";
 import type { CreditTransaction } from "../app/screens/account/creditSlice";
-import type { UserPreferences } from "../app/screens/account/userPreferencesSlice";
+import type { ShopPreferenceRecord } from "../app/screens/preferences/state/userPreferencesSlice";
 import { oldBag } from "./oldBag";
 import type { Order } from "./orders/order";
 import { OLD_BAG, seedCustomers } from "./people";
@@ -74,7 +74,7 @@ export type Customer = {
   /** The latest first. */
   orders: Order[];
   reviews: Review[];
-  preferences: UserPreferences;
+  preferences: ShopPreferenceRecord;
   /** The latest first. */
   wishlist: Wish[];
 };

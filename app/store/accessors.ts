@@ -37,6 +37,9 @@ export const usePromostripState = accessor("PromostripReducer");
 export const usePurchaseState = accessor("PurchaseReducer");
 export const useRootLoaderState = accessor("RootLoaderState");
 export const useTrendingSearchState = accessor("TrendingDataReducer");
+export const useUserPreferencesState = accessor("UserPreferencesReduceer");
+export const useUserReviewDetailState = accessor("UserReviewDetailReducer");
+export const useUserReviewState = accessor("UserReviewReducer");
 export const useUserWishlistState = accessor("UserWishlistReducer");
 
 /**

@@ -75,11 +75,12 @@ function Customer({ styles, selectedApp }: { styles: Styles; selectedApp?: Brand
   const { userInfo, userLoyalty } = useProfileState();
   const { profilePicURL } = useConfigState().AppConfig ?? {};
   const firstName = (userInfo.firstname || userDetail.firstName || "").replace(/\s+/g, " ");
+  const photo = userInfo.profile_image || loginProfileImage;
   const tier = userLoyalty.find(({ shop_id }) => shop_id === selectedStoreId)?.current_slab;
   return (
     <View style={styles.row}>
-      {loginProfileImage ? (
-        <Picture source={`${profilePicURL}${loginProfileImage}`} style={styles.avatar} />
+      {photo ? (
+        <Picture source={`${profilePicURL}${photo}`} style={styles.avatar} />
       ) : (
         <Icon name="IC_USER" size={35} color={colors.drawerUserName} />
       )}

@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useRef } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { screenViewAnalytics } from "../../analytics/appAnalytics";
 import { adobeLoadCommon } from "../../analytics/pages/loads";
@@ -11,6 +11,8 @@ import { getAppVersion, getBundleId } from "../../platform/device";
 import { ProfileBio } from "../../screens/account/profile/ProfileBio";
 import { ProfileCredits } from "../../screens/account/profile/ProfileCredits";
 import { ProfileMenu, type ProfileMenuItem } from "../../screens/account/profile/ProfileMenu";
+import { ProfileProvider } from "../../screens/account/profile/ProfileProvider";
+import { ProfileRecentlyViewed } from "../../screens/account/profile/ProfileRecentlyViewed";
 import {
   useAppDispatch,
   useConfigState,
@@ -60,6 +62,8 @@ function reportVisitor() {
 export function MyProfileTabScreen() {
   const { userInfo } = useProfileState();
   const scroll = useRef<ScrollView>(null);
+  const [panelPosition, setPanelPosition] = useState(0);
+  const [positionInPanel, setPositionInPanel] = useState(0);
   useFocusEffect(useCallback(() => void reportPage(), []));
   useEffect(reportVisitor, []);
   return (
@@ -67,12 +71,21 @@ export function MyProfileTabScreen() {
       <ToolbarTitle title={UIStrings.MY_PROFILE} />
       <ScrollView ref={scroll}>
         <ProfileBio userInfo={userInfo} />
-        <View style={styles.panel}>
-          <ProfileCredits userInfo={userInfo} scrollViewRef={scroll} />
+        <View
+          style={styles.panel}
+          onLayout={({ nativeEvent }) => setPanelPosition(nativeEvent.layout.y)}
+        >
+          <ProfileCredits
+            userInfo={userInfo}
+            scrollViewRef={scroll}
+            loyaltyPosition={positionInPanel && panelPosition + positionInPanel}
+          />
           <ProfileMenu menuItems={[{ ...ORDERS, badge: userInfo.active_orders }, ...PAGES]} />
           <View style={styles.spacer} />
           <ProfileMenu menuItems={ACCOUNT} />
           <View style={styles.spacer} />
+          <ProfileProvider setLoyaltyPosition={setPositionInPanel} />
+          <ProfileRecentlyViewed />
           <Version />
         </View>
       </ScrollView>

@@ -1,6 +1,7 @@
 import { CTProfileUpdated } from "../../analytics/crm/account";
 import { API_CONSTANTS } from "../../api/constants";
 import type { ApiResponse } from "../../api/http";
+import { listOf } from "../../api/reading";
 import { postDataApi } from "../../api/requests";
 import { BrandConstants } from "../../config/brandConstants";
 import { GET_APP_BRAND_CONFIG } from "../../config/environment";
@@ -9,6 +10,8 @@ import { LoginRequestHeader } from "../../store/loginHeaders";
 import type { AppThunk } from "../../store/store";
 import {
   AccountDetailsSlice,
+  type ArrivingOrder,
+  arrivingOrderReader,
   setArrivingOrderList,
   setCompletedOTPAttempts,
   setmMaxOtpAllowed,
@@ -24,12 +27,13 @@ export const getArrivingOrderListApi =
   (customerId: number, offSet = 0, limit = 10): AppThunk<Promise<unknown>> =>
   (dispatch) =>
     dispatch(
-      customerRequest<Record<string, unknown>[]>({
+      customerRequest<ArrivingOrder[]>({
         ...SLICE,
+        reader: listOf(arrivingOrderReader),
         thunk: "getArrivingOrderListApi",
         call: () =>
           postDataApi(API_CONSTANTS.GET_ORDER_ARRIVING, { customerId, brand, offSet, limit }),
-        onSuccess: (data) => dispatch(setArrivingOrderList({ data: data ?? [] })),
+        onSuccess: (data) => dispatch(setArrivingOrderList({ data })),
       }),
     );
 
@@ -150,12 +154,15 @@ export const getEmailOTPVerify = (check: OtpCheck) =>
 /** Makes the change. Only then does the new address count anywhere in the app. */
 export const getEmailupdateSuccesfully =
   ({ email }: { email: string }): AppThunk<Promise<ApiResponse | null>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     dispatch(
       customerRequest({
         ...SLICE,
         thunk: "getEmailupdateSuccesfully",
         call: () => postDataApi(API_CONSTANTS.UPDATE_SUCCESS, { email, brand }),
-        onSuccess: () => dispatch(setUpdateEmail(email)),
+        onSuccess: () => {
+          dispatch(setUpdateEmail(email));
+          dispatch(getUserInfo({ customerId: getState().CoreUserReducer.customerId }));
+        },
       }),
     );

@@ -1,9 +1,28 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import * as v from "valibot";
+import { maybe, textOrEmpty } from "../../api/reading";
 import { createFeatureSlice, setter } from "../../store/featureSlice";
+import { toUrl } from "../../utils/links";
+
+export const arrivingOrderReader = v.looseObject({
+  orderNo: textOrEmpty,
+  /** When it is expected. */
+  deliveredDate: textOrEmpty,
+  imagePath: textOrEmpty,
+  shipmentData: maybe(v.looseObject({ trackingUrl: textOrEmpty, trackingNumber: textOrEmpty })),
+});
+export type ArrivingOrder = v.InferOutput<typeof arrivingOrderReader>;
+
+/** The courier's page about the parcel, if that is a web page. */
+export function trackingAddress({ shipmentData }: ArrivingOrder) {
+  const { trackingUrl = "", trackingNumber = "" } = shipmentData ?? {};
+  if (!/^https?:$/.test(toUrl(trackingUrl)?.protocol ?? "")) return undefined;
+  return trackingUrl + encodeURIComponent(trackingNumber);
+}
 
 type AccountDetailsState = {
   /** Orders on their way. */
-  arrivingOrderList: Record<string, unknown>[];
+  arrivingOrderList: ArrivingOrder[];
   MaxOtpAllowed?: number;
   /** One-time passwords that may still be sent, in spite of its name. */
   completedOTPAttempts?: number;
@@ -29,10 +48,7 @@ export const AccountDetailsSlice = createFeatureSlice({
       state.errorMessage = "";
       state.arrivingOrderList = [];
     },
-    setArrivingOrderList: (
-      state,
-      { payload }: PayloadAction<{ data: Record<string, unknown>[] }>,
-    ) => {
+    setArrivingOrderList: (state, { payload }: PayloadAction<{ data: ArrivingOrder[] }>) => {
       state.arrivingOrderList = payload.data;
     },
     setmMaxOtpAllowed: set("MaxOtpAllowed"),

@@ -1,13 +1,19 @@
+import * as v from "valibot";
 import { API_CONSTANTS } from "../../api/constants";
 import type { ApiResponse } from "../../api/http";
+import { listOf } from "../../api/reading";
 import { postDataApi } from "../../api/requests";
 import { BrandConstants } from "../../config/brandConstants";
 import { customerRequest } from "../../store/customerRequest";
+import { listCalls } from "../../store/listCalls";
 import type { AppThunk } from "../../store/store";
+import { toId } from "../../utils/ids";
+import { toTime } from "../../utils/times";
 import {
+  type CreditLogEntry,
   CreditSlice,
-  type CreditTransaction,
   creditCards,
+  creditLogEntryReader,
   setCreditList,
   setTransactionLogList,
 } from "./creditSlice";
@@ -15,7 +21,7 @@ import {
 const brand = BrandConstants.BRAND_KEY_ULMORA;
 
 export const getUserCreditApi =
-  (customerId: number, showLoading = true): AppThunk<Promise<unknown>> =>
+  (customerId: number, showLoading = true): AppThunk<Promise<ApiResponse | null>> =>
   (dispatch) =>
     dispatch(
       customerRequest<Parameters<typeof creditCards>[0]>({
@@ -32,38 +38,43 @@ type HistoryQuery = {
   /** 0 for all brands. */
   brandShopId?: number;
   pageNo?: number;
-  limit?: number;
 };
-type History = { earnedCredits?: CreditTransaction[] };
 
-const newestFirst = (one: CreditTransaction, other: CreditTransaction) =>
-  Date.parse(other.a_addeddate) - Date.parse(one.a_addeddate);
+export const HISTORY_PAGE = 5;
 
+const historyReader = listOf(v.looseObject({ earnedCredits: listOf(creditLogEntryReader) }));
+const history = listCalls();
+
+const newestFirst = (one: CreditLogEntry, other: CreditLogEntry) =>
+  toTime(other.a_addeddate) - toTime(one.a_addeddate);
+
+/** Tells whether the page came. */
 export const getUserCreditHistoryApi =
-  (query: HistoryQuery): AppThunk<Promise<unknown>> =>
-  (dispatch) => {
-    const { customerId, brandShopId = 0, pageNo = 0, limit = 5 } = query;
-    return dispatch(
-      customerRequest<History[]>({
-        slice: "CreditSlice",
-        thunk: "getUserCreditHistoryApi",
-        loader: { common: true },
-        actions: CreditSlice.actions,
-        call: () =>
-          postDataApi(API_CONSTANTS.GET_USER_CREDITS_HISTORY, {
-            customerId,
-            brandShopId,
-            dateSort: "Date Desc",
-            offset: limit * pageNo,
-            limit,
-            brand,
-          }),
-        onSuccess: (parts, answer: ApiResponse & { resultCount?: number }) => {
-          const logList = (parts ?? [])
-            .flatMap(({ earnedCredits = [] }) => earnedCredits)
-            .sort(newestFirst);
-          dispatch(setTransactionLogList({ pageNo, logList, count: answer.resultCount ?? 0 }));
-        },
-      }),
-    );
-  };
+  ({ customerId, brandShopId = 0, pageNo = 0 }: HistoryQuery): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    history[pageNo === 0 ? "first" : "further"](async (isCurrent) => {
+      const answer = await dispatch(
+        customerRequest<v.InferOutput<typeof historyReader>>({
+          slice: "CreditSlice",
+          thunk: "getUserCreditHistoryApi",
+          loader: { common: true },
+          actions: CreditSlice.actions,
+          reader: historyReader,
+          call: () =>
+            postDataApi(API_CONSTANTS.GET_USER_CREDITS_HISTORY, {
+              customerId,
+              brandShopId,
+              dateSort: "Date Desc",
+              offset: HISTORY_PAGE * pageNo,
+              limit: HISTORY_PAGE,
+              brand,
+            }),
+          onSuccess: (parts, { resultCount }: ApiResponse & { resultCount?: unknown }) => {
+            if (!isCurrent()) return;
+            const logList = parts.flatMap(({ earnedCredits }) => earnedCredits).sort(newestFirst);
+            dispatch(setTransactionLogList({ pageNo, logList, count: toId(resultCount) }));
+          },
+        }),
+      );
+      return !!answer?.success;
+    });

@@ -1,4 +1,6 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import * as v from "valibot";
+import { asSent, maybe, numeric, textOrEmpty } from "../../api/reading";
 import type { BrandRecord } from "../../config/brands";
 import { createFeatureSlice } from "../../store/featureSlice";
 import { toId } from "../../utils/ids";
@@ -8,13 +10,25 @@ type CreditRow = { a_shopid: number | string; a_points: number };
 /** A brand's card; without points while the back end has named none. */
 export type CreditCard = BrandRecord & Partial<CreditRow>;
 
-export type CreditTransaction = {
-  a_addeddate: string;
-  a_orderid: number | string;
-  a_points: number;
-  a_shopid: number | string;
-  a_type: string;
-};
+export const creditLogEntryReader = v.looseObject({
+  a_addeddate: textOrEmpty,
+  a_orderid: textOrEmpty,
+  orderNo: textOrEmpty,
+  status: textOrEmpty,
+  a_shopid: maybe(numeric),
+  /** The first of the order's `item_count` items. */
+  product: maybe(
+    v.looseObject({
+      productId: asSent,
+      name: textOrEmpty,
+      media: maybe(v.looseObject({ ID: asSent, Extension: textOrEmpty })),
+    }),
+  ),
+  item_count: maybe(numeric),
+  a_type: textOrEmpty,
+  a_points: maybe(numeric),
+});
+export type CreditLogEntry = v.InferOutput<typeof creditLogEntryReader>;
 
 const brands = BrandList.filter(({ credits }) => credits);
 
@@ -26,7 +40,7 @@ export const creditCards = (rows: CreditRow[] = []): CreditCard[] =>
 
 type CreditState = {
   creditList: CreditCard[];
-  transactionLogList: CreditTransaction[];
+  transactionLogList: CreditLogEntry[];
   /** How many transactions there are, shown or not. */
   transactionCount: number;
 };
@@ -55,11 +69,12 @@ export const CreditSlice = createFeatureSlice({
     /** The first page replaces the list, the others follow it. */
     setTransactionLogList: (
       state,
-      { payload }: PayloadAction<{ pageNo: number; logList: CreditTransaction[]; count: number }>,
+      { payload }: PayloadAction<{ pageNo: number; logList: CreditLogEntry[]; count: number }>,
     ) => {
       const before = payload.pageNo === 0 ? [] : state.transactionLogList;
       state.transactionLogList = [...before, ...payload.logList];
-      state.transactionCount = payload.count;
+      // After an empty page there is nothing more to offer, whatever was counted.
+      state.transactionCount = payload.logList.length > 0 ? payload.count : before.length;
     },
   },
 });

@@ -1,3 +1,4 @@
+import { parse } from "valibot";
 import { API_CONSTANTS } from "../../api/constants";
 import type { ApiResponse } from "../../api/http";
 import type { HttpHeaders } from "../../api/httpClient";
@@ -10,6 +11,7 @@ import {
   type LoyaltyRow,
   LoyaltySlice,
   loyaltyCards,
+  loyaltyLogReader,
   setHistoryByMonth,
   setLoyaltyList,
   setThreshold,
@@ -70,7 +72,8 @@ export const getUserLoyaltyApi =
         [customerId, cartId],
         (results = []) => {
           dispatch(setLoyaltyList({ data: loyaltyCards(results).sort(byTitle) }));
-          dispatch(setTransactionLogList({ data: firstWith(results, "transactions") ?? [] }));
+          const data = parse(loyaltyLogReader, firstWith(results, "transactions"));
+          dispatch(setTransactionLogList({ data }));
           dispatch(setHistoryByMonth({ data: firstWith(results, "history_by_month") ?? [] }));
           dispatch(setThreshold({ data: firstWith(results, "threshold") ?? [] }));
         },
@@ -79,7 +82,7 @@ export const getUserLoyaltyApi =
 
 /** How far the shopper is in each brand's tier. */
 export const getUserLoyaltyProgressbarApi =
-  (customerId: number, cartId: number): AppThunk<Promise<unknown>> =>
+  (customerId: number, cartId: number): AppThunk<Promise<ApiResponse | null>> =>
   (dispatch) =>
     dispatch(
       load<Results>(
@@ -94,14 +97,14 @@ export const getUserLoyaltyProgressbarApi =
     );
 
 export const getUserLoyaltyTransactionsApi =
-  (customerId: number, cartId: number): AppThunk<Promise<unknown>> =>
+  (customerId: number, cartId: number): AppThunk<Promise<ApiResponse | null>> =>
   (dispatch) =>
     dispatch(
       load<Rows>(
         "getUserLoyaltyTransactionsApi",
         API_CONSTANTS.GET_USER_LOYALTY_POINTS_TRANSACTIONS,
         [customerId, cartId],
-        (results) => dispatch(setTransactionLogList({ data: results ?? [] })),
+        (results) => dispatch(setTransactionLogList({ data: parse(loyaltyLogReader, results) })),
       ),
     );
 

@@ -1,4 +1,6 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import * as v from "valibot";
+import { listOf, maybe, numeric, textOrEmpty } from "../../api/reading";
 import type { BrandRecord } from "../../config/brands";
 import { createFeatureSlice } from "../../store/featureSlice";
 import { toId } from "../../utils/ids";
@@ -27,6 +29,20 @@ export type LoyaltyCard = BrandRecord & Partial<Omit<LoyaltyRow, "shop_id">>;
 /** A tier, and the purchases at which it ends. */
 export type TierBand = { band_name: string; max: number };
 
+export const loyaltyLogReader = listOf(
+  v.looseObject({
+    event_date: textOrEmpty,
+    shop_id: maybe(numeric),
+    brand: textOrEmpty,
+    transection_type: textOrEmpty,
+    transaction_number: textOrEmpty,
+    type: textOrEmpty,
+    point: maybe(numeric),
+    expiry_date: textOrEmpty,
+  }),
+);
+export type LoyaltyLogEntry = v.InferOutput<typeof loyaltyLogReader>[number];
+
 const brands = BrandList.filter(({ loyalityPoints }) => loyalityPoints);
 
 export const loyaltyCards = (rows: LoyaltyRow[] = []): LoyaltyCard[] =>
@@ -38,7 +54,7 @@ export const loyaltyCards = (rows: LoyaltyRow[] = []): LoyaltyCard[] =>
 
 type LoyaltyState = {
   loyaltyList: LoyaltyCard[];
-  transactionLogList: Record<string, unknown>[];
+  transactionLogList: LoyaltyLogEntry[];
   historyByMonth: Record<string, unknown>[];
   threshold: TierBand[];
 };

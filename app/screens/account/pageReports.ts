@@ -23,13 +23,12 @@ type Row = {
 
 /** The reporters of one of the shopper's own pages. */
 export function pageReports({ page, pageType, view, click, back, ...row }: Row) {
-  const clickFields = (click_name: string) => ({ ...click, click_name, ...userBlock() });
-  const analyticsPress = (name = "cta") => clickAnalytics(clickFields(name));
+  const analyticsPress = (click_name = "cta") =>
+    clickAnalytics({ ...click, click_name, ...userBlock() });
   const adobeClick = (linkName: string, context: Record<string, unknown> = {}) =>
     buttonClick(linkName, page, CHANNEL, context);
   return {
     followsUser: row.followsUser,
-    clickFields,
     analyticsPress,
     adobeClick,
     /** Tells both. Without a link name of its own, that is what stands before "cta", blank included. */

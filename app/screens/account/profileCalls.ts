@@ -12,12 +12,15 @@ import { type AemPageModel, componentAemMapping } from "../../utils/cms";
 import { toId } from "../../utils/ids";
 import { logError } from "../../utils/log";
 import {
+  askAemAccount,
   ProfileSlice,
+  recentlyViewedReader,
   setAemAccountData,
   setRecentlyViewedList,
   setUserInfo,
   setUserLoyalty,
   type UserInfo,
+  type ViewedProduct,
 } from "./profileSlice";
 
 const { BRAND_ID_ULMORA, BRAND_KEY_ULMORA } = BrandConstants;
@@ -81,7 +84,7 @@ export const getUserInfo =
 
 export const updateUserProfilePhotoApi =
   (customerId: number, photo: PickedFile): AppThunk<Promise<ApiResponse | null>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     dispatch(
       customerRequest({
         slice: "ProfileSlice",
@@ -92,7 +95,10 @@ export const updateUserProfilePhotoApi =
           form.append("customerId", String(customerId));
           return postFormDataApi(API_CONSTANTS.USER_PROFILE_UPDATE_PIC, form);
         },
-        onSuccess: () => {
+        onSuccess: (_, { profileImage }: ApiResponse & { profileImage?: string }) => {
+          const { userInfo } = getState().ProfileReducer;
+          if (profileImage)
+            dispatch(setUserInfo({ data: { ...userInfo, profile_image: profileImage } }));
           dispatch(getUserInfo({ customerId }));
         },
       }),
@@ -102,12 +108,13 @@ export const getRecentlyViewed =
   (customerId: number): AppThunk<Promise<unknown>> =>
   (dispatch) =>
     dispatch(
-      customerRequest<Record<string, unknown>[]>({
+      customerRequest<ViewedProduct[]>({
+        reader: recentlyViewedReader,
         slice: "ProfileSlice",
         thunk: "RecentlyViewed",
         call: () =>
           postDataApi(API_CONSTANTS.GET_RECENTLY_VIEWED, { customerId, brand: BRAND_KEY_ULMORA }),
-        onSuccess: (data) => dispatch(setRecentlyViewedList({ data: data ?? [] })),
+        onSuccess: (data) => dispatch(setRecentlyViewedList({ data })),
       }),
     );
 
@@ -115,11 +122,12 @@ export const getRecentlyViewed =
 export const fetchAemAccount =
   (cmsKey: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    dispatch(askAemAccount(cmsKey));
     dispatch(ProfileSlice.actions.startLoading());
     try {
       const page = await aemDataApi<AemPageModel>(`/${cmsKey}${API_CONSTANTS.AEM_MY_ACCOUNT}`);
       const data = page && componentAemMapping(page.data);
-      if (data) dispatch(setAemAccountData({ data }));
+      if (data) dispatch(setAemAccountData({ key: cmsKey, data }));
     } catch (error) {
       logError(error, "ProfileSlice", "fetchAemAccount");
     } finally {

@@ -1,5 +1,8 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import * as v from "valibot";
+import { asSent, listOf, maybe, numeric, textOrEmpty } from "../../api/reading";
 import { createFeatureSlice, setter } from "../../store/featureSlice";
+import type { AemComponentMap } from "../../utils/cms";
 
 type TextFlag = "true" | "false";
 
@@ -22,11 +25,12 @@ export type UserInfo = {
   customer_mobile?: string;
   /** "0000-00-00" when unknown. */
   birthday?: string;
-  /** It may be set only once. */
+  /** "true" for a year after it was changed: so long it can't be again. */
   dob_updated?: TextFlag;
   /** An id of `genderList`; 0 when unknown. */
   id_gender?: number;
   gender?: string;
+  facebooklogin_id?: string;
   profile_image?: string;
   profile_verified?: boolean | number | string;
   capillary_user_id?: number | string;
@@ -42,16 +46,35 @@ export type UserInfo = {
   isLoggedIn?: boolean;
 };
 
+const viewedProduct = v.looseObject({
+  ProductID: asSent,
+  ShopID: numeric,
+  Name: textOrEmpty,
+  Media: maybe(
+    v.looseObject({ Images: listOf(v.looseObject({ ID: asSent, Extension: textOrEmpty })) }),
+  ),
+});
+export type ViewedProduct = v.InferOutput<typeof viewedProduct>;
+
+export const recentlyViewedReader = listOf(
+  v.pipe(
+    v.looseObject({ productDetails: v.looseObject({ _source: viewedProduct }) }),
+    v.transform(({ productDetails }) => productDetails._source),
+  ),
+);
+
 type ProfileState = {
-  /** The components of the account page. */
-  aemAccountData: Record<string, unknown>;
+  /** The components of the account page, and the CMS key of the brand whose they are. */
+  aemAccountData: AemComponentMap;
+  aemAccountKey: string;
   userInfo: UserInfo;
-  recentlyViewedList: Record<string, unknown>[];
+  recentlyViewedList: ViewedProduct[];
   userLoyalty: BrandLoyalty[];
 };
 
 const initialState: ProfileState = {
   aemAccountData: {},
+  aemAccountKey: "",
   userInfo: {},
   recentlyViewedList: [],
   userLoyalty: [],
@@ -62,21 +85,39 @@ export const ProfileSlice = createFeatureSlice({
   initialState,
   ofCustomer: ["userInfo", "recentlyViewedList", "userLoyalty"],
   reducers: {
-    setAemAccountData: (state, { payload }: PayloadAction<{ data: Record<string, unknown> }>) => {
-      state.aemAccountData = payload.data;
+    /** The brand's page is for guests too, and stays. */
+    clearAll: ({ aemAccountData, aemAccountKey }) => ({
+      ...initialState,
+      isLoading: false,
+      errorMessage: "",
+      aemAccountData,
+      aemAccountKey,
+    }),
+    /** Another brand's page goes at once. */
+    askAemAccount: (state, { payload }: PayloadAction<string>) => {
+      if (state.aemAccountKey !== payload) state.aemAccountData = {};
+      state.aemAccountKey = payload;
+    },
+    setAemAccountData: (
+      state,
+      { payload }: PayloadAction<{ key: string; data: AemComponentMap }>,
+    ) => {
+      if (state.aemAccountKey === payload.key) state.aemAccountData = payload.data;
     },
     setUserInfo: (state, { payload }: PayloadAction<{ data: UserInfo }>) => {
       state.userInfo = payload.data;
     },
-    setRecentlyViewedList: (
-      state,
-      { payload }: PayloadAction<{ data: Record<string, unknown>[] }>,
-    ) => {
+    setRecentlyViewedList: (state, { payload }: PayloadAction<{ data: ViewedProduct[] }>) => {
       state.recentlyViewedList = payload.data;
     },
     setUserLoyalty: setter<ProfileState>()("userLoyalty"),
   },
 });
 
-export const { setAemAccountData, setUserInfo, setRecentlyViewedList, setUserLoyalty } =
-  ProfileSlice.actions;
+export const {
+  askAemAccount,
+  setAemAccountData,
+  setUserInfo,
+  setRecentlyViewedList,
+  setUserLoyalty,
+} = ProfileSlice.actions;

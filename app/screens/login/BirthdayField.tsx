@@ -21,20 +21,26 @@ export function EditMark({ color = themeColors.black }: { color?: string }) {
   );
 }
 
-type Props = { value: string; isOpen: boolean; onChange: (day: string) => void };
-
-/** A date of birth counts for good. Whoever wants to change it is told so. */
-export function BirthdayField({ value, isOpen, onChange }: Props) {
+/** A note that shows for a moment after each `tell`. */
+export function useNotice() {
   const [isTold, setTold] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  const styles = profileVerifystyle();
-  const label = "Edit the date of birth";
   const tell = () => {
     clearTimeout(timer.current);
     setTold(true);
     timer.current = setTimeout(() => setTold(false), NOTICE);
   };
+  return [isTold, tell] as const;
+}
+
+type Props = { value: string; isOpen: boolean; onChange: (day: string) => void };
+
+/** A date of birth counts for a year. Whoever wants to change it sooner is told so. */
+export function BirthdayField({ value, isOpen, onChange }: Props) {
+  const [isTold, tell] = useNotice();
+  const styles = profileVerifystyle();
+  const label = "Edit the date of birth";
   return (
     <View>
       <Text style={styles.inputLabel}>{UIStrings.DOB}</Text>

@@ -11,24 +11,37 @@ type Props = {
 };
 
 export const GenderChoice = ({ value, onChange }: Props) => (
-  <View role="radiogroup" aria-label="Select Your Gender" style={styles.row}>
-    {genderList.map(({ id, name }) => (
-      <Touch
-        key={id}
-        role="radio"
-        aria-checked={id === value}
-        label={name}
-        onPress={() => onChange(id)}
-        style={styles.choice}
-      >
-        <View style={[styles.ring, id === value && styles.ringChosen]}>
-          {id === value && <View style={styles.dot} />}
-        </View>
-        <Text style={styles.text}>{name}</Text>
-      </Touch>
-    ))}
-  </View>
+  <RadioRow label="Select Your Gender" choices={genderList} chosen={[value]} onChange={onChange} />
 );
+
+type RowProps<Id> = {
+  label: string;
+  choices: readonly { id: Id; name: string }[];
+  chosen: readonly Id[];
+  onChange: (id: Id) => void;
+};
+
+export function RadioRow<Id>({ label, choices, chosen, onChange }: RowProps<Id>) {
+  return (
+    <View role="radiogroup" aria-label={label} style={styles.row}>
+      {choices.map(({ id, name }) => (
+        <Touch
+          key={name}
+          role="radio"
+          aria-checked={chosen.includes(id)}
+          label={name}
+          onPress={() => onChange(id)}
+          style={styles.choice}
+        >
+          <View style={[styles.ring, chosen.includes(id) && styles.ringChosen]}>
+            {chosen.includes(id) && <View style={styles.dot} />}
+          </View>
+          <Text style={styles.text}>{name}</Text>
+        </Touch>
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", columnGap: 20 },

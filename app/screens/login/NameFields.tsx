@@ -1,3 +1,4 @@
+import type { ComponentProps, ComponentType } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
 import { LoginTextInput } from "./LoginTextInput";
@@ -14,11 +15,12 @@ type Props = {
   /** Stands behind the labels. */
   mark?: string;
   labelStyle?: StyleProp<TextStyle>;
+  Input?: ComponentType<ComponentProps<typeof LoginTextInput> & { label: string }>;
 };
 
-export const NameFields = ({ form, mark = "", labelStyle }: Props) =>
+export const NameFields = ({ form, mark = "", labelStyle, Input = LoginTextInput }: Props) =>
   FIELDS.map(([field, label, placeholder, autoComplete]) => (
-    <LoginTextInput
+    <Input
       key={field}
       label={label + mark}
       labelStyle={labelStyle}

@@ -15,7 +15,7 @@ const nameMistake = (name: string, notAName: string, tooShort: string) => {
   return isName(name) ? undefined : notAName;
 };
 
-const emailMistake = (email: string) => {
+export const emailMistake = (email: string) => {
   if (!email) return UIStrings.NOTIFY_EMAIL;
   return isEmail(email) ? undefined : UIStrings.EMAIL_ERROR;
 };
@@ -56,10 +56,11 @@ export type Verdict = { wrong?: keyof Person; isKnown: boolean };
 const firstOf = (mistakes: Mistakes) =>
   (["firstName", "lastName", "email"] as const).find((field) => mistakes[field]);
 
-/** Name and address of the shopper, for every form that asks for them. */
-export function usePersonForm(initial: Person) {
+/** Name and address of the shopper, for every form that asks for them. Untouched fields follow what is `known`. */
+export function usePersonForm(known: Person) {
   const dispatch = useAppDispatch();
-  const [person, setPerson] = useState(initial);
+  const [typed, setTyped] = useState<Partial<Person>>({});
+  const person = { ...known, ...typed };
   const [mistakes, setMistakes] = useState<Mistakes>({});
   const typedSince = useRef(new Set<keyof Person>());
 
@@ -81,7 +82,7 @@ export function usePersonForm(initial: Person) {
     ask,
     type: (field: keyof Person) => (text: string) => {
       typedSince.current.add(field);
-      setPerson((before) => ({ ...before, [field]: CLEANED[field](text) }));
+      setTyped((before) => ({ ...before, [field]: CLEANED[field](text) }));
       setMistakes((before) => ({ ...before, [field]: undefined }));
     },
     /** Asks the back end only about what looks right here. */

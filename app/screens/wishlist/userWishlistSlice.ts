@@ -1,6 +1,9 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
-import { createFeatureSlice, setter } from "../../store/featureSlice";
+import { createFeatureSlice } from "../../store/featureSlice";
+import { isSameId } from "../../utils/ids";
 import type { Id, WishlistItem } from "./productWishlistSlice";
+
+export const WISHLIST_PAGE = 10;
 
 /** Which list was asked for last; it is asked for again once a product was added. */
 type WishlistParams = { customerId: number; brandShopId: number };
@@ -9,39 +12,50 @@ type UserWishlistState = {
   totalWishlistItems: number;
   /** The pages loaded so far. */
   wishListData: WishlistItem[];
+  /** How many entries of the back end's list these pages cover. A removal moves all later ones up. */
+  position: number;
   recentListParams?: WishlistParams;
 };
 
-const initialState: UserWishlistState = { totalWishlistItems: 0, wishListData: [] };
-const set = setter<UserWishlistState>();
+type Page = { pageNo: number; data: WishlistItem[]; total: number };
+
+const initialState: UserWishlistState = { totalWishlistItems: 0, wishListData: [], position: 0 };
+
+const isOf = (id: Id) => (entry: WishlistItem) => isSameId(entry.id_product, id);
 
 export const UserWishlistSlice = createFeatureSlice({
   storeKey: "UserWishlistReducer",
   initialState,
   ofCustomer: true,
   reducers: {
-    setTotalWishlistItems: set("totalWishlistItems"),
-    setRecentListParams: set("recentListParams"),
-    setWishlistData: (
-      state,
-      { payload: { pageNo, data } }: PayloadAction<{ pageNo: number; data: WishlistItem[] }>,
-    ) => {
-      state.wishListData = pageNo > 1 ? [...state.wishListData, ...data] : data;
+    /** Another brand's list goes at once. */
+    setRecentListParams: (state, { payload }: PayloadAction<WishlistParams>) => {
+      if (state.recentListParams?.brandShopId !== payload.brandShopId) {
+        Object.assign(state, initialState);
+      }
+      state.recentListParams = payload;
     },
-    /** The product may lie on a page that isn't loaded, so the total falls in any case. */
-    removeWishlistData: (state, { payload }: PayloadAction<Id>) => {
-      state.wishListData = state.wishListData.filter(
-        ({ productDetails }) => String(productDetails?._source?.ProductID) !== String(payload),
-      );
-      state.totalWishlistItems = Math.max(state.totalWishlistItems - 1, 0);
+    setWishlistData: (state, { payload: { pageNo, data, total } }: PayloadAction<Page>) => {
+      const before = pageNo > 1 ? state.wishListData : [];
+      const isNew = ({ id_product }: WishlistItem) => !before.some(isOf(id_product));
+      state.wishListData = [...before, ...data.filter((it) => it.productDetails && isNew(it))];
+      state.totalWishlistItems = total;
+      state.position = data.length > 0 ? Math.min(pageNo * WISHLIST_PAGE, total) : total;
+    },
+    removeWishlistData: (state, { payload }: PayloadAction<{ id: Id; wasWished: boolean }>) => {
+      const at = state.wishListData.findIndex(isOf(payload.id));
+      if (at >= 0) {
+        state.wishListData.splice(at, 1);
+        state.position = Math.max(state.position - 1, 0);
+      }
+      // It may lie on a page that isn't loaded. Whether among one brand's, only their next page tells.
+      const liesAhead = payload.wasWished && state.recentListParams?.brandShopId === 0;
+      if (at >= 0 || liesAhead) {
+        state.totalWishlistItems = Math.max(state.totalWishlistItems - 1, state.position);
+      }
     },
   },
 });
 
-export const {
-  errorMessage,
-  setTotalWishlistItems,
-  setRecentListParams,
-  setWishlistData,
-  removeWishlistData,
-} = UserWishlistSlice.actions;
+export const { errorMessage, setRecentListParams, setWishlistData, removeWishlistData } =
+  UserWishlistSlice.actions;

@@ -7,6 +7,7 @@ import { postDataApi } from "../../api/requests";
 import { BrandConstants } from "../../config/brandConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { customerRequest } from "../../store/customerRequest";
+import { listCalls } from "../../store/listCalls";
 import type { AppThunk } from "../../store/store";
 import { toId } from "../../utils/ids";
 import { parseErrorMsg } from "../../utils/messages";
@@ -16,18 +17,20 @@ import {
   type Id,
   removeLookbookFromWishlist,
   setAddToWishlist,
+  setListed,
   setRemoveFromWishlist,
   setUpdateWishlist,
   setWishListData,
   type WishlistItem,
+  wishlistReader,
 } from "./productWishlistSlice";
 import {
   errorMessage,
   removeWishlistData,
   setRecentListParams,
-  setTotalWishlistItems,
   setWishlistData,
   UserWishlistSlice,
+  WISHLIST_PAGE,
 } from "./userWishlistSlice";
 
 const { BRAND_ID_GRAVELL, BRAND_ID_GRAVELL_INNERWEAR, BRAND_KEY_ULMORA } = BrandConstants;
@@ -38,18 +41,35 @@ type ListAnswer = ApiResponse<WishlistItem[]> & { totalwishlistitems?: Id };
 /** Null when no answer came: the caller leaves its heart as it is. */
 type Change = AppThunk<Promise<ApiResponse | null>>;
 
+const list = listCalls();
+const removals = { begun: 0, over: Promise.resolve() as Promise<unknown> };
+
+function asRemoval<Reply>(call: Promise<Reply>) {
+  removals.begun++;
+  removals.over = Promise.allSettled([removals.over, call]);
+  return call;
+}
+
+/** There is no telling whether a page that crossed a removal was cut before or after it: it is asked for again. */
+async function betweenRemovals<Reply>(call: () => Promise<Reply>): Promise<Reply> {
+  const { begun, over } = removals;
+  await over;
+  const reply = await call();
+  return removals.begun === begun ? reply : betweenRemovals(call);
+}
+
 /** What the hearts and the count of the top bar show. */
 export const getWishlistHomeApi =
   (customerId: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const body = { customerId, pageNo: 1, numOfRecords: 100, brand };
     await dispatch(
       customerRequest<WishlistItem[]>({
         slice,
         thunk: "getWishlistHomeApi",
-        call: () =>
-          postDataApi(API_CONSTANTS.WISH_LIST, { customerId, pageNo: 1, numOfRecords: 100, brand }),
+        reader: wishlistReader,
+        call: () => betweenRemovals(() => postDataApi(API_CONSTANTS.WISH_LIST, body)),
         onSuccess: (wishListData, { totalwishlistitems }: ListAnswer) => {
-          if (!wishListData) return;
           const total = toId(totalwishlistitems);
           dispatch(setWishListData({ wishListData, totalwishlistitems: total }));
         },
@@ -58,37 +78,61 @@ export const getWishlistHomeApi =
     );
   };
 
-/** A page of the list: of all brands, or of one brand's shop. */
-export const getWishlistApi =
-  (customerId: number, pageNo = 1, brandShopId = 0): AppThunk<Promise<void>> =>
+/** Of the list that was asked for last. Which page is settled only as the call goes out. */
+const loadPage =
+  (whichPage: () => number, isCurrent: () => boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    dispatch(setRecentListParams({ customerId, brandShopId }));
-    const isCurrent = () =>
-      getState().UserWishlistReducer.recentListParams?.brandShopId === brandShopId;
-    await dispatch(
+    const params = getState().UserWishlistReducer.recentListParams;
+    let pageNo = 1;
+    const ask = () => {
+      pageNo = whichPage();
+      const body = { ...params, pageNo, numOfRecords: WISHLIST_PAGE, brand };
+      return postDataApi<WishlistItem[]>(API_CONSTANTS.WISH_LIST, body);
+    };
+    const answer = await dispatch(
       customerRequest<WishlistItem[]>({
         slice,
         thunk: "getWishlistApi",
-        call: () =>
-          postDataApi(API_CONSTANTS.WISH_LIST, {
-            customerId,
-            pageNo,
-            numOfRecords: 10,
-            brandShopId,
-            brand,
-          }),
-        onSuccess: (results, { totalwishlistitems }: ListAnswer) => {
-          // Another brand may have been chosen meanwhile.
+        reader: wishlistReader,
+        call: () => betweenRemovals(ask),
+        onSuccess: (data, { totalwishlistitems }: ListAnswer) => {
           if (!isCurrent()) return;
           const total = toId(totalwishlistitems);
-          if (total > 0) dispatch(setTotalWishlistItems(total));
-          if (!results || (pageNo > 1 && results.length === 0)) return;
-          const data = results.filter(({ productDetails }) => productDetails);
-          dispatch(setWishlistData({ pageNo, data }));
+          const productIds = data.map(({ id_product }) => id_product);
+          dispatch(setWishlistData({ pageNo, data, total }));
+          dispatch(setListed({ productIds, count: params?.brandShopId ? undefined : total }));
         },
         onRefusal: (message) => dispatch(errorMessage(message)),
       }),
     );
+    return !!answer?.success;
+  };
+
+/** A page of the list: of all brands, or of one brand's shop. Tells whether it came. */
+export const getWishlistApi =
+  (customerId: number, pageNo = 1, brandShopId = 0): AppThunk<Promise<boolean>> =>
+  (dispatch) => {
+    dispatch(setRecentListParams({ customerId, brandShopId }));
+    return list.first((isCurrent) => dispatch(loadPage(() => pageNo, isCurrent)));
+  };
+
+/** A page's worth of further entries, if there are any. After removals they lie on two pages. */
+export const getMoreOfWishlist = (): AppThunk<Promise<boolean>> => (dispatch, getState) =>
+  list.further(async (isCurrent) => {
+    const held = () => getState().UserWishlistReducer;
+    const nextPage = () => Math.floor(held().position / WISHLIST_PAGE) + 1;
+    const wanted = held().position + WISHLIST_PAGE;
+    while (isCurrent() && held().position < Math.min(wanted, held().totalWishlistItems)) {
+      if (!(await dispatch(loadPage(nextPage, isCurrent)))) return false;
+    }
+    return true;
+  });
+
+const dropFromList =
+  (id: Id): AppThunk =>
+  (dispatch, getState) => {
+    const wasWished = Boolean(getState().ProductWishlistReducer.productWishList[id]);
+    dispatch(removeWishlistData({ id, wasWished }));
   };
 
 const reloadWishList = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -185,7 +229,7 @@ export const deleteFromWishlistApi =
   async (dispatch, getState) => {
     if (!productId) return null;
     const { BrandReducer, PDPReducers } = getState();
-    return dispatch(
+    const removal = dispatch(
       customerRequest({
         slice,
         thunk: "deleteFromWishlistApi",
@@ -198,7 +242,7 @@ export const deleteFromWishlistApi =
           }),
         onSuccess: () => {
           if (!isAddToBag) showToast(UIStrings.MSG_REMOVED_FROM_WISHLIST);
-          dispatch(removeWishlistData(productId));
+          dispatch(dropFromList(productId));
           dispatch(setRemoveFromWishlist({ ProductID: productId }));
           if (!product) return;
           if (from !== "wishlist") af_remove_from_wishlist_bn(productOf(product));
@@ -206,6 +250,7 @@ export const deleteFromWishlistApi =
         },
       }),
     );
+    return asRemoval(removal);
   };
 
 /** A product of a look. */
@@ -239,6 +284,7 @@ export const addCartToWishlistApi =
           showToast(UIStrings.MSG_ADDED_TO_WISHLIST);
           const productIds = products.map(({ productId }) => productId);
           dispatch(addLookbookToWishlist({ productIds }));
+          dispatch(reloadWishList());
           for (const record of records) CTAddWishlist(record, selectedApp);
         },
       }),
@@ -250,7 +296,7 @@ export const deleteCartFromWishlistApi =
   async (dispatch, getState) => {
     if (!productIds?.length) return null;
     const { selectedApp } = getState().BrandReducer;
-    return dispatch(
+    const removal = dispatch(
       customerRequest({
         slice,
         thunk: "deleteCartFromWishlistApi",
@@ -263,10 +309,11 @@ export const deleteCartFromWishlistApi =
           }),
         onSuccess: () => {
           showToast(UIStrings.MSG_REMOVED_FROM_WISHLIST);
-          for (const id of productIds) dispatch(removeWishlistData(id));
+          for (const id of productIds) dispatch(dropFromList(id));
           dispatch(removeLookbookFromWishlist({ productIds }));
           for (const record of records) CTRemoveWishlist(record, selectedApp);
         },
       }),
     );
+    return asRemoval(removal);
   };

@@ -1,7 +1,3 @@
-import { useState } from "react";
-import { ActivityIndicator, View } from "react-native";
-import { ModalViewNoHeader } from "../../../components/ModalViewNoHeader";
-import { WebView } from "../../../components/WebView";
 import { MAKER_DOMAIN } from "../../../config/hosts";
 import { handleDeepLinking } from "../../../navigation/deepLinks";
 import { openPDPScreen } from "../../../navigation/openers";
@@ -13,15 +9,11 @@ import {
   useCoreUserState,
   usePDPState,
 } from "../../../store/accessors";
-import { themeColors } from "../../../theme/palette";
 import { toUrl } from "../../../utils/links";
-import { logWarning } from "../../../utils/log";
 import { shopOf } from "../../../utils/product";
-import { convertJsonToQuery } from "../../../utils/texts";
 import { adviceKey } from "../productCalls";
-import { findMySizeModalStyle } from "../styles/sizes";
 import { setPrimeAiPdpSize } from "./adviceCalls";
-import { readSizeMessage } from "./sizeMessage";
+import { SizeServiceModal } from "./SizeServiceModal";
 
 const PAGE = "CUSTOMERS/Dorvane_mallora/mobilewidget/size_recommendation_native.php";
 
@@ -33,70 +25,39 @@ function isOwnPage(address: string) {
 
 type Props = { visibility: boolean; onChangeVisibility: (visible: boolean) => void };
 
-/** The size service's own page, in which the shopper answers its questions. */
+/** Advice for the product on show. */
 export function FindMySizeModal({ visibility, onChangeVisibility }: Props) {
   const dispatch = useAppDispatch();
   const { AppConfig } = useConfigState();
   const { deviceId } = useCoreState();
   const { customerId } = useCoreUserState();
   const { pdpData, productSize, selectedPdpBrandConfig, selectedPdpStoreId } = usePDPState();
-  const [isLoading, setLoading] = useState(false);
   const primeAiKey = adviceKey(pdpData, selectedPdpBrandConfig.primeAi_key);
-  const service = AppConfig?.PrimeAiUrl;
-  if (!pdpData.ProductID || !primeAiKey || !service) return null;
-
-  const styles = findMySizeModalStyle();
-  const close = () => onChangeVisibility(false);
-  const query = convertJsonToQuery({
-    retailerid: AppConfig?.PrimeAiRetailerid,
-    productid: pdpData.ProductID,
-    customerid: customerId || deviceId,
-    lang: "EN",
-    brand: primeAiKey,
-  });
+  if (!pdpData.ProductID || !primeAiKey || !AppConfig?.PrimeAiUrl) return null;
   return (
-    <ModalViewNoHeader
+    <SizeServiceModal
       visibility={visibility}
       onChangeVisibility={onChangeVisibility}
-      contentContainer={styles.paddingStyle}
-    >
-      {visibility && (
-        <WebView
-          source={{ uri: `${service}${PAGE}${query}` }}
-          incognito
-          setSupportMultipleWindows={false}
-          onLoadStart={() => setLoading(true)}
-          onLoadEnd={() => setLoading(false)}
-          style={styles.containerOpacity}
-          onError={({ nativeEvent }) => logWarning("onError::::", nativeEvent)}
-          onNavigationStateChange={({ url }) => {
-            if (!isOwnPage(url) || toUrl(url)?.origin === toUrl(service)?.origin) return;
-            close();
-            handleDeepLinking(url);
-          }}
-          onMessage={({ nativeEvent }) => {
-            const message = readSizeMessage(nativeEvent, service);
-            if (!message) return;
-            close();
-            const { productId, size } = message;
-            if (productId) {
-              openPDPScreen(navigationRef, productId, shopOf(pdpData) || (selectedPdpStoreId ?? 0));
-            } else if (size) {
-              const advice = { productSizeList: productSize, findSize: size, pdpData };
-              dispatch(setPrimeAiPdpSize({ ...advice, visibility: true }));
-            }
-          }}
-        />
-      )}
-      {isLoading && (
-        <View style={styles.container}>
-          <ActivityIndicator
-            size="large"
-            color={themeColors.sizeselector}
-            style={styles.activityIndicator}
-          />
-        </View>
-      )}
-    </ModalViewNoHeader>
+      path={PAGE}
+      query={{
+        productid: pdpData.ProductID,
+        customerid: customerId || deviceId,
+        lang: "EN",
+        brand: primeAiKey,
+      }}
+      onLeave={(address) => {
+        if (!isOwnPage(address)) return;
+        onChangeVisibility(false);
+        handleDeepLinking(address);
+      }}
+      onAnswer={({ productId, size }) => {
+        if (productId) {
+          openPDPScreen(navigationRef, productId, shopOf(pdpData) || (selectedPdpStoreId ?? 0));
+        } else if (size) {
+          const advice = { productSizeList: productSize, findSize: size, pdpData };
+          dispatch(setPrimeAiPdpSize({ ...advice, visibility: true }));
+        }
+      }}
+    />
   );
 }

@@ -1,20 +1,24 @@
-import { API_CONSTANTS } from "../../api/constants";
-import { getPLPEngineDataApi } from "../../api/engine";
-import type { ApiResponse } from "../../api/http";
-import { getDataApi, postDataApi } from "../../api/requests";
-import { BrandConstants } from "../../config/brandConstants";
-import { UIStrings } from "../../config/uiStrings";
-import { customerRequest } from "../../store/customerRequest";
-import { runRequest } from "../../store/request";
-import type { AppThunk } from "../../store/store";
-import { showToast } from "../../utils/toast";
-import { getUserInfo } from "./profileCalls";
+import { parse } from "valibot";
+import { API_CONSTANTS } from "../../../api/constants";
+import { getPLPEngineDataApi } from "../../../api/engine";
+import type { ApiResponse } from "../../../api/http";
+import { getDataApi, postDataApi } from "../../../api/requests";
+import { BrandConstants } from "../../../config/brandConstants";
+import { UIStrings } from "../../../config/uiStrings";
+import { customerRequest } from "../../../store/customerRequest";
+import { runRequest } from "../../../store/request";
+import type { AppThunk } from "../../../store/store";
+import { showToast } from "../../../utils/toast";
+import { getUserInfo } from "../../account/profileCalls";
 import {
-  type GenderCategories,
+  colorsReader,
+  type GenderCategoryGroup,
+  groupsReader,
+  preferencesReader,
+  type ShopPreferenceRecord,
   setCategoryList,
   setColorList,
   setPreferencesList,
-  type UserPreferences,
   UserPreferencesSlice,
 } from "./userPreferencesSlice";
 
@@ -22,23 +26,24 @@ const SLICE = { slice: "UserPreferencesSlice", actions: UserPreferencesSlice.act
 const brand = BrandConstants.BRAND_KEY_ULMORA;
 
 export const getUserPreferencesDataApi =
-  (customerId: number): AppThunk<Promise<unknown>> =>
+  (customerId: number): AppThunk<Promise<ApiResponse | null>> =>
   (dispatch) =>
     dispatch(
-      customerRequest<UserPreferences>({
+      customerRequest<ShopPreferenceRecord>({
         ...SLICE,
+        reader: preferencesReader,
         thunk: "getUserPreferencesDataApi",
         call: () => postDataApi(API_CONSTANTS.SHOP_PREFERENCE_GET, { customerId, brand }),
-        onSuccess: (data) => dispatch(setPreferencesList({ data: data ?? {} })),
+        onSuccess: (data) => dispatch(setPreferencesList({ data })),
       }),
     );
 
 type PreferencesChange = {
   customerId: number;
   dateOfBirth: string;
-  genderCategories: GenderCategories[];
-  sizes: unknown;
-  occasion: unknown;
+  genderCategories: GenderCategoryGroup[];
+  sizes: string;
+  occasion: string;
   /** Names joined by commas. */
   colors: string;
   /** "add" for the first ones. */
@@ -67,11 +72,12 @@ export const getPreferedCategoryApi =
   (gender: string): AppThunk<Promise<unknown>> =>
   (dispatch) =>
     dispatch(
-      runRequest<GenderCategories[]>({
+      runRequest<GenderCategoryGroup[]>({
         ...SLICE,
         thunk: "getPreferedCategoryApi",
+        reader: groupsReader,
         call: () => getDataApi(API_CONSTANTS.SHOP_PREFERENCE_CATEGORY, { gender, brand }),
-        onSuccess: (data) => dispatch(setCategoryList({ data: data ?? [] })),
+        onSuccess: (data) => dispatch(setCategoryList({ data })),
       }),
     );
 
@@ -80,13 +86,13 @@ export const getPreferedColorsApi =
   (gender?: string): AppThunk<Promise<unknown>> =>
   (dispatch) =>
     dispatch(
-      runRequest<{ colorsData?: Record<string, unknown>[] }[]>({
+      runRequest<{ colorsData?: unknown }[]>({
         ...SLICE,
         thunk: "getPreferedColorsApi",
         call: () => getPLPEngineDataApi(API_CONSTANTS.GET_PRODUCTS_FILTERS_API, { gender, brand }),
         onSuccess: (filters) => {
           const data = filters?.[0]?.colorsData;
-          if (data) dispatch(setColorList({ data }));
+          if (data) dispatch(setColorList({ data: parse(colorsReader, data) }));
         },
       }),
     );

@@ -1,0 +1,142 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { ListButton } from "../../components/ListButton";
+import { Touch } from "../../components/Touch";
+import { UIStrings } from "../../config/uiStrings";
+import { openContactScreen } from "../../navigation/openers";
+import { NavigationService } from "../../navigation/service";
+import { useAppDispatch, useProfileState } from "../../store/accessors";
+import { themeColors } from "../../theme/palette";
+import { EditMark, useNotice } from "../login/BirthdayField";
+import { GenderChoice } from "../login/GenderChoice";
+import { FieldError } from "../login/LoginTextInput";
+import { NameFields } from "../login/NameFields";
+import { loginInputStyles } from "../login/styles";
+import { useOnce } from "../login/useOnce";
+import { AccountPage } from "./AccountPage";
+import { Loaded, useCustomerLoad } from "./blocks/Loaded";
+import { TextButton } from "./blocks/TextButton";
+import { DateField } from "./details/DateField";
+import { EditDob } from "./details/EditDob";
+import { useAccountForm } from "./details/useAccountForm";
+import { ProfileTextInput } from "./ProfileTextInput";
+import { getUserInfo } from "./profileCalls";
+import { pageStyles } from "./styles";
+import { UpdateMailModal } from "./UpdateMailModal";
+
+/** Where shoppers change what the shop knows about them. */
+export function AccountEditScreen() {
+  const dispatch = useAppDispatch();
+  const isKnown = !!useProfileState().userInfo.id_customer;
+  const load = useCustomerLoad(
+    async (customerId) => isKnown || !!(await dispatch(getUserInfo({ customerId })))?.success,
+  );
+  return (
+    <AccountPage title={UIStrings.PERSONAL_INFO}>
+      <Loaded load={load} isKnown={isKnown}>
+        <AccountForm />
+      </Loaded>
+    </AccountPage>
+  );
+}
+
+function AccountForm() {
+  const navigation = useNavigation();
+  const form = useAccountForm();
+  const [isMailOpen, setMailOpen] = useState(false);
+  const [once, isSaving] = useOnce();
+  const leave = () => NavigationService.goBack(navigation);
+  const saveButtonClck = async () => {
+    if ((await form.save()) && navigation.isFocused()) leave();
+  };
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={pageStyles.content}>
+      <View style={[pageStyles.panel, styles.form]}>
+        <NameFields form={form.names} Input={ProfileTextInput} />
+        <View>
+          <Text style={[loginInputStyles.inputLabel, styles.label]}>{UIStrings.GENDER}</Text>
+          <GenderChoice value={form.gender} onChange={form.setGender} />
+          <FieldError text={form.mistakes.gender} />
+        </View>
+        <Birthday value={form.dateOfBirth} onChange={form.setDateOfBirth} />
+        <ProfileTextInput
+          label={UIStrings.MOBILE_LABEL}
+          placeholder={UIStrings.ENTER_MOB_NUMBER}
+          textColor={themeColors.textGray3}
+          editable={false}
+          value={form.mobileNo}
+          error={form.mistakes.mobile}
+        />
+        <Touch label="Edit the email address" onPress={() => setMailOpen(true)}>
+          <ProfileTextInput
+            label={UIStrings.EMAIL_LABEL}
+            placeholder={UIStrings.EMAIL_PLACEHOLDER}
+            usage="mailbox"
+            editable={false}
+            value={form.names.person.email}
+            error={form.mistakes.email}
+            containerStyle={styles.untouchable}
+          />
+          <EditMark />
+        </Touch>
+        <Text style={pageStyles.text}>
+          {UIStrings.PLEASE_ACCOUNT}
+          <Text role="link" style={styles.link} onPress={() => openContactScreen(navigation)}>
+            {` ${UIStrings.CONTACT_US} `}
+          </Text>
+          {UIStrings.CHANGE_MOBILE}
+        </Text>
+      </View>
+      <View style={pageStyles.buttons}>
+        <ListButton
+          mode="filled"
+          buttonText={UIStrings.SAVE}
+          disabled={isSaving}
+          onPress={() => once(saveButtonClck)}
+        />
+        <TextButton text={UIStrings.CANCEL} onPress={leave} />
+      </View>
+      <UpdateMailModal
+        visibility={isMailOpen}
+        onChangeVisibility={setMailOpen}
+        mobileNumber={form.mobileNo}
+      />
+    </ScrollView>
+  );
+}
+
+function Birthday({ value, onChange }: { value: string; onChange: (day: string) => void }) {
+  const isLocked = useProfileState().userInfo.dob_updated !== "false";
+  const [isOpen, setOpen] = useState(false);
+  const [isTold, tell] = useNotice();
+  return (
+    <View>
+      <Text style={[loginInputStyles.inputLabel, styles.label]}>{UIStrings.DOB}</Text>
+      <Touch label="Edit the date of birth" onPress={() => (isLocked ? tell() : setOpen(true))}>
+        <DateField value={value} isLocked={isLocked} />
+        <EditMark color={isLocked ? themeColors.textGray3 : themeColors.black} />
+      </Touch>
+      {isTold && (
+        <Text role="alert" style={[pageStyles.hint, styles.dobEditMsg]}>
+          {UIStrings.DOB_ONCE_A_YEAR}
+        </Text>
+      )}
+      <EditDob visible={isOpen} setVisible={setOpen} dob={value} setDob={onChange} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 4 },
+  label: { color: themeColors.textBlack },
+  untouchable: { marginBottom: 0, pointerEvents: "none" },
+  link: { color: themeColors.textOrange, textTransform: "lowercase" },
+  dobEditMsg: {
+    alignSelf: "flex-end",
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    color: themeColors.white,
+    backgroundColor: themeColors.black,
+  },
+});

@@ -1,0 +1,71 @@
+import { useNavigation } from "@react-navigation/native";
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, Text } from "react-native";
+import { PERFORM_PAGE_NAME, startTraceLoadTime } from "../../analytics/performance";
+import { AppConstants } from "../../config/appConstants";
+import { UIStrings } from "../../config/uiStrings";
+import { ROUTE_NAMES } from "../../navigation/routes";
+import { NavigationService } from "../../navigation/service";
+import { useAccountDetailsState, useAppDispatch, useProfileState } from "../../store/accessors";
+import { themeFonts } from "../../theme/fonts";
+import { themeColors } from "../../theme/palette";
+import { MyAccountWishlist } from "../wishlist/cards/MyAccountWishlist";
+import { getWishlistApi } from "../wishlist/wishlistCalls";
+import { AccountPage } from "./AccountPage";
+import { getArrivingOrderListApi } from "./accountDetailsCalls";
+import { Loaded, useCustomerLoad } from "./blocks/Loaded";
+import { MyAccountDeleteAccount } from "./details/MyAccountDeleteAccount";
+import { MyAccountContactInfo, MyAccountPersonalInfo } from "./details/MyAccountInfo";
+import { MyAccountParcelData } from "./details/MyAccountParcelData";
+import { accountReports } from "./pageReports";
+import { getUserInfo } from "./profileCalls";
+import { pageStyles } from "./styles";
+
+/** The shopper's own page: parcels on their way, details, and a few favourites. */
+export function AccountScreen() {
+  const began = Date.now();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { userInfo } = useProfileState();
+  const { arrivingOrderList } = useAccountDetailsState();
+  const load = useCustomerLoad(async (customerId) => {
+    dispatch(getWishlistApi(customerId));
+    dispatch(getArrivingOrderListApi(customerId));
+    return !!(await dispatch(getUserInfo({ customerId })))?.success;
+  });
+  useEffect(() => {
+    startTraceLoadTime(PERFORM_PAGE_NAME.PROFILE_PAGE, Date.now() - began);
+  });
+
+  const { firstname, lastname = "" } = userInfo;
+  const fullName = firstname ? `${firstname} ${lastname}`.replace(/\s+/g, " ").trim() : "";
+  const editButtonClick = () => {
+    accountReports.press("edit cta", "edit");
+    NavigationService.navigate(navigation, ROUTE_NAMES.MY_ACCOUNT_EDIT);
+  };
+
+  return (
+    <AccountPage title={UIStrings.MY_ACCOUNT} reports={accountReports}>
+      <Loaded load={load} isKnown={!!userInfo.id_customer}>
+        <ScrollView contentContainerStyle={pageStyles.content}>
+          {!!fullName && <Text style={styles.userName}>{`${UIStrings.HELLO}, ${fullName}!`}</Text>}
+          {arrivingOrderList.length > 0 && <MyAccountParcelData parcelData={arrivingOrderList} />}
+          <MyAccountPersonalInfo {...{ userInfo, fullName, editButtonClick }} />
+          <MyAccountContactInfo {...{ userInfo, editButtonClick }} />
+          {AppConstants.SHOW_DELETE_ACCOUNT && <MyAccountDeleteAccount />}
+          <MyAccountWishlist />
+        </ScrollView>
+      </Loaded>
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  userName: {
+    marginTop: 20,
+    marginHorizontal: 16,
+    fontFamily: themeFonts.heebo_medium,
+    fontSize: 22,
+    color: themeColors.textOrange,
+  },
+});

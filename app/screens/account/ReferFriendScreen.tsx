@@ -1,0 +1,5 @@
+import { UIStrings } from "../../config/uiStrings";
+import { AccountPage } from "./AccountPage";
+
+/** Has no content yet, and so nothing leads here. */
+export const ReferFriendScreen = () => <AccountPage title={UIStrings.REFER_FRIEND} />;

@@ -1,0 +1,42 @@
+import { Text } from "react-native";
+import { ListButton } from "../../../components/ListButton";
+import { UIStrings } from "../../../config/uiStrings";
+import { openHomeScreen } from "../../../navigation/openers";
+import { navigationRef } from "../../../navigation/service";
+import { systemAlert } from "../../../platform/alert";
+import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
+import { performLogout } from "../../../store/logout";
+import { underLoader } from "../../../store/underLoader";
+import { parseErrfromList } from "../../../utils/messages";
+import { showToast } from "../../../utils/toast";
+import { deleteUserProfileApi } from "../accountDetailsCalls";
+import { Section } from "../blocks/Section";
+import { pageStyles } from "../styles";
+
+export function MyAccountDeleteAccount() {
+  const dispatch = useAppDispatch();
+  const { customerId } = useCoreUserState();
+
+  const deleteAccount = async () => {
+    const answer = await dispatch(deleteUserProfileApi(customerId));
+    if (!answer?.success) return showToast(parseErrfromList(answer?.msg), "error");
+    await dispatch(performLogout());
+    openHomeScreen(navigationRef);
+  };
+  const showConfirmDialog = () =>
+    systemAlert("", "Are you sure you want to permanently delete your account?", [
+      { text: "Delete My Account", onPress: () => dispatch(underLoader(deleteAccount)) },
+      { text: "No" },
+    ]);
+
+  return (
+    <Section title={UIStrings.DELETE_ACCOUUNT}>
+      <Text style={pageStyles.text}>{UIStrings.DELETE_TEXT}</Text>
+      <ListButton
+        buttonText={UIStrings.DELETE}
+        onPress={showConfirmDialog}
+        containerStyle={{ width: "40%" }}
+      />
+    </Section>
+  );
+}

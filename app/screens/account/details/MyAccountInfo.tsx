@@ -1,0 +1,96 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { Icon } from "../../../components/Icon";
+import { Touch } from "../../../components/Touch";
+import { genderList } from "../../../config/selectionLists";
+import { UIStrings } from "../../../config/uiStrings";
+import { useAccountDetailsState } from "../../../store/accessors";
+import { themeColors } from "../../../theme/palette";
+import { renderDobFormat } from "../../../utils/birthday";
+import { toId } from "../../../utils/ids";
+import { InfoRow, Section } from "../blocks/Section";
+import type { UserInfo } from "../profileSlice";
+import { pageStyles } from "../styles";
+import { EmailVerificationModal } from "./EmailVerificationModal";
+
+type Props = { userInfo: UserInfo; editButtonClick: () => void };
+
+const UNKNOWN = "-";
+
+const EditButton = ({ of, onPress }: { of: string; onPress: () => void }) => (
+  <Touch label={`${UIStrings.EDIT}: ${of}`} hitSlop={12} onPress={onPress} style={styles.beside}>
+    <Icon name="IC_EDIT" size={16} />
+    <Text style={pageStyles.label}>{UIStrings.EDIT}</Text>
+  </Touch>
+);
+
+/** Without a value there is no row. */
+const Detail = ({ label, children }: Parameters<typeof InfoRow>[0]) =>
+  children ? (
+    <InfoRow label={label} labelWidth="40%">
+      {children}
+    </InfoRow>
+  ) : null;
+
+export function MyAccountPersonalInfo(props: Props & { fullName: string }) {
+  const { id_gender, birthday, facebooklogin_id } = props.userInfo;
+  const title = UIStrings.PERSONAL_INFO;
+  const gender = genderList.find(({ id }) => id === toId(id_gender))?.name;
+  return (
+    <Section title={title} action={<EditButton of={title} onPress={props.editButtonClick} />}>
+      <Detail label={UIStrings.NAME_T}>{props.fullName}</Detail>
+      <Detail label={UIStrings.GENDER}>{gender ?? UNKNOWN}</Detail>
+      <Detail label={UIStrings.DOB}>{renderDobFormat(birthday) || UNKNOWN}</Detail>
+      <Detail label={UIStrings.FB_HANDLE}>{facebooklogin_id && `@${facebooklogin_id}`}</Detail>
+    </Section>
+  );
+}
+
+export function MyAccountContactInfo({ userInfo, editButtonClick }: Props) {
+  const { customer_mobile, email, emailVerified } = userInfo;
+  const { updateEmail } = useAccountDetailsState();
+  const isFocused = useIsFocused();
+  // It asks by itself once a visit; after that only when the shopper does.
+  const [isDismissed, setDismissed] = useState(false);
+  const isUnverified = !!email && emailVerified === "false";
+  const title = UIStrings.CONTACT_INFO;
+  return (
+    <>
+      <Section title={title} action={<EditButton of={title} onPress={editButtonClick} />}>
+        <Detail label={UIStrings.MOBILE_LABEL}>
+          {customer_mobile && `+91 ${customer_mobile}`}
+        </Detail>
+        {!!email && (
+          <Detail label={UIStrings.EMAIL_LABEL}>
+            <View style={styles.beside}>
+              <Text numberOfLines={2} style={[pageStyles.strong, styles.email]}>
+                {updateEmail || email}
+              </Text>
+              {!isUnverified && (
+                <View accessible role="img" aria-label="Verified">
+                  <Icon name="IC_TICK" size={15} color={themeColors.textSuccess} />
+                </View>
+              )}
+            </View>
+            {isUnverified && (
+              <Touch hitSlop={10} onPress={() => setDismissed(false)}>
+                <Text style={[pageStyles.text, styles.verifyText]}>Verify your email</Text>
+              </Touch>
+            )}
+          </Detail>
+        )}
+      </Section>
+      <EmailVerificationModal
+        isVisible={isUnverified && isFocused && !isDismissed}
+        onClose={() => setDismissed(true)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  beside: { flexDirection: "row", alignItems: "center", gap: 5 },
+  email: { flexShrink: 1 },
+  verifyText: { marginTop: 4, color: themeColors.redLine, textDecorationLine: "underline" },
+});

@@ -1,0 +1,100 @@
+import { useNavigation } from "@react-navigation/native";
+import { useRef, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { Icon } from "../../../components/Icon";
+import { IconButton } from "../../../components/IconButton";
+import { Pager, type PagerHandle } from "../../../components/Pager";
+import { Picture } from "../../../components/Picture";
+import { UIStrings } from "../../../config/uiStrings";
+import { openOrderTrackingScreen } from "../../../navigation/openers";
+import { themeColors } from "../../../theme/palette";
+import { renderMMMDDYYYY } from "../../../utils/dates";
+import { type ArrivingOrder, trackingAddress } from "../accountDetailsSlice";
+import { SectionHeading } from "../blocks/Section";
+import { TextButton } from "../blocks/TextButton";
+import { pageStyles, raised } from "../styles";
+
+/** The orders on their way, one at a time. */
+export function MyAccountParcelData({ parcelData }: { parcelData: ArrivingOrder[] }) {
+  const pager = useRef<PagerHandle>(null);
+  const [index, setIndex] = useState(0);
+  const arrow = (way: "previous" | "next", disabled: boolean) => (
+    <IconButton
+      icon={way === "next" ? "IC_NEXT_LARGE" : "IC_PREVIOUS_LARGE"}
+      label={way === "next" ? "Next parcel" : "Previous parcel"}
+      size={22}
+      area={36}
+      color={disabled ? themeColors.lightGray3 : themeColors.black}
+      disabled={disabled}
+      onPress={() => pager.current?.[way]()}
+      style={[styles.arrow, styles[way], disabled && styles.disabled]}
+    />
+  );
+  return (
+    <View>
+      <SectionHeading title={UIStrings.PARCEL_STATUS} />
+      <View style={raised}>
+        <Pager
+          ref={pager}
+          data={parcelData}
+          renderItem={(order) => <MyAccountOrderItem data={order} />}
+          showDots={false}
+          onIndexChange={setIndex}
+        />
+        {parcelData.length > 1 && arrow("previous", index < 1)}
+        {parcelData.length > 1 && arrow("next", index > parcelData.length - 2)}
+      </View>
+    </View>
+  );
+}
+
+function MyAccountOrderItem({ data }: { data: ArrivingOrder }) {
+  const navigation = useNavigation();
+  const address = trackingAddress(data);
+  const lines = [
+    ["IC_PDP_DELIVERY", UIStrings.DELIVER_BY, renderMMMDDYYYY(data.deliveredDate)],
+    ["IC_ORDERS", UIStrings.ORDER_NO, data.orderNo],
+  ] as const;
+  return (
+    <View style={styles.itemContainer}>
+      <Picture source={data.imagePath} fit="stretch" style={styles.productImage} />
+      <View style={styles.textContainer}>
+        {lines.map(([icon, label, value]) => (
+          <View key={icon} style={pageStyles.row}>
+            <Icon name={icon} size={18} />
+            <Text style={[pageStyles.text, styles.line]}>
+              {`${label}: `}
+              <Text style={[pageStyles.strong, styles.line]}>{value}</Text>
+            </Text>
+          </View>
+        ))}
+        <TextButton
+          text={UIStrings.TRACKIT}
+          label={`${UIStrings.TRACKIT}: ${data.orderNo}`}
+          disabled={!address}
+          onPress={() => openOrderTrackingScreen(navigation, UIStrings.TRACK_SHIPMENT, address)}
+          style={[styles.track, !address && styles.untracked]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  arrow: { ...raised, position: "absolute", top: 42, borderRadius: 18 },
+  previous: { start: 8 },
+  next: { end: 8 },
+  disabled: { opacity: 0.9 },
+  itemContainer: {
+    height: 120,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 14,
+    paddingHorizontal: 56,
+  },
+  productImage: { width: 55, height: 73.15, borderRadius: 5 },
+  textContainer: { flex: 1, gap: 6 },
+  line: { flexShrink: 1, fontSize: 13 },
+  track: { alignSelf: "flex-start" },
+  untracked: { opacity: 0.4 },
+});

@@ -1,0 +1,117 @@
+import { useEffect, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import * as v from "valibot";
+import { listOf, textOrEmpty } from "../../../api/reading";
+import { Picture } from "../../../components/Picture";
+import { Touch } from "../../../components/Touch";
+import { themeColors } from "../../../theme/palette";
+import type { AemComponent } from "../../../utils/cms";
+import { pageStyles, raised } from "../styles";
+
+const tiersReader = listOf(
+  v.looseObject({
+    icon: textOrEmpty,
+    title: textOrEmpty,
+    contentText: textOrEmpty,
+    privilegesTitle: textOrEmpty,
+    items: listOf(v.looseObject({ offerTitle: textOrEmpty })),
+  }),
+);
+type Tier = v.InferOutput<typeof tiersReader>[number];
+
+type Props = {
+  data: AemComponent;
+  /** Hears where the block lies in its parent; 0 once it is gone. */
+  setLoyaltyPosition: (offset: number) => void;
+};
+
+/** The brand's tiers and what each brings. */
+export function ProfileLoyaltyProgram({ data, setLoyaltyPosition }: Props) {
+  useEffect(() => () => setLoyaltyPosition(0), [setLoyaltyPosition]);
+  return (
+    <View
+      style={styles.container}
+      onLayout={({ nativeEvent }) => setLoyaltyPosition(nativeEvent.layout.y)}
+    >
+      {!!data.title && (
+        <Text role="heading" style={pageStyles.heading}>
+          {data.title}
+        </Text>
+      )}
+      {!!data.contentText && <Text style={pageStyles.text}>{data.contentText}</Text>}
+      <ProfileLoyaltyTab tabItems={v.parse(tiersReader, data.itemsButton)} />
+    </View>
+  );
+}
+
+const LogoView = ({ icon, size }: { icon: string; size: number }) => (
+  <Picture
+    source={icon && `${icon}?fmt=png8-alpha`}
+    fit="contain"
+    style={{ width: size, height: size, borderRadius: 15 }}
+  />
+);
+
+function ProfileLoyaltyTab({ tabItems }: { tabItems: Tier[] }) {
+  const [selected, setSelected] = useState(1);
+  const tier = tabItems[selected];
+  return (
+    <View>
+      <View role="tablist" style={styles.tabs}>
+        {tabItems.map(({ icon, title }, at) => (
+          <Touch
+            key={title}
+            role="tab"
+            aria-selected={at === selected}
+            onPress={() => setSelected(at)}
+            style={[pageStyles.grow, at === selected && styles.front]}
+          >
+            <View style={[styles.strip, at === selected && styles.stripActive]} />
+            <View
+              style={[
+                styles.tab,
+                at === 0 && styles.first,
+                at === tabItems.length - 1 && styles.last,
+                at === selected && styles.tabActive,
+              ]}
+            >
+              <LogoView icon={icon} size={30} />
+              <Text style={pageStyles.label}>{title}</Text>
+            </View>
+          </Touch>
+        ))}
+      </View>
+      {tier && (
+        <View style={[pageStyles.panel, styles.card]}>
+          {!!tier.contentText && <Text style={pageStyles.text}>{tier.contentText}</Text>}
+          {!!tier.privilegesTitle && <Text style={pageStyles.strong}>{tier.privilegesTitle}</Text>}
+          {tier.items.map(({ offerTitle }) => (
+            <View key={offerTitle} style={pageStyles.row}>
+              <LogoView icon={tier.icon} size={23} />
+              <Text style={[pageStyles.text, pageStyles.grow]}>{offerTitle}</Text>
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: {
+    gap: 10,
+    padding: 16,
+    paddingVertical: 20,
+    borderBottomWidth: 10,
+    borderBottomColor: themeColors.textWhite1,
+  },
+  tabs: { flexDirection: "row" },
+  front: { zIndex: 1 },
+  strip: { height: 3, borderTopLeftRadius: 50, borderTopRightRadius: 50 },
+  stripActive: { backgroundColor: themeColors.darkOrange2 },
+  tab: { alignItems: "center", gap: 4, padding: 10, backgroundColor: themeColors.faintGray },
+  first: { borderTopStartRadius: 10 },
+  last: { borderTopEndRadius: 10 },
+  tabActive: { ...raised, borderTopStartRadius: 0, borderTopEndRadius: 0 },
+  card: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
+});

@@ -1,0 +1,76 @@
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { memo, useEffect } from "react";
+import { FlatList, StyleSheet, Text, View } from "react-native";
+import { buttonClick } from "../../../analytics/pages/clicks";
+import { getCurrentPage } from "../../../analytics/pages/core";
+import { ADOBE_LINK_NAME } from "../../../analytics/pages/vocabulary";
+import { Picture } from "../../../components/Picture";
+import { Touch } from "../../../components/Touch";
+import { AppConstants } from "../../../config/appConstants";
+import { UIStrings } from "../../../config/uiStrings";
+import { openPDPScreen } from "../../../navigation/openers";
+import { useAppDispatch, useCoreUserState, useProfileState } from "../../../store/accessors";
+import { useAppTheme } from "../../../theme/brandTheme";
+import { getProductImagePath } from "../../../utils/images";
+import { SectionHeading } from "../blocks/Section";
+import { getRecentlyViewed } from "../profileCalls";
+import type { ViewedProduct } from "../profileSlice";
+import { pageStyles } from "../styles";
+
+/** The products that the customer opened last. */
+export const ProfileRecentlyViewed = memo(function ProfileRecentlyViewed() {
+  const dispatch = useAppDispatch();
+  const { customerId } = useCoreUserState();
+  const { recentlyViewedList } = useProfileState();
+  useEffect(() => {
+    if (customerId) dispatch(getRecentlyViewed(customerId));
+  }, [dispatch, customerId]);
+  if (recentlyViewedList.length === 0) return null;
+  return (
+    <View>
+      <SectionHeading title={UIStrings.RECENTLY_VIEWED} />
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        initialNumToRender={3}
+        data={recentlyViewedList}
+        keyExtractor={({ ProductID }) => String(ProductID)}
+        renderItem={({ item }) => <Card product={item} />}
+        contentContainerStyle={styles.rail}
+      />
+    </View>
+  );
+});
+
+function Card({ product: { ProductID, ShopID, Name, Media } }: { product: ViewedProduct }) {
+  const navigation = useNavigation();
+  const route = useRoute();
+  const { colors } = useAppTheme();
+  const image = Media?.Images[0];
+  const open = () => {
+    openPDPScreen(navigation, ProductID, ShopID);
+    const { pageName, channel } = getCurrentPage(route.name);
+    buttonClick(ADOBE_LINK_NAME.PRODUCT_CLICK, pageName, channel, { pfm: "Profile" });
+  };
+  return (
+    <Touch onPress={open} style={styles.card}>
+      <Picture
+        source={getProductImagePath(ProductID, image?.ID, image?.Extension)}
+        fit="stretch"
+        style={[styles.image, { backgroundColor: colors.productImageBackground }]}
+      />
+      <Text numberOfLines={2} style={[pageStyles.label, styles.name]}>
+        {Name}
+      </Text>
+    </Touch>
+  );
+}
+
+const WIDTH = 155;
+
+const styles = StyleSheet.create({
+  rail: { gap: 12, paddingHorizontal: 16 },
+  card: { width: WIDTH, gap: 6 },
+  image: { height: WIDTH * AppConstants.PRODUCT_IMAGE_SCALE, borderRadius: 5 },
+  name: { lineHeight: 16, textAlign: "center" },
+});

@@ -1,0 +1,79 @@
+import { useNavigation } from "@react-navigation/native";
+import { StyleSheet, Text, View } from "react-native";
+import { Picture } from "../../../components/Picture";
+import { AppConstants } from "../../../config/appConstants";
+import { UIStrings } from "../../../config/uiStrings";
+import { openOrderScreen } from "../../../navigation/openers";
+import { themeColors } from "../../../theme/palette";
+import { getBrandNameById } from "../../../utils/brands";
+import { rednerDateLocaleFormat } from "../../../utils/dates";
+import { getProductImagePath } from "../../../utils/images";
+import { toIndianCurrency } from "../../../utils/prices";
+import { InfoRow } from "../blocks/Section";
+import { TextButton } from "../blocks/TextButton";
+import type { CreditCard, CreditLogEntry } from "../creditSlice";
+import { pageStyles } from "../styles";
+import { BrandCard } from "./BrandCard";
+import { signed } from "./entries";
+
+export const CreditCardItem = ({ data }: { data: CreditCard }) => (
+  <BrandCard brand={data} style={styles.card}>
+    <View style={pageStyles.apart}>
+      <Text style={[pageStyles.label, styles.storeCreditLabel]}>{UIStrings.STORE_CREDIT}</Text>
+      <Text style={pageStyles.strong}>{`${UIStrings.INR} ${toIndianCurrency(data.a_points)}`}</Text>
+    </View>
+  </BrandCard>
+);
+
+export function CreditHistoryItem({ data }: { data: CreditLogEntry }) {
+  const navigation = useNavigation();
+  const { product, item_count = 0 } = data;
+  const order = data.orderNo || data.a_orderid;
+  const { isCredit, label, sign, amount } = signed(data.a_type, data.a_points, 2);
+  return (
+    <View style={[pageStyles.panel, styles.entry]}>
+      <InfoRow label={UIStrings.DATE}>{rednerDateLocaleFormat(data.a_addeddate)}</InfoRow>
+      <InfoRow label={UIStrings.ORDER_ID}>
+        <View style={pageStyles.row}>
+          {!!order && (
+            <TextButton text={order} onPress={() => openOrderScreen(navigation, order)} />
+          )}
+          <Text style={[pageStyles.hint, pageStyles.grow]}>{data.status}</Text>
+        </View>
+      </InfoRow>
+      <InfoRow label={UIStrings.BRAND}>{getBrandNameById(data.a_shopid)}</InfoRow>
+      {product && (
+        <InfoRow label={UIStrings.TRANSACTION_DETAIL}>
+          <View style={pageStyles.row}>
+            <Picture
+              source={getProductImagePath(
+                product.productId,
+                product.media?.ID,
+                product.media?.Extension,
+              )}
+              style={styles.productImage}
+            />
+            <View style={pageStyles.grow}>
+              <Text style={pageStyles.text}>{product.name}</Text>
+              {item_count > 1 && <Text style={pageStyles.hint}>{`+${item_count - 1} More`}</Text>}
+            </View>
+          </View>
+        </InfoRow>
+      )}
+      <InfoRow label={label}>
+        <Text style={[pageStyles.strong, !isCredit && styles.debit]}>
+          {`${sign} ${UIStrings.INR} ${amount}`}
+        </Text>
+      </InfoRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // A lone card fills its row.
+  card: { flexGrow: 1 },
+  storeCreditLabel: { flexShrink: 1, fontSize: 10, lineHeight: 14, color: themeColors.textGray2 },
+  entry: { gap: 8 },
+  productImage: { width: 48, height: 48 * AppConstants.PRODUCT_IMAGE_SCALE, borderRadius: 5 },
+  debit: { color: themeColors.textGray2 },
+});

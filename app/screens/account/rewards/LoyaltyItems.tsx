@@ -1,0 +1,121 @@
+import { StyleSheet, Text, View } from "react-native";
+import { CLASSIC_DIAMOND, GOLD_DIAMOND, PLATINUM_DIAMOND } from "../../../assets/icons/tiers";
+import { Gradient } from "../../../components/Gradient";
+import { UIStrings } from "../../../config/uiStrings";
+import { getBrandColors } from "../../../theme/brandTheme";
+import { themeColors } from "../../../theme/palette";
+import { getDateDDMMM, rednerDateLocaleFormat } from "../../../utils/dates";
+import { toIndianCurrency } from "../../../utils/prices";
+import { InfoRow } from "../blocks/Section";
+import { TextButton } from "../blocks/TextButton";
+import type { LoyaltyCard, LoyaltyLogEntry, TierBand } from "../loyaltySlice";
+import { pageStyles } from "../styles";
+import { BrandCard } from "./BrandCard";
+import { signed, tierProgress } from "./entries";
+
+const { navyblue, textGray2, darkplatanium, darkplatanium2, darkOrange, darkOrange2 } = themeColors;
+const CLASSIC = { Diamond: CLASSIC_DIAMOND, fill: [navyblue, textGray2] };
+const GOLD = { Diamond: GOLD_DIAMOND, fill: [darkOrange2, darkOrange] };
+const TIERS = new Map([
+  ["silver", CLASSIC],
+  ["classic", CLASSIC],
+  ["platinum", { Diamond: PLATINUM_DIAMOND, fill: [darkplatanium, darkplatanium2] }],
+]);
+
+export const isActiveCard = (card: LoyaltyCard) => card.loyality_display_status === 1;
+
+type CardProps = { data: LoyaltyCard; threshold: TierBand[]; onOpenDetail: () => void };
+
+export function LoyaltyCardItem({ data, threshold, onOpenDetail }: CardProps) {
+  const { slab_info: slab, expiry_info: expiry } = data;
+  const { Diamond, fill } = TIERS.get(slab?.current_slab?.toLowerCase() ?? "") ?? GOLD;
+  const hasPoints = !!slab?.loyalty_points;
+  return (
+    <BrandCard brand={data} isActive={isActiveCard(data)}>
+      <View style={styles.pointsRow}>
+        {hasPoints && <Diamond width={30} height={30} />}
+        <View>
+          <Text style={[pageStyles.strong, styles.pointText]}>
+            {toIndianCurrency(slab?.loyalty_points)}
+            <Text style={[pageStyles.hint, styles.pointTextPt]}>{` ${UIStrings.PT} `}</Text>
+          </Text>
+          {hasPoints && (
+            <Text style={pageStyles.hint}>
+              {`(${UIStrings.INR} ${toIndianCurrency(slab.loyalty_points_value)})`}
+            </Text>
+          )}
+        </View>
+      </View>
+      <LoyaltyProgress
+        percentage={tierProgress(slab, threshold)}
+        defaultColor={getBrandColors(data.shop_id).loyaltyProgressDefault}
+        completedColor={fill}
+      />
+      <Text style={[pageStyles.hint, styles.expiry, !!expiry?.points && styles.expiring]}>
+        {expiry?.points
+          ? `${expiry.points} ${UIStrings.POINTS_EXPIRING} ${getDateDDMMM(expiry.expiryDate)}`
+          : `0 ${UIStrings.POINTS}`}
+      </Text>
+      <TextButton
+        text={UIStrings.SHOP_NOW}
+        label={`${UIStrings.SHOP_NOW}: ${data.brandTitle}`}
+        disabled={!isActiveCard(data)}
+        onPress={onOpenDetail}
+      />
+    </BrandCard>
+  );
+}
+
+type ProgressProps = { percentage: number; defaultColor: string; completedColor: string[] };
+
+const LoyaltyProgress = ({ percentage, defaultColor, completedColor }: ProgressProps) => (
+  <View
+    role="progressbar"
+    aria-label="Purchases in this tier"
+    aria-valuenow={percentage}
+    style={[styles.bar, { backgroundColor: defaultColor }]}
+  >
+    <Gradient
+      colors={completedColor}
+      angle={90}
+      style={[styles.bar, { width: `${percentage}%` }]}
+    />
+  </View>
+);
+
+export function LoyaltyHistoryItem({ data }: { data: LoyaltyLogEntry }) {
+  const { label, sign, amount } = signed(data.type, data.point);
+  return (
+    <View style={[pageStyles.panel, styles.entry]}>
+      <InfoRow label={UIStrings.DATE}>{rednerDateLocaleFormat(data.event_date)}</InfoRow>
+      <InfoRow label={UIStrings.BRAND}>{data.brand}</InfoRow>
+      <InfoRow label={UIStrings.SOURCE_OF_TRANSACTION}>
+        {`${data.transection_type} - ${data.transaction_number}`}
+      </InfoRow>
+      <InfoRow label={label}>{`${sign} ${amount}`}</InfoRow>
+      <InfoRow label={UIStrings.EXPIRE}>{rednerDateLocaleFormat(data.expiry_date) || "-"}</InfoRow>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pointsRow: {
+    minHeight: 42,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 8,
+  },
+  pointText: { fontSize: 18, lineHeight: 24 },
+  pointTextPt: { textTransform: "uppercase" },
+  bar: { height: 5, borderRadius: 10, overflow: "hidden" },
+  expiry: {
+    flexGrow: 1,
+    paddingTop: 8,
+    borderTopWidth: 1,
+    borderTopColor: themeColors.faintGray,
+    textAlign: "center",
+  },
+  expiring: { color: themeColors.textFailed },
+  entry: { gap: 8 },
+});

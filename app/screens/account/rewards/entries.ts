@@ -1,0 +1,28 @@
+import type { BrandRecord } from "../../../config/brands";
+import { UIStrings } from "../../../config/uiStrings";
+import { toIndianCurrency } from "../../../utils/prices";
+import { BrandList, StoreList } from "../brandLists";
+import type { LoyaltyCard, TierBand } from "../loyaltySlice";
+
+/** The filter's choices: all brands, and each one that has the offer. */
+export const brandOptions = (offer: keyof Pick<BrandRecord, "credits" | "loyalityPoints">) =>
+  StoreList.filter(({ id }) => !id || BrandList.some((it) => it.shop_id === id && it[offer]));
+
+/** How an entry of a history reads. Its type gives the sign, whatever the amount has of its own. */
+export function signed(type: string, amount?: number, decimals = 0) {
+  const isCredit = !!type && UIStrings.CREDITS.includes(type);
+  return {
+    isCredit,
+    label: isCredit ? UIStrings.CREDIT : UIStrings.DEBIT,
+    sign: isCredit ? "+" : "-",
+    amount: toIndianCurrency(amount && Math.abs(amount), decimals),
+  };
+}
+
+/** How much of the tier's purchases are made, from 0 to 100. */
+export function tierProgress(slab: LoyaltyCard["slab_info"], threshold: readonly TierBand[]) {
+  const tier = slab?.current_slab?.toLowerCase();
+  const max = threshold.find(({ band_name }) => band_name?.toLowerCase() === tier)?.max;
+  const percentage = Math.round((Number(slab?.lifetime_purchases) / Number(max)) * 100);
+  return Math.min(Math.max(percentage || 0, 0), 100);
+}

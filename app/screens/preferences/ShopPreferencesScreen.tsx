@@ -1,0 +1,158 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { ScrollView, Text, View } from "react-native";
+import { DatePicker } from "../../components/DatePicker";
+import { Icon } from "../../components/Icon";
+import { ListButton } from "../../components/ListButton";
+import { prefGenderList } from "../../config/selectionLists";
+import { UIStrings } from "../../config/uiStrings";
+import { NavigationService } from "../../navigation/service";
+import {
+  useAppDispatch,
+  useCoreUserState,
+  useProfileState,
+  useUserPreferencesState,
+} from "../../store/accessors";
+import { themeColors } from "../../theme/palette";
+import { latestBirthday } from "../../utils/birthday";
+import { parseErrfromList } from "../../utils/messages";
+import { showToast } from "../../utils/toast";
+import { AccountPage } from "../account/AccountPage";
+import { Loaded, useCustomerLoad } from "../account/blocks/Loaded";
+import { Section } from "../account/blocks/Section";
+import { DateField } from "../account/details/DateField";
+import { preferenceReports } from "../account/pageReports";
+import { pageStyles } from "../account/styles";
+import { RadioRow } from "../login/GenderChoice";
+import { useOnce } from "../login/useOnce";
+import { PhotoCard } from "./sections/PhotoCard";
+import { PreferredCategory } from "./sections/PreferredCategory";
+import { PreferredColors } from "./sections/PreferredColors";
+import { PreferredSize } from "./sections/PreferredSize";
+import { ShopMySelfModal } from "./sections/ShopMySelfModal";
+import {
+  categoriesOf,
+  changeOf,
+  formOf,
+  type PreferenceForm,
+  stringToBoolean,
+  toggled,
+} from "./state/form";
+import {
+  getPreferedCategoryApi,
+  getPreferedColorsApi,
+  getUserPreferencesDataApi,
+  savePreferencesApi,
+} from "./state/preferencesCalls";
+
+const LINES = prefGenderList.map((id, at) => ({ id: id as string, name: at < 2 ? `${id}'s` : id }));
+
+/** For whom and what the shopper likes to shop, the same in all brands. */
+export function ShopPreferencesScreen() {
+  const dispatch = useAppDispatch();
+  const load = useCustomerLoad(async (customerId) => {
+    const stored = dispatch(getUserPreferencesDataApi(customerId));
+    dispatch(getPreferedColorsApi());
+    dispatch(getPreferedCategoryApi(prefGenderList.join()));
+    return !!(await stored)?.success;
+  });
+  return (
+    <AccountPage title={UIStrings.SHOP_PREFERRENCES} reports={preferenceReports}>
+      <Loaded load={load}>
+        <PreferenceProfileAdd />
+      </Loaded>
+    </AccountPage>
+  );
+}
+
+function PreferenceProfileAdd() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { customerId } = useCoreUserState();
+  const { userInfo } = useProfileState();
+  const { userPreferencesData: stored, categoryList, colorList } = useUserPreferencesState();
+  const [edits, setEdits] = useState<Partial<PreferenceForm>>({});
+  const [isChoosingBrand, setChoosingBrand] = useState(false);
+  const [once, isSaving] = useOnce();
+
+  const form = { ...formOf(stored, userInfo), ...edits };
+  const edit = (change: Partial<PreferenceForm>) =>
+    setEdits((before) => ({ ...before, ...change }));
+  const [gender = ""] = form.inputGenders;
+  const categories = categoriesOf(form.inputCategories, gender);
+  const isLocked = stringToBoolean(userInfo.dob_updated);
+
+  async function updatePreferenceClick() {
+    preferenceReports.press("update preferences cta");
+    if (!form.dateOfBirth) return showToast(UIStrings.ENTER_DOB, "error");
+    if (!gender) return showToast(UIStrings.SELECT_PRODUCT_USED, "error");
+    const answer = await dispatch(savePreferencesApi({ customerId, ...changeOf(form, stored) }));
+    if (!answer?.success) showToast(parseErrfromList(answer?.msg), "error");
+    else if (navigation.isFocused()) NavigationService.goBack(navigation);
+  }
+
+  return (
+    <ScrollView contentContainerStyle={pageStyles.content}>
+      <PhotoCard />
+      <Section title={UIStrings.ABOUT_YOURSELF}>
+        <Text style={pageStyles.label}>{UIStrings.DOB}</Text>
+        <DatePicker
+          label={UIStrings.DOB}
+          value={form.dateOfBirth}
+          maximum={latestBirthday()}
+          disabled={isLocked}
+          onChange={(dateOfBirth) => edit({ dateOfBirth })}
+        >
+          <DateField value={form.dateOfBirth} isLocked={isLocked} />
+        </DatePicker>
+        <View style={pageStyles.row}>
+          <Icon name="IC_GIFT" size={18} color={themeColors.textGray2} />
+          <Text style={pageStyles.hint}>{`${UIStrings.RECIEVE_SURPRISE}!`}</Text>
+        </View>
+        <View>
+          <Text style={pageStyles.label}>{UIStrings.PRODUCT_USE}</Text>
+          <RadioRow
+            label={UIStrings.PRODUCT_USE}
+            choices={LINES}
+            chosen={form.inputGenders}
+            onChange={(line) => edit({ inputGenders: [line] })}
+          />
+        </View>
+      </Section>
+      <PreferredCategory
+        gender={gender}
+        offered={categoriesOf(categoryList, gender)}
+        chosen={categories}
+        onCategorySelect={(name) =>
+          edit({ inputCategories: [{ gender, categories: toggled(categories, name) }] })
+        }
+      />
+      <PreferredSize
+        gender={gender}
+        selectedSize={form.selectedSize}
+        setSelectedSize={(selectedSize) => edit({ selectedSize })}
+      />
+      <PreferredColors
+        colorList={colorList}
+        selectedColors={form.selectedColors}
+        onColorSelect={(name) => edit({ selectedColors: toggled(form.selectedColors, name) })}
+      />
+      <View style={pageStyles.buttons}>
+        <ListButton
+          mode="filled"
+          buttonText={UIStrings.MYSELF_SHOP}
+          onPress={() => {
+            preferenceReports.press("shop for myself cta");
+            setChoosingBrand(true);
+          }}
+        />
+        <ListButton
+          buttonText={UIStrings.UPDATE_PREFERRENCE}
+          disabled={isSaving}
+          onPress={() => once(updatePreferenceClick)}
+        />
+      </View>
+      <ShopMySelfModal visibility={isChoosingBrand} onChangeVisibility={setChoosingBrand} />
+    </ScrollView>
+  );
+}

@@ -1,0 +1,71 @@
+import { StyleSheet, Text, View } from "react-native";
+import { Icon } from "../../../components/Icon";
+import { Picture } from "../../../components/Picture";
+import { Touch } from "../../../components/Touch";
+import { UIStrings } from "../../../config/uiStrings";
+import { themeColors } from "../../../theme/palette";
+import { getImageSrc } from "../../../utils/images";
+import { Section } from "../../account/blocks/Section";
+import { pageStyles } from "../../account/styles";
+
+type Props = {
+  /** The product line whose categories are offered. */
+  gender: string;
+  offered: readonly string[];
+  chosen: readonly string[];
+  onCategorySelect: (name: string) => void;
+};
+
+const pictureOf = (gender: string, name: string) =>
+  getImageSrc(`categories/${gender} ${name.replace("&", "and")}.png`.toLowerCase());
+
+export function PreferredCategory({ gender, offered, chosen, onCategorySelect }: Props) {
+  if (offered.length === 0) return null;
+  return (
+    <Section title={UIStrings.PREFERRED_CATEGORIES}>
+      <View style={styles.grid}>
+        {offered.map((name) => {
+          const selected = chosen.includes(name);
+          return (
+            <Touch
+              key={name}
+              role="checkbox"
+              aria-checked={selected}
+              onPress={() => onCategorySelect(name)}
+              style={styles.tile}
+            >
+              <View>
+                <Picture source={pictureOf(gender, name)} style={styles.catImage} />
+                <View style={[styles.checkCircle, selected && styles.checkCircleTick]}>
+                  <Icon name="IC_TICK" size={14} color={themeColors.white} />
+                </View>
+              </View>
+              <Text style={[pageStyles.label, selected && styles.chosen]}>{name}</Text>
+            </Touch>
+          );
+        })}
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 16 },
+  tile: { width: "50%", alignItems: "center", gap: 6 },
+  catImage: { width: 100, height: 100, borderRadius: 50, backgroundColor: themeColors.placeholder },
+  checkCircle: {
+    position: "absolute",
+    top: 4,
+    end: 4,
+    width: 20,
+    height: 20,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderColor: themeColors.textOrange,
+    borderRadius: 10,
+    backgroundColor: themeColors.white,
+  },
+  checkCircleTick: { backgroundColor: themeColors.failed },
+  chosen: { color: themeColors.textOrange },
+});

@@ -1,0 +1,79 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { Icon } from "../../../components/Icon";
+import { Touch } from "../../../components/Touch";
+import { UIStrings } from "../../../config/uiStrings";
+import { themeColors } from "../../../theme/palette";
+import { Section } from "../../account/blocks/Section";
+import { pageStyles } from "../../account/styles";
+import type { ColorItem } from "../state/userPreferencesSlice";
+
+const FEW = 4;
+
+type Props = {
+  colorList: readonly ColorItem[];
+  selectedColors: readonly string[];
+  onColorSelect: (name: string) => void;
+};
+
+export function PreferredColors({ colorList, selectedColors, onColorSelect }: Props) {
+  const [showsAll, setShowsAll] = useState(false);
+  if (colorList.length === 0) return null;
+  // What is chosen is never hidden.
+  const shown = colorList.filter(
+    ({ name }, at) => showsAll || at < FEW || selectedColors.includes(name),
+  );
+  return (
+    <Section title={UIStrings.PREFER_COLOR}>
+      <View style={styles.grid}>
+        {shown.map(({ name, hex_code }) => {
+          const selected = selectedColors.includes(name);
+          return (
+            <Touch
+              key={name + hex_code}
+              role="checkbox"
+              aria-checked={selected}
+              onPress={() => onColorSelect(name)}
+              style={[pageStyles.row, styles.swatch]}
+            >
+              <View style={[styles.outerCircle, selected && styles.outerCircleSelected]}>
+                <View style={[styles.colorCircle, { backgroundColor: hex_code }]}>
+                  {selected && <Icon name="IC_TICK" size={16} color={themeColors.white} />}
+                </View>
+              </View>
+              <Text style={pageStyles.label}>{name}</Text>
+            </Touch>
+          );
+        })}
+      </View>
+      {!showsAll && (
+        <Touch hitSlop={10} onPress={() => setShowsAll(true)} style={pageStyles.row}>
+          <Icon name="IC_PLUS_CIRCLE" size={25} color={themeColors.textOrange} />
+          <Text style={pageStyles.link}>{UIStrings.ADD_COLOR}</Text>
+        </Touch>
+      )}
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: "row", flexWrap: "wrap" },
+  swatch: { width: "50%", minHeight: 44 },
+  outerCircle: {
+    width: 30,
+    height: 30,
+    padding: 2,
+    borderWidth: 1,
+    borderColor: themeColors.transparent,
+    borderRadius: 15,
+  },
+  outerCircleSelected: { borderColor: themeColors.textBlack2 },
+  colorCircle: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: themeColors.orderStepperBorder,
+    borderRadius: 12,
+  },
+});

@@ -1,0 +1,54 @@
+import { useState } from "react";
+import { Text } from "react-native";
+import { Icon } from "../../../components/Icon";
+import { Touch } from "../../../components/Touch";
+import { primeAiGenderProductList } from "../../../config/selectionLists";
+import { UIStrings } from "../../../config/uiStrings";
+import { useAppDispatch, useConfigState, useCoreUserState } from "../../../store/accessors";
+import { showToast } from "../../../utils/toast";
+import { Section } from "../../account/blocks/Section";
+import { pageStyles } from "../../account/styles";
+import { setPrimeAiPreferredSize } from "../../productPage/sizes/adviceCalls";
+import { SizeServiceModal } from "../../productPage/sizes/SizeServiceModal";
+
+const PAGE = "CUSTOMERS/dorvane_mallora/mobilewidget/size_recommendation_native.php";
+const PRODUCTS: Partial<Record<string, string>> = primeAiGenderProductList;
+const NO_ADVICE = "-1";
+
+type Props = { gender: string; selectedSize: string; setSelectedSize: (size: string) => void };
+
+/** The size that the service advises for a product line. */
+export function PreferredSize({ gender, selectedSize, setSelectedSize }: Props) {
+  const dispatch = useAppDispatch();
+  const { customerId } = useCoreUserState();
+  const { AppBrandConfig } = useConfigState();
+  const [isOpen, setOpen] = useState(false);
+  const productid = PRODUCTS[gender.toLowerCase()];
+  const open = () => (productid ? setOpen(true) : showToast(UIStrings.SELECT_PRODUCT_USED));
+  return (
+    <Section title={UIStrings.PREFERRED_SIZE}>
+      <Touch hitSlop={12} onPress={open} style={pageStyles.row}>
+        <Icon name="IC_SIZE_CHART" />
+        <Text style={pageStyles.link}>
+          {selectedSize ? `${UIStrings.MY_SIZE} ${selectedSize} ` : UIStrings.FIND_MY_SIZE}
+        </Text>
+      </Touch>
+      <SizeServiceModal
+        visibility={isOpen}
+        onChangeVisibility={setOpen}
+        path={PAGE}
+        query={{
+          customerid: customerId,
+          lang: "EN",
+          brand: AppBrandConfig?.primeAi_key ?? "",
+          productid,
+        }}
+        onAnswer={({ size }) => {
+          if (!size || size === NO_ADVICE) return;
+          dispatch(setPrimeAiPreferredSize({ findSize: size }));
+          setSelectedSize(size);
+        }}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,29 @@
+import { useNavigation } from "@react-navigation/native";
+import { Text } from "react-native";
+import { ModalView } from "../../../components/ModalView";
+import type { BrandKey } from "../../../config/brandKeys";
+import { UIStrings } from "../../../config/uiStrings";
+import { BrandLogos } from "../../../navigation/tabs/BrandLogos";
+import { themeColors } from "../../../theme/palette";
+import { preferenceReports } from "../../account/pageReports";
+import { shopBrand } from "../../account/shopBrand";
+import { pageStyles } from "../../account/styles";
+
+type Props = { visibility: boolean; onChangeVisibility: (visible: boolean) => void };
+
+/** Asks with which brand the shopper goes on. */
+export function ShopMySelfModal({ visibility, onChangeVisibility }: Props) {
+  const navigation = useNavigation();
+  const onBrandClick = (brandKey: BrandKey) => {
+    preferenceReports.adobeClick(brandKey);
+    onChangeVisibility(false);
+    preferenceReports.press("brand select cta");
+    shopBrand(navigation, brandKey);
+  };
+  return (
+    <ModalView isCommon title={UIStrings.MYSELF_SHOP} {...{ visibility, onChangeVisibility }}>
+      <Text style={[pageStyles.text, { textAlign: "center" }]}>{UIStrings.SELECT_BRAND}</Text>
+      <BrandLogos columns={3} color={themeColors.textBlack1} onChoose={onBrandClick} />
+    </ModalView>
+  );
+}

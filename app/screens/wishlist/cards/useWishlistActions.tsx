@@ -1,0 +1,66 @@
+import { useState } from "react";
+import { UIStrings } from "../../../config/uiStrings";
+import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
+import { getState } from "../../../store/holder";
+import { underLoader } from "../../../store/underLoader";
+import { parseErrfromList } from "../../../utils/messages";
+import { findInBag, type ProductRecord, type ProductSize } from "../../../utils/product";
+import { showToast } from "../../../utils/toast";
+import { addToCartApi } from "../../bag/addToCart";
+import { monogramOf } from "../../bag/cartOperation";
+import { WishlistAddBagSizeModal } from "../../productPage/notify/WishlistAddBagSizeModal";
+import type { WishlistItem } from "../productWishlistSlice";
+import { deleteFromWishlistApi } from "../wishlistCalls";
+import { wishedProduct } from "./entry";
+
+const MOST_OF_ONE = 5;
+
+function isAtLimit({ ProductID }: ProductRecord, { Name }: ProductSize) {
+  const rows = getState().CartReducers.mainCompleteCartData.results?.[0]?.products;
+  return Number(findInBag(rows, ProductID, Name)?.quantity) >= MOST_OF_ONE;
+}
+
+/** The two ways out of the wishlist, into the bag and away, with the sheet that asks for the size. */
+export function useWishlistActions(from?: "wishlist") {
+  const dispatch = useAppDispatch();
+  const { customerId } = useCoreUserState();
+  const [chosen, setChosen] = useState<WishlistItem>();
+  const [isAsking, setAsking] = useState(false);
+
+  async function addInSize(productData: ProductRecord, sizeData: ProductSize) {
+    if (isAtLimit(productData, sizeData)) {
+      return showToast(UIStrings.CART_QUANTITY_EXCEEDED_ERROR, "error");
+    }
+    const addition = addToCartApi({
+      productData,
+      sizeData,
+      ...monogramOf(chosen ?? {}),
+      parentCategoryName: productData.ParentCategoryName,
+      shopid: productData.ShopID,
+      page: "wishlist",
+      from,
+    });
+    const answer = await dispatch(underLoader(() => dispatch(addition)));
+    if (!answer?.success) showToast(parseErrfromList(answer?.msg), "error");
+  }
+
+  return {
+    addToBag(entry: WishlistItem) {
+      setChosen(entry);
+      setAsking(true);
+    },
+    async remove(product: WishlistItem) {
+      const productId = product.id_product;
+      const answer = await dispatch(deleteFromWishlistApi({ customerId, productId, product }));
+      if (!answer?.success) showToast(parseErrfromList(answer?.msg), "error");
+    },
+    sizeSheet: chosen && (
+      <WishlistAddBagSizeModal
+        visibility={isAsking}
+        onChangeVisibility={setAsking}
+        productData={wishedProduct(chosen)}
+        onSizeSelected={addInSize}
+      />
+    ),
+  };
+}
