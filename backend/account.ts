@@ -3,11 +3,15 @@ import { Hono } from "hono";
 import type { UserInfo } from "../app/screens/account/profileSlice";
 import { addresses } from "./addresses";
 import { type Asker, byCustomer } from "./asker";
+import { catalogue } from "./catalogue/catalogue";
+import { productRecord } from "./catalogue/record";
 import { ok, refuse } from "./envelope";
 import { activeOrdersOf } from "./orders/line";
+import { orderNumber } from "./orders/order";
+import { orderOf } from "./orders/store";
 import { reviews } from "./reviews";
 import { genderTitle, session } from "./session";
-import { type Customer, findCustomer, removeCustomer } from "./state";
+import { type CreditEntry, type Customer, findCustomer, removeCustomer } from "./state";
 import { dropUpload, keepUpload, uploads } from "./uploads";
 import { validation } from "./validation";
 
@@ -17,9 +21,11 @@ const CREDIT_SHOPS = [2, 15, 3, 5, 32, 12, 6];
 export const POINT_VALUE = 0.5;
 const THRESHOLD = [
   { band_name: "Silver", max: 10_000 },
-  { band_name: "Classic", max: 30_000 },
+  { band_name: "Gold", max: 30_000 },
   { band_name: "Platinum", max: 75_000 },
 ];
+
+const YEAR = 365 * 86_400_000;
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 
@@ -31,7 +37,26 @@ export const creditsOf = ({ credits }: Customer) =>
     ),
   }));
 
-export const loyaltyOf = ({ loyalty }: Customer) =>
+/** An entry as the history tells it, with what its order was. */
+function creditRow(customer: Customer, entry: CreditEntry) {
+  const order = orderOf(customer, entry.a_orderid);
+  const piece = order?.pieces.find(({ shopId }) => shopId === entry.a_shopid) ?? order?.pieces[0];
+  const product = catalogue.byId(piece?.row.productId ?? 0);
+  return {
+    ...entry,
+    a_points: Math.abs(entry.a_points),
+    orderNo: order && orderNumber(order),
+    status: entry.a_points > 0 ? "Refund" : "Purchase",
+    product: product && {
+      productId: product.id,
+      name: product.name,
+      media: { ID: 1, Extension: "jpg" },
+    },
+    item_count: order?.pieces.length,
+  };
+}
+
+export const loyaltyOf = ({ loyalty, pausedShops = [] }: Customer) =>
   Object.entries(LOYALTY_SHOPS).map(([id, brand]) => {
     const shop_id = Number(id);
     const entries = loyalty.filter((entry) => entry.shop_id === shop_id);
@@ -39,7 +64,10 @@ export const loyaltyOf = ({ loyalty }: Customer) =>
     const balance = sum(entries.map(({ type, point }) => (type === "Credit" ? point : -point)));
     // A point is earned for every 50 rupees.
     const lifetime_purchases = 50 * sum(earned.map(({ point }) => point));
-    const tier = THRESHOLD.find(({ max }) => lifetime_purchases < max) ?? THRESHOLD[0];
+    const tier = THRESHOLD.find(({ max }) => lifetime_purchases < max) ?? THRESHOLD.at(-1);
+    const expiring = earned.findLast(
+      ({ expiry_date }) => Date.parse(expiry_date) < Date.now() + YEAR / 2,
+    );
     const value = balance * POINT_VALUE;
     return {
       brand,
@@ -50,14 +78,28 @@ export const loyaltyOf = ({ loyalty }: Customer) =>
         loyalty_points: balance,
         loyalty_points_value: value,
       },
-      expiry_info: { points: balance, expiryDate: earned.at(-1)?.expiry_date ?? "" },
-      loyality_display_status: 1,
+      expiry_info: expiring && {
+        points: Math.min(expiring.point, balance),
+        expiryDate: expiring.expiry_date,
+      },
+      loyality_display_status: pausedShops.includes(shop_id) ? 0 : 1,
       loyalty_point: balance,
       loyalty_point_value: value,
       lifetime_point: sum(earned.map(({ point }) => point)),
       offer_status: 1,
     };
   });
+
+const isBirthdayLocked = ({ birthdayChangedOn = 0 }: Customer) =>
+  Date.now() - birthdayChangedOn < YEAR;
+
+/** False when it is another day, and too soon after the last change. */
+function takeBirthday(customer: Customer, day: unknown) {
+  if (!/^[1-9]\d{3}-\d\d-\d\d$/.test(String(day)) || day === customer.birthday) return true;
+  if (isBirthdayLocked(customer)) return false;
+  Object.assign(customer, { birthday: day, birthdayChangedOn: Date.now() });
+  return true;
+}
 
 const profileOf = (customer: Customer): UserInfo => ({
   id_customer: customer.id,
@@ -69,7 +111,7 @@ const profileOf = (customer: Customer): UserInfo => ({
   emailVerified: customer.isEmailVerified ? "true" : "false",
   customer_mobile: customer.mobile,
   birthday: customer.birthday || "0000-00-00",
-  dob_updated: customer.birthday ? "true" : "false",
+  dob_updated: isBirthdayLocked(customer) ? "true" : "false",
   id_gender: customer.gender,
   gender: genderTitle(customer.gender),
   profile_image: customer.picture,
@@ -119,10 +161,10 @@ const api = new Hono<Asker>()
       customer.email = email;
       customer.isEmailVerified = false;
     }
+    if (!takeBirthday(customer, fields.dateOfBirth)) return c.json(refuse("DOB_LOCKED"));
     customer.firstName = String(fields.firstName ?? customer.firstName).trim();
     customer.lastName = String(fields.lastName ?? customer.lastName).trim();
     customer.gender = Number(fields.gender) || customer.gender;
-    customer.birthday ||= String(fields.dateOfBirth ?? "");
     if (fields.profileVerified) customer.isProfileVerified = true;
     return c.json(ok({}));
   })
@@ -154,6 +196,10 @@ const api = new Hono<Asker>()
     return c.json(ok({}));
   })
   .post("/user/refer", byCustomer, (c) => c.json(ok({ referralCode: `QEL${c.var.customer.id}` })))
+  .post("/recentlyviewed", byCustomer, (c) => {
+    const products = (c.var.customer.viewed ?? []).flatMap((id) => catalogue.byId(id) ?? []);
+    return c.json(ok(products.map((it) => ({ productDetails: { _source: productRecord(it) } }))));
+  })
 
   .post("/user/credits", byCustomer, (c) => c.json(ok(creditsOf(c.var.customer))))
   .post("/user/creditsHistory", byCustomer, (c) => {
@@ -163,7 +209,7 @@ const api = new Hono<Asker>()
     const rows = customer.credits
       .filter(({ a_shopid }) => !shop || a_shopid === shop)
       .sort((one, other) => other.a_addeddate.localeCompare(one.a_addeddate));
-    const earnedCredits = rows.slice(offset, offset + limit);
+    const earnedCredits = rows.slice(offset, offset + limit).map((it) => creditRow(customer, it));
     return c.json(ok([{ earnedCredits }], { resultCount: rows.length }));
   })
   .post("/user/loyalty", byCustomer, (c) => {
@@ -177,16 +223,22 @@ const api = new Hono<Asker>()
   .post("/user/loyaltyTransactions", byCustomer, (c) => c.json(ok(c.var.customer.loyalty)))
   .post("/promotions/loyalty", byCustomer, (c) => c.json(ok(loyaltyOf(c.var.customer))))
 
-  .post("/user/preference", byCustomer, (c) => c.json(ok(c.var.customer.preferences)))
+  .post("/user/preference", byCustomer, (c) => {
+    const { preferences, birthday } = c.var.customer;
+    // There is one date of birth, wherever it was entered.
+    return c.json(
+      ok(preferences.genderCategories ? { ...preferences, DateOfBirth: birthday } : {}),
+    );
+  })
   .post("/user/shopPreference", byCustomer, (c) => {
     const { customer, fields } = c.var;
     const { dateOfBirth, genderCategories, sizes, occasion, colors } = fields;
+    if (!takeBirthday(customer, dateOfBirth)) return c.json(refuse("DOB_LOCKED"));
     customer.preferences = {
-      DateOfBirth: String(dateOfBirth ?? ""),
       genderCategories: genderCategories as Customer["preferences"]["genderCategories"],
       color: String(colors ?? ""),
-      sizes,
-      occasion,
+      sizes: String(sizes ?? ""),
+      occasion: String(occasion ?? ""),
     };
     return c.json(ok({}));
   })

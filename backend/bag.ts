@@ -13,7 +13,7 @@ const DAY = 86_400_000;
 /** Some products were sold out for a while, lately. */
 const soldOutOn = (productId: number) => (productId % 7 === 0 ? Date.now() - 3 * DAY : undefined);
 
-function priceDropOf({ price }: BagLine, now: number) {
+export function priceDropOf({ price }: Pick<BagLine, "price">, now: number) {
   const priceDiff = price - now;
   return priceDiff > 0
     ? { priceFlag: 2, priceAlready: price, priceLatest: now, priceDiff }

@@ -23,6 +23,7 @@ export const MESSAGES = {
   // Profile and addresses
   EMAIL_EXISTS: "This email address belongs to another account.",
   VALID_REGISTRATION: "Please check your details.",
+  DOB_LOCKED: "Your date of birth can be changed only once in 365 days.",
   EMAIL_LINK_SENT: "We have sent a link to your email address.",
   EMAIL_LINK_INVALID: "This link is no longer valid.",
   INVALID_ADDRESS: "Please check the address.",

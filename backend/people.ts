@@ -1,4 +1,6 @@
 import type { SavedAddress } from "../app/screens/account/addressSlice";
+import { oldReviews } from "./oldReviews";
+import { oldWishlist } from "./oldWishlist";
 import { orderHistory } from "./orders/history";
 import type { Customer } from "./state";
 
@@ -38,29 +40,37 @@ const home = () =>
     default_address: 1,
   });
 
-const credit = (a_addeddate: string, a_shopid: number, a_points: number, order: number) => ({
-  a_addeddate,
+const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+
+const credit = (days: number, a_shopid: number, a_points: number, order: number) => ({
+  a_addeddate: daysAgo(days).slice(0, 19).replace("T", " "),
   a_shopid,
   a_points,
   a_orderid: order,
   a_type: a_points > 0 ? "Credit" : "Debit",
 });
 
-const points = (
-  event_date: string,
-  shop_id: number,
-  brand: string,
-  point: number,
-  bill: string,
-) => ({
-  event_date,
+const points = (days: number, shop_id: number, brand: string, point: number, bill: string) => ({
+  event_date: daysAgo(days).slice(0, 10),
   shop_id,
   brand,
-  transection_type: "Online order",
+  transection_type: bill.startsWith("MQ") ? "Online order" : "Store purchase",
   transaction_number: bill,
   type: point > 0 ? ("Credit" as const) : ("Debit" as const),
   point: Math.abs(point),
-  expiry_date: point > 0 ? `2027${event_date.slice(4)}` : "",
+  expiry_date: point > 0 ? daysAgo(days - 365).slice(0, 10) : "",
+});
+
+const card = (id: number, brand: string, last: string, card_issuer: string) => ({
+  card_token: `card-${id}`,
+  card_number: `XXXX-XXXX-XXXX-${last}`,
+  card_brand: brand,
+  cardScheme: brand,
+  expiryDate: "08/2029",
+  card_type: "CREDIT",
+  card_issuer,
+  juspay_bank_code: `JP_${card_issuer.split(" ")[0]}`,
+  tokenize_support: true,
 });
 
 /** The id of a cart. */
@@ -84,8 +94,8 @@ const nobody = () => ({
 });
 
 /**
- * A customer with a long history, one with an old bag, one who has to complete their profile before buying, and one
- * whose account is closed. Every other number is new.
+ * A customer with a long history, one with an old bag, one who has to complete their profile before buying, one
+ * whose e-mail address isn't verified, and one whose account is closed. Every other number is new.
  */
 export const seedCustomers = (): Customer[] => [
   {
@@ -113,33 +123,41 @@ export const seedCustomers = (): Customer[] => [
     ],
     orders: orderHistory(home()),
     credits: [
-      credit("2026-05-02 11:20:00", 2, 750, 40231),
-      credit("2026-04-18 09:05:00", 15, 499, 40007),
-      credit("2026-04-02 18:42:00", 2, -250, 39810),
-      credit("2026-03-21 13:15:00", 5, 1200, 39544),
-      credit("2026-02-27 20:01:00", 12, 300, 39120),
-      credit("2026-02-11 10:30:00", 6, 180, 38995),
-      credit("2026-01-15 16:48:00", 5, -600, 38577),
+      credit(0.1, 2, -200, 70014),
+      credit(6, 2, -250, 70012),
+      credit(9, 5, -400, 70009),
+      credit(20, 5, 400, 70005),
+      credit(27, 2, 450, 70004),
+      credit(238, 2, 750, 40231),
+      credit(252, 15, 499, 40007),
+      credit(268, 2, -250, 39810),
+      credit(280, 5, 1200, 39544),
+      credit(302, 12, 300, 39120),
+      credit(318, 6, 180, 38995),
+      credit(345, 5, -600, 38577),
     ],
     loyalty: [
-      points("2026-05-02", 2, "Brenvik", 240, "B-40231"),
-      points("2026-03-21", 5, "Norquay", 610, "N-39544"),
-      points("2026-03-03", 2, "Brenvik", -100, "B-39201"),
-      points("2026-02-11", 6, "Gravell", 95, "G-38995"),
+      points(6, 2, "Brenvik", -100, "MQ70012"),
+      points(7, 6, "Gravell", 55, "MQ70011"),
+      points(16, 5, "Norquay", 40, "MQ70008"),
+      points(40, 6, "Gravell", 40, "G-51877"),
+      points(90, 2, "Brenvik", 130, "MQ70001"),
+      points(120, 5, "Norquay", -150, "N-48210"),
+      points(150, 5, "Norquay", 260, "N-46032"),
+      points(200, 5, "Norquay", 310, "N-43377"),
+      points(230, 2, "Brenvik", 70, "B-41120"),
+      points(268, 2, "Brenvik", 40, "MQ39810"),
+      points(300, 5, "Norquay", 110, "N-39301"),
+      points(345, 5, "Norquay", 40, "MQ38577"),
     ],
+    pausedShops: [3],
     cards: [
-      {
-        card_token: "card-1",
-        card_number: "XXXX-XXXX-XXXX-4242",
-        card_brand: "VISA",
-        cardScheme: "VISA",
-        expiryDate: "08/2029",
-        card_type: "CREDIT",
-        card_issuer: "HDFC Bank",
-        juspay_bank_code: "JP_HDFC",
-        tokenize_support: true,
-      },
+      card(1, "VISA", "4242", "HDFC Bank"),
+      card(2, "MASTERCARD", "5100", "ICICI Bank"),
+      card(3, "DINERS", "0008", "HDFC Bank"),
     ],
+    reviews: oldReviews(),
+    wishlist: oldWishlist(),
   },
   {
     ...nobody(),
@@ -181,6 +199,16 @@ export const seedCustomers = (): Customer[] => [
     email: "meera.p@mail.example",
     isEmailVerified: true,
     isProfileVerified: false,
+  },
+  {
+    ...nobody(),
+    id: 1005,
+    mobile: "9811122233",
+    firstName: "Nisha",
+    lastName: "Menon",
+    email: "nisha.menon@mail.example",
+    isEmailVerified: false,
+    isProfileVerified: true,
   },
   {
     ...nobody(),

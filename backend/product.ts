@@ -43,7 +43,10 @@ export const product = new Hono<Asker>()
     if (!found) return c.json(refuse("PRODUCT_NOT_FOUND"));
     const server = origin(c);
     const record = withStory(withVideo(found, server), found, server);
-    const wishes = askingCustomer(c)?.wishlist ?? [];
+    const customer = askingCustomer(c);
+    if (customer)
+      customer.viewed = [...new Set([found.id, ...(customer.viewed ?? [])])].slice(0, 20);
+    const wishes = customer?.wishlist ?? [];
     const IsWishlisted = wishes.some(({ productId }) => productId === found.id);
     return c.json(ok(hits({ ...record, IsWishlisted })));
   })

@@ -1,6 +1,9 @@
 import { Hono } from "hono";
 import { type Asker, byCustomer, byDevice, type Fields } from "./asker";
 import { ok, refuse } from "./envelope";
+import { boughtBy, lineOf } from "./orders/line";
+import { isOrder } from "./orders/store";
+import { origin } from "./origin";
 import { type Customer, newId, type Review } from "./state";
 import { dropUpload, keepUpload } from "./uploads";
 
@@ -15,13 +18,8 @@ const reviewOf = (fields: Fields): Review => ({
   fit: text(fields.fit),
   delivery: Number(fields.delivery_exp) || 0,
   pictures: [fields.reviewImage ?? []].flat().filter(isPicture).map(keepUpload),
-  productId: Number(fields.productId),
-  shopId: Number(fields.brandShopId),
-  orderId: Number(fields.orderId) || 0,
   orderItemId: text(fields.orderItemId),
-  uniqueId: text(fields.uniqueId),
-  size: text(fields.size_purchased),
-  orderDate: text(fields.orderDate),
+  approval: 1,
 });
 
 function dropReview(customer: Customer, matches: (review: Review) => boolean) {
@@ -29,28 +27,26 @@ function dropReview(customer: Customer, matches: (review: Review) => boolean) {
   customer.reviews = customer.reviews.filter((review) => !matches(review));
 }
 
-const row = (review: Review) => ({
-  reviewid: review.id,
-  reviewrating: review.rating,
-  orderNo: String(review.orderId),
-  orderid: review.orderId,
-  orderItemId: review.orderItemId,
-  uniqueId: review.uniqueId,
-  orderPlacedDate: review.orderDate,
-  id_shop: review.shopId,
-  productid: review.productId,
-  size: review.size,
-});
+/** What can be reviewed: all that has ever reached the customer. */
+const received = (customer: Customer) =>
+  boughtBy(customer).filter(({ piece }) => piece.deliveredOn);
+
+/** An upload's name, or the path of a picture of the shop's own. */
+const addressOf = (server: string, picture: string) =>
+  `${server}/images/${picture.includes("/") ? "" : "review/"}${picture}`;
 
 export const reviews = new Hono<Asker>()
   .post("/review/list", byCustomer, (c) => {
     const { customer, fields } = c.var;
-    const [shop, order] = [Number(fields.brandShopId) || 0, text(fields.searchOrderId)];
+    const [shop, number] = [Number(fields.brandShopId) || 0, text(fields.searchOrderId)];
     const [offset, limit] = [Number(fields.offSet) || 0, Number(fields.limit) || 10];
-    const found = customer.reviews.filter(
-      ({ shopId, orderId }) => (!shop || shopId === shop) && (!order || String(orderId) === order),
+    const found = received(customer).filter(
+      ({ order, piece }) =>
+        (piece.status === "Delivered" || piece.status === "Refunded") &&
+        (!shop || piece.shopId === shop) &&
+        (!number || isOrder(number)(order)),
     );
-    return c.json(ok(found.slice(offset, offset + limit).map(row)));
+    return c.json(ok(found.slice(offset, offset + limit).map((it) => lineOf(it, origin(c)))));
   })
   .post("/review/details", byCustomer, (c) => {
     const { customer, fields } = c.var;
@@ -63,21 +59,19 @@ export const reviews = new Hono<Asker>()
         product_review: review.comment,
         delivery_exp: review.delivery,
         fit: review.fit,
-        media: review.pictures.map((path) => ({ path })),
-        rating_approved: 1,
+        media: [{ path: review.pictures.map((it) => addressOf(origin(c), it)).join() }],
+        rating_approved: review.approval,
       }),
     );
   })
   // An item has one review: a new one takes the place of the last, and its pictures when it brings none.
   .post("/review/add", byCustomer, (c) => {
     const { customer, fields } = c.var;
+    const isOwn = received(customer).some(({ piece }) => piece.id === Number(fields.orderItemId));
+    if (!isOwn) return c.json(refuse("ORDER_NOT_FOUND"));
     const review = reviewOf(fields);
     if (!(review.rating >= 1 && review.rating <= 5)) return c.json(refuse("TRY_AGAIN"));
-    const last = customer.reviews.find(
-      ({ id, orderId, orderItemId }) =>
-        id === Number(fields.reviewId) ||
-        (orderId === review.orderId && orderItemId === review.orderItemId),
-    );
+    const last = customer.reviews.find(({ orderItemId }) => orderItemId === review.orderItemId);
     if (last) review.id = last.id;
     if (last && review.pictures.length === 0) review.pictures = last.pictures.splice(0);
     dropReview(customer, (other) => other === last);

@@ -3,6 +3,7 @@ import { AemConstants } from "../app/cms/aemConstants";
 import { BRANDS, type BrandKey } from "../app/config/brandKeys";
 import type { AemComponent } from "../app/utils/cms";
 import { pageModel } from "./cms/pageModel";
+import { myAccountPage } from "./myAccountPage";
 import { origin } from "./origin";
 
 const SPLASH_SUBJECT: Partial<Record<BrandKey, string>> = { klv: "women", tlm: "women" };
@@ -40,7 +41,7 @@ const PAGES: Record<string, Page> = {
         image: `${images}/garment/${cut}/plain/1f2b45/front.webp?w=120`,
       })),
     })),
-  "my-account": () => [],
+  "my-account": myAccountPage,
 };
 
 export const shellPages = new Hono().get("/:key/:page{.+\\.model\\.json}", async (c, next) => {

@@ -8,6 +8,17 @@ type Body = { height: number; weight: number; fit: number };
 
 const bodies = new Map<string, Body>();
 
+/** What the service takes for a product when it is asked for a whole product line. */
+const LINES: Record<string, Product["department"]> = {
+  "virtual-help-1": "men-tshirts",
+  "virtual-help-2": "women-tops",
+  "virtual-help-3": "boys-clothing",
+};
+
+const productOf = (id: string) =>
+  catalogue.byId(id) ??
+  catalogue.all.find(({ department, stock }) => department === LINES[id] && stock.every(Boolean));
+
 const within = (value: number, low: number, high: number) => Math.min(Math.max(value, low), high);
 
 /** How far up the range of sizes somebody is, from 0 to 1. */
@@ -42,7 +53,7 @@ const alternative = ({ id, brand, department, cut }: Product, place: number) =>
 export const sizeAdvice = new Hono()
   .get("/size/getsizerecommendation.php", (c) => {
     const body = bodies.get(c.req.query("customerid") ?? "");
-    const product = catalogue.byId(c.req.query("productid") ?? "");
+    const product = productOf(c.req.query("productid") ?? "");
     return c.text(body && product ? advise(body, product).size : "-1");
   })
   .get("/size/salesconfirmation.php", (c) => c.text("OK"))
@@ -54,11 +65,11 @@ export const sizeAdvice = new Hono()
       fit: within(Number(answers.fit) || 0, -1, 1),
     };
     bodies.set(customerid, body);
-    const product = catalogue.byId(productid);
+    const product = productOf(productid);
     if (!product) return c.json({ size: "NONE" });
     const { place, ...advice } = advise(body, product);
     return c.json({ ...advice, other: advice.inStock ? undefined : alternative(product, place) });
   })
-  .get("/CUSTOMERS/Dorvane_mallora/mobilewidget/size_recommendation_native.php", (c) =>
+  .get("/CUSTOMERS/:maker{[Dd]orvane_mallora}/mobilewidget/size_recommendation_native.php", (c) =>
     c.html(sizeAdvicePage),
   );

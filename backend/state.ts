@@ -1,6 +1,5 @@
 import { randomBytes } from "node:crypto";
 import type { SavedAddress } from "../app/screens/account/addressSlice";
-import type { CreditTransaction } from "../app/screens/account/creditSlice";
 import type { ShopPreferenceRecord } from "../app/screens/preferences/state/userPreferencesSlice";
 import { oldBag } from "./oldBag";
 import type { Order } from "./orders/order";
@@ -8,6 +7,15 @@ import { OLD_BAG, seedCustomers } from "./people";
 import type { Wish } from "./wishlist";
 
 // Everything lives in memory: a restart brings back the first state.
+
+/** What is spent has a negative amount. */
+export type CreditEntry = {
+  a_addeddate: string;
+  a_orderid: number;
+  a_points: number;
+  a_shopid: number;
+  a_type: string;
+};
 
 export type LoyaltyEntry = {
   event_date: string;
@@ -41,13 +49,9 @@ export type Review = {
   fit: string;
   delivery: number;
   pictures: string[];
-  productId: number;
-  shopId: number;
-  orderId: number;
   orderItemId: string;
-  uniqueId: string;
-  size: string;
-  orderDate: string;
+  /** 1 being read, 2 rejected, 3 approved. */
+  approval: 1 | 2 | 3;
 };
 
 export type Customer = {
@@ -60,6 +64,7 @@ export type Customer = {
   isEmailVerified: boolean;
   /** "YYYY-MM-DD", or nothing. */
   birthday: string;
+  birthdayChangedOn?: number;
   /** 1 male, 2 female, 3 others, 0 unknown. */
   gender: number;
   isProfileVerified: boolean;
@@ -68,8 +73,12 @@ export type Customer = {
   /** 0 until a cart is opened. */
   cartId: number;
   addresses: SavedAddress[];
-  credits: CreditTransaction[];
+  credits: CreditEntry[];
   loyalty: LoyaltyEntry[];
+  /** Where the customer's loyalty card can't be used. */
+  pausedShops?: number[];
+  /** The ids of the products that they opened, the latest first. */
+  viewed?: number[];
   cards: StoredCard[];
   /** The latest first. */
   orders: Order[];

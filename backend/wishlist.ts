@@ -1,13 +1,14 @@
 import { Hono } from "hono";
 import type { WishlistItem } from "../app/screens/wishlist/productWishlistSlice";
 import { type Asker, byCustomer, type Fields } from "./asker";
+import { priceDropOf } from "./bag";
 import { catalogue } from "./catalogue/catalogue";
-import { productRecord } from "./catalogue/record";
+import { productRecord, sellingPrice } from "./catalogue/record";
 import { ok, refuse } from "./envelope";
 import type { Customer } from "./state";
 
-/** What a customer wishes: a product, and the monogram on it. */
-export type Wish = { productId: number; monogram: Record<string, string> };
+/** What a customer wishes: a product, the monogram on it, and what it cost then. */
+export type Wish = { productId: number; monogram: Record<string, string>; price?: number };
 
 const MONOGRAM = {
   monogram_initials: "monogramInitials",
@@ -25,16 +26,18 @@ const wishOf = (fields: Fields): Wish => ({
   ),
 });
 
-function itemOf({ productId, monogram }: Wish): WishlistItem[] {
+function itemOf({ productId, monogram, price }: Wish): WishlistItem[] {
   const product = catalogue.byId(productId);
   if (!product) return [];
-  const _source = productRecord(product);
+  const _source = { ...productRecord(product), personalisation: product.personal?.kind };
+  const now = sellingPrice(product);
+  const priceDrop = priceDropOf({ price: price ?? now }, now);
   const SellingFast = product.sold15 >= 20;
   return [
     {
       id_product: product.id,
       id_shop: product.shopId,
-      productDetails: { _id: product.id, _source, priceDrop: {}, SellingFast },
+      productDetails: { _id: product.id, _source, priceDrop, SellingFast },
       ...monogram,
     },
   ];

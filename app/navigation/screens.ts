@@ -46,7 +46,7 @@ export const SCREENS = {
   [ROUTE_NAMES.SHOP_PREFERENCES]: onDemand(() => import("../screens/preferences/ShopPreferencesScreen"), "ShopPreferencesScreen"),
   [ROUTE_NAMES.REFER_FRIEND]: onDemand(() => import("../screens/account/ReferFriendScreen"), "ReferFriendScreen"),
   [ROUTE_NAMES.SETTINGS]: onDemand(() => import("../screens/account/SettingsScreen"), "SettingsScreen"),
-  [ROUTE_NAMES.SAVED_CARDS]: toCome("SavedCardsScreen"),
+  [ROUTE_NAMES.SAVED_CARDS]: onDemand(() => import("../screens/account/SavedCardsScreen"), "SavedCardsScreen"),
   [ROUTE_NAMES.ADD_CARD]: onDemand(() => import("../screens/account/AddCardScreen"), "AddCardScreen"),
   [ROUTE_NAMES.FAQ]: toCome("FAQScreen"),
   [ROUTE_NAMES.FAQ_Detail]: toCome("FAQDetailScreen"),

@@ -26,7 +26,6 @@ import { PaymentSlice } from "../screens/payment/paymentSlice";
 import { AttemptSlice } from "../screens/payment/state/attemptSlice";
 import { PurchaseSlice } from "../screens/payment/state/purchaseSlice";
 import { UserPreferencesSlice } from "../screens/preferences/state/userPreferencesSlice";
-import { CLPL2Slice } from "../screens/productList/categoryLevelTwo/clpL2Slice";
 import { PDPSlice } from "../screens/productPage/pdpSlice";
 import { PrimeAiSlice } from "../screens/productPage/primeAiSlice";
 import { TrendingDataSlice } from "../screens/search/trendingSlice";

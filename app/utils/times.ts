@@ -63,6 +63,10 @@ export function getDateDDMMMYYYY(value?: Instant | null) {
   return day && `${day} ${new Date(toTime(value)).getFullYear()}`;
 }
 
+/** "Dec 05, 2026"; empty when the date is missing or unreadable. */
+export const renderMMMDDYYYY = (value?: Instant | null) =>
+  getDateDDMMMYYYY(value).replace(/^(\d+) (\w+)/, "$2 $1,");
+
 const dayOf = (value?: Instant | null) => new Date(toTime(value)).setHours(0, 0, 0, 0);
 
 /** Both days count whole, in the phone's time. */

@@ -99,6 +99,7 @@ const CARDS: [RegExp, string, string][] = [
   [/phonepe/i, "#5b2a8a", "PhonePe"],
   [/paytm/i, "#0a4f9c", "Paytm"],
   [/gpay/i, "#3c4043", "GPay"],
+  [/card_type_default/i, "#6b7280", "CARD"],
   [/bhim/i, "#d9691a", "BHIM"],
   [/voucher-provider/i, "#7a5a1b", "Giftwell"],
   [/banklogos\/hdfc/i, "#004c8f", "HDFC"],
@@ -154,6 +155,10 @@ const BALL =
   '<circle cx="24" cy="24" r="21" fill="#b3202a"/><ellipse cx="16" cy="14" rx="7" ry="4" fill="#fff" opacity=".25" transform="rotate(-35 16 14)"/><g fill="none" stroke="#f6ead2" stroke-width="1.6"><path d="M36 7C33 22 24 34 10 39"/><path d="M32 5C29 19 21 30 7 35M40 11C36 25 28 37 14 42" stroke-dasharray="2 2.5"/></g>';
 /** A ball between two rules. Its frame cuts off the ends. */
 const BREAKER = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1163 40"><path d="M0 20H545" stroke="#00734a" stroke-width="3"/><path d="M618 20H1163" stroke="#c9252c" stroke-width="3"/><g transform="translate(561.5) scale(.833)">${BALL}</g></svg>`;
+const TIER_COLOURS = { silver: "#9aa3ad", gold: "#c99a2e", platinum: "#4a5880" };
+
+const medal = (colour: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><circle cx="24" cy="24" r="24" fill="${colour}"/><path d="M16 14H32L38 21L24 37L10 21ZM10 21H38M20 14L18 21L24 37L30 21L28 14" fill="none" stroke="#fff" stroke-width="2" stroke-linejoin="round"/></svg>`;
 
 function drawing(path: string): string {
   const name = path.toLowerCase();
@@ -162,6 +167,8 @@ function drawing(path: string): string {
   if (name.includes("breaker")) return BREAKER;
   if (name.includes("ball"))
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48">${BALL}</svg>`;
+  const tier = Object.entries(TIER_COLOURS).find(([word]) => name.includes(`tier-${word}`));
+  if (tier) return medal(tier[1]);
   if (name.includes("howtomeasure")) return FOOT;
   if (name.includes("sizechart")) return figure(name.includes("kids"));
   const brand = /logo|qrcode|icons\/\w{2,3}\./.test(name) ? brandIn(name) : undefined;

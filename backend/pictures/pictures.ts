@@ -103,6 +103,17 @@ async function productPicture(c: Context) {
   );
 }
 
+/** What stands for each category of the shopping preferences: "categories/women tops.png". */
+// biome-ignore format: a table
+const CATEGORY_GARMENTS: [RegExp, CutName, ClothName, string][] = [
+  [/t-shirts/, "tee", "breton", "#2f5d8a"], [/shirts/, "shirt", "oxford", "#8fb1d6"],
+  [/trousers/, "chinos", "plain", "#b39b72"], [/jeans/, "jeans", "denim", "#33507a"],
+  [/jackets/, "bomber", "plain", "#4b5a3c"], [/women footwear/, "heel", "leather", "#9b2d30"],
+  [/footwear/, "derby", "leather", "#6b4226"], [/dresses/, "dress", "floral", "#c4526b"],
+  [/tops/, "blouse", "dots", "#d9a13b"], [/knitwear/, "womenJumper", "knit", "#a8654b"],
+  [/shorts/, "shorts", "plain", "#c9663a"], [/skirts/, "pleatedSkirt", "plain", "#7a5c9e"],
+];
+
 export const pictures = new Hono()
   .get("/img/app/product/:first/:file", productPicture)
   .get("/img/app/product/testing/:first/:file", productPicture)
@@ -151,6 +162,12 @@ export const pictures = new Hono()
     const font = ALL_FONTS.find(({ fontDefault }) => fontDefault === path);
     if (font) {
       return answer(c, await fontSample(fontLabel(font.patternName ?? font.pattern), font.pattern));
+    }
+    const garment =
+      path.startsWith("categories/") && CATEGORY_GARMENTS.find(([name]) => name.test(path));
+    if (garment) {
+      const [, cut, cloth, colour] = garment;
+      return answer(c, await garmentPicture({ cut, cloth, colour, view: "front", width: 300 }));
     }
     // Icons and logos lie in folders of their own; everything else is a picture of something.
     if (!/^(icons|qrcode|usp|nq_cricket)\/|\.svg$/i.test(path)) {

@@ -5,6 +5,7 @@ import type { BrandKey } from "../../config/brandKeys";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService } from "../../navigation/service";
+import { shopBrand } from "../../navigation/shopBrand";
 import { useAppDispatch, useCoreUserState, useUserLoyaltyState } from "../../store/accessors";
 import { AccountPage } from "./AccountPage";
 import { BrandFilter } from "./blocks/BrandFilter";
@@ -15,7 +16,6 @@ import { loyaltyReports } from "./pageReports";
 import { brandOptions } from "./rewards/entries";
 import { isActiveCard, LoyaltyCardItem, LoyaltyHistoryItem } from "./rewards/LoyaltyItems";
 import { RewardsLayout } from "./rewards/RewardsLayout";
-import { shopBrand } from "./shopBrand";
 import { pageStyles } from "./styles";
 
 const loyaltyBrandOptions = brandOptions("loyalityPoints");

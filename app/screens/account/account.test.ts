@@ -86,12 +86,12 @@ test("credits are shown for each brand, their history page by page", async () =>
   await store.dispatch(getUserCreditHistoryApi({ customerId: ID }));
   await store.dispatch(getUserCreditHistoryApi({ customerId: ID, pageNo: 1 }));
   const dates = credits().transactionLogList.map(({ a_addeddate }) => a_addeddate);
-  expect(dates).toHaveLength(7);
+  expect(dates).toHaveLength(10);
   expect(dates).toEqual([...dates].sort().reverse());
-  expect(credits().transactionCount).toBe(7);
+  expect(credits().transactionCount).toBe(12);
 
   await store.dispatch(getUserCreditHistoryApi({ customerId: ID, brandShopId: 2 }));
-  expect(credits().transactionLogList).toHaveLength(2);
+  expect(credits().transactionLogList).toHaveLength(5);
 });
 
 test("loyalty cards stand by their titles, or in the order of the brands beside their progress", async () => {
@@ -162,6 +162,7 @@ test("a review travels with its texts trimmed and one part for each picture", as
     addProductReviewApi({
       customerId: ID,
       productId: 5,
+      orderItemId: 70012001,
       orderId: "not a number",
       star_rating: 4,
       title: " Fits well ",
@@ -175,7 +176,8 @@ test("a review travels with its texts trimmed and one part for each picture", as
   expect(parts.filter(([name]) => name === "reviewImage")).toHaveLength(2);
   const { reviewId } = store.getState().UserReviewDetailReducer;
   await store.dispatch(getReviewListApi(ID));
-  expect(store.getState().UserReviewReducer.userReviewList).toMatchObject([
-    { reviewid: reviewId, reviewrating: 4 },
-  ]);
+  expect(store.getState().UserReviewReducer.userReviewList[0]).toMatchObject({
+    reviewid: reviewId,
+    reviewrating: 4,
+  });
 });

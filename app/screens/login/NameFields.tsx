@@ -1,5 +1,5 @@
-import type { ComponentProps, ComponentType } from "react";
-import type { StyleProp, TextStyle } from "react-native";
+import type { ComponentType } from "react";
+import type { StyleProp, TextInputProps, TextStyle } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
 import { LoginTextInput } from "./LoginTextInput";
 import type { usePersonForm } from "./personForm";
@@ -15,7 +15,13 @@ type Props = {
   /** Stands behind the labels. */
   mark?: string;
   labelStyle?: StyleProp<TextStyle>;
-  Input?: ComponentType<ComponentProps<typeof LoginTextInput> & { label: string }>;
+  Input?: ComponentType<
+    Omit<TextInputProps, "style"> & {
+      label: string;
+      error?: string;
+      labelStyle?: Props["labelStyle"];
+    }
+  >;
 };
 
 export const NameFields = ({ form, mark = "", labelStyle, Input = LoginTextInput }: Props) =>

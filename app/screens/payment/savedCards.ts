@@ -30,6 +30,7 @@ const savedCard = v.looseObject({
   /** Masked but for its last digits. */
   card_number: textOrEmpty,
   card_brand: textOrEmpty,
+  cardScheme: maybe(text),
   card_type: maybe(text),
   card_issuer: maybe(text),
   juspay_bank_code: maybe(text),

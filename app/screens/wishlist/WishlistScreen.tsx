@@ -37,8 +37,8 @@ function Wishlist({ firstShop }: { firstShop: number }) {
   const { wishListData, position, totalWishlistItems, recentListParams } = useUserWishlistState();
   const [shopId, setShopId] = useState(firstShop);
   const load = useCustomerLoad((id) => dispatch(getWishlistApi(id, 1, shopId)), shopId);
-  const isSound = useSelector(({ CoreReducers }: RootState) =>
-    checkErr(CoreReducers.checkApiErrData, ROUTE_NAMES.MY_WISHLIST),
+  const isSound = useSelector(({ CollectionLandingReducers }: RootState) =>
+    checkErr(CollectionLandingReducers.checkApiErrData, ROUTE_NAMES.MY_WISHLIST),
   );
 
   // A screen above may have put the list of all brands in this one's place.

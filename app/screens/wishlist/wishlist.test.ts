@@ -10,14 +10,14 @@ import {
   getWishlistHomeApi,
 } from "./wishlistCalls";
 
-const customerId = 1001;
+const customerId = 1003;
 /** Twelve shirts of one brand, and an innerwear piece of another. */
 const SHIRTS = Array.from({ length: 12 }, (_, i) => 101001 + i);
 const INNERWEAR_SHOP = 17;
 
 async function start() {
   const app = await startWithBackEnd();
-  await app.signIn();
+  await app.signIn("9123456780");
   const { dispatch, getState } = app.store;
   const look = SHIRTS.map((id) => ({ productId: id, productAttributeId: id }));
   return {

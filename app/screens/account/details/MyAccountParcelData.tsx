@@ -8,7 +8,7 @@ import { Picture } from "../../../components/Picture";
 import { UIStrings } from "../../../config/uiStrings";
 import { openOrderTrackingScreen } from "../../../navigation/openers";
 import { themeColors } from "../../../theme/palette";
-import { renderMMMDDYYYY } from "../../../utils/dates";
+import { renderMMMDDYYYY } from "../../../utils/times";
 import { type ArrivingOrder, trackingAddress } from "../accountDetailsSlice";
 import { SectionHeading } from "../blocks/Section";
 import { TextButton } from "../blocks/TextButton";

@@ -6,9 +6,9 @@ import { UIStrings } from "../../../config/uiStrings";
 import { openOrderScreen } from "../../../navigation/openers";
 import { themeColors } from "../../../theme/palette";
 import { getBrandNameById } from "../../../utils/brands";
-import { rednerDateLocaleFormat } from "../../../utils/dates";
 import { getProductImagePath } from "../../../utils/images";
 import { toIndianCurrency } from "../../../utils/prices";
+import { getDateDDMMMYYYY } from "../../../utils/times";
 import { InfoRow } from "../blocks/Section";
 import { TextButton } from "../blocks/TextButton";
 import type { CreditCard, CreditLogEntry } from "../creditSlice";
@@ -32,7 +32,7 @@ export function CreditHistoryItem({ data }: { data: CreditLogEntry }) {
   const { isCredit, label, sign, amount } = signed(data.a_type, data.a_points, 2);
   return (
     <View style={[pageStyles.panel, styles.entry]}>
-      <InfoRow label={UIStrings.DATE}>{rednerDateLocaleFormat(data.a_addeddate)}</InfoRow>
+      <InfoRow label={UIStrings.DATE}>{getDateDDMMMYYYY(data.a_addeddate)}</InfoRow>
       <InfoRow label={UIStrings.ORDER_ID}>
         <View style={pageStyles.row}>
           {!!order && (

@@ -4,8 +4,8 @@ import { Gradient } from "../../../components/Gradient";
 import { UIStrings } from "../../../config/uiStrings";
 import { getBrandColors } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { getDateDDMMM, rednerDateLocaleFormat } from "../../../utils/dates";
 import { toIndianCurrency } from "../../../utils/prices";
+import { getDateDDMMM, getDateDDMMMYYYY } from "../../../utils/times";
 import { InfoRow } from "../blocks/Section";
 import { TextButton } from "../blocks/TextButton";
 import type { LoyaltyCard, LoyaltyLogEntry, TierBand } from "../loyaltySlice";
@@ -87,13 +87,13 @@ export function LoyaltyHistoryItem({ data }: { data: LoyaltyLogEntry }) {
   const { label, sign, amount } = signed(data.type, data.point);
   return (
     <View style={[pageStyles.panel, styles.entry]}>
-      <InfoRow label={UIStrings.DATE}>{rednerDateLocaleFormat(data.event_date)}</InfoRow>
+      <InfoRow label={UIStrings.DATE}>{getDateDDMMMYYYY(data.event_date)}</InfoRow>
       <InfoRow label={UIStrings.BRAND}>{data.brand}</InfoRow>
       <InfoRow label={UIStrings.SOURCE_OF_TRANSACTION}>
         {`${data.transection_type} - ${data.transaction_number}`}
       </InfoRow>
       <InfoRow label={label}>{`${sign} ${amount}`}</InfoRow>
-      <InfoRow label={UIStrings.EXPIRE}>{rednerDateLocaleFormat(data.expiry_date) || "-"}</InfoRow>
+      <InfoRow label={UIStrings.EXPIRE}>{getDateDDMMMYYYY(data.expiry_date) || "-"}</InfoRow>
     </View>
   );
 }

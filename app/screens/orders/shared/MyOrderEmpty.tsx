@@ -6,11 +6,8 @@ import { Touch } from "../../../components/Touch";
 import { BrandConstants } from "../../../config/brandConstants";
 import type { BrandKey } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
-import { openHomeScreen } from "../../../navigation/openers";
+import { shopBrand } from "../../../navigation/shopBrand";
 import { BrandSwitcherLogos, logoTile } from "../../../navigation/tabs/brandSwitcherLogos";
-import { useAppDispatch } from "../../../store/accessors";
-import { setFromUrlFlag } from "../../../store/brandSlice";
-import { changeAppBrand } from "../../../store/brandThunks";
 import { getBrandColors } from "../../../theme/brandTheme";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
@@ -20,12 +17,7 @@ const { ID_BRAND_MAPPING, BRAND_ID_ALL } = BrandConstants;
 
 function useGoShopping() {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
-  return (brandKey?: BrandKey) => {
-    if (brandKey) dispatch(changeAppBrand(brandKey));
-    dispatch(setFromUrlFlag(false));
-    openHomeScreen(navigation);
-  };
+  return (brandKey?: BrandKey) => shopBrand(navigation, brandKey);
 }
 
 /** The brands, each leading to its home page. */

@@ -3,10 +3,10 @@ import { Text } from "react-native";
 import { ModalView } from "../../../components/ModalView";
 import type { BrandKey } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
+import { shopBrand } from "../../../navigation/shopBrand";
 import { BrandLogos } from "../../../navigation/tabs/BrandLogos";
 import { themeColors } from "../../../theme/palette";
 import { preferenceReports } from "../../account/pageReports";
-import { shopBrand } from "../../account/shopBrand";
 import { pageStyles } from "../../account/styles";
 
 type Props = { visibility: boolean; onChangeVisibility: (visible: boolean) => void };

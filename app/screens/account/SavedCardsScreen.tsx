@@ -1,0 +1,74 @@
+import { useState } from "react";
+import { ScrollView, Text } from "react-native";
+import { API_CONSTANTS } from "../../api/constants";
+import { UIStrings } from "../../config/uiStrings";
+import { useAppDispatch, useCoreUserState } from "../../store/accessors";
+import { customerRequest } from "../../store/customerRequest";
+import { parseErrfromList } from "../../utils/messages";
+import { showToast } from "../../utils/toast";
+import { deleteSavedCardsApi, loadSavedCards, type SavedCard } from "../payment/savedCards";
+import { AccountPage } from "./AccountPage";
+import { Loaded, useCustomerLoad } from "./blocks/Loaded";
+import { CardDeleteConfirmModal, PaymentCardItem } from "./cards/PaymentCardItem";
+import { savedCardReports } from "./pageReports";
+import { pageStyles } from "./styles";
+
+/** The cards that the payments service keeps for the shopper. */
+export function SavedCardsScreen() {
+  const { customerId } = useCoreUserState();
+  return (
+    <AccountPage title={UIStrings.TITLE_CARD} reports={savedCardReports}>
+      <SavedCards key={customerId} />
+    </AccountPage>
+  );
+}
+
+function SavedCards() {
+  const dispatch = useAppDispatch();
+  const [cards, setCards] = useState<SavedCard[]>();
+  const [chosen, setChosen] = useState<SavedCard>();
+  const [isAsking, setAsking] = useState(false);
+  const load = useCustomerLoad(async () => {
+    const found = await loadSavedCards(API_CONSTANTS.MY_ACCOUNT);
+    if (found) setCards(found);
+    return !!found;
+  });
+
+  const ask = (card: SavedCard) => {
+    savedCardReports.adobeClick("delete", { accountPaymentMethod: card.cardScheme });
+    setChosen(card);
+    setAsking(true);
+  };
+  const deleteCardConfirm = async ({ card_token: cardToken }: SavedCard) => {
+    const answer = await dispatch(
+      customerRequest({
+        slice: "savedCards",
+        thunk: "deleteSavedCardsApi",
+        loader: { common: true },
+        call: () => deleteSavedCardsApi({ cardToken }),
+      }),
+    );
+    if (!answer?.success) return showToast(parseErrfromList(answer?.msg), "error");
+    setCards((before) => before?.filter(({ card_token }) => card_token !== cardToken));
+    load.reload();
+  };
+
+  return (
+    <Loaded load={load} isKnown={!!cards}>
+      <ScrollView contentContainerStyle={pageStyles.content}>
+        {cards?.length === 0 && <Text style={pageStyles.nothing}>{UIStrings.CARD_LIST}</Text>}
+        {cards?.map((card) => (
+          <PaymentCardItem key={card.card_token} data={card} onDeleteClick={() => ask(card)} />
+        ))}
+      </ScrollView>
+      {chosen && (
+        <CardDeleteConfirmModal
+          visibility={isAsking}
+          onChangeVisibility={setAsking}
+          data={chosen}
+          onConfirm={() => deleteCardConfirm(chosen)}
+        />
+      )}
+    </Loaded>
+  );
+}

@@ -1,0 +1,103 @@
+import { StyleSheet, Text, View } from "react-native";
+import {
+  IC_CARD_AMERICAN,
+  IC_CARD_MASTER,
+  IC_CARD_RUPAY,
+  IC_CARD_VISA,
+} from "../../../assets/icons/cards";
+import { IconButton } from "../../../components/IconButton";
+import { ListButton } from "../../../components/ListButton";
+import { ModalView } from "../../../components/ModalView";
+import { Picture } from "../../../components/Picture";
+import { CdnPaths } from "../../../config/cdnPaths";
+import { UIStrings } from "../../../config/uiStrings";
+import { themeColors } from "../../../theme/palette";
+import type { SavedCard } from "../../payment/savedCards";
+import { TextButton } from "../blocks/TextButton";
+import { maskedCardNumber } from "../masks";
+import { pageStyles, raised } from "../styles";
+
+const NETWORKS = new Map<string, typeof IC_CARD_VISA>([
+  [UIStrings.VISA, IC_CARD_VISA],
+  [UIStrings.MASTAR_CARD, IC_CARD_MASTER],
+  [UIStrings.MASTAR_CARD_1, IC_CARD_MASTER],
+  [UIStrings.MASTER, IC_CARD_MASTER],
+  [UIStrings.RUPAY, IC_CARD_RUPAY],
+  [UIStrings.AMERICAN_EXPRESS, IC_CARD_AMERICAN],
+  [UIStrings.AMEX, IC_CARD_AMERICAN],
+]);
+const ANY_NETWORK = `${CdnPaths.imageCdn}${CdnPaths.iconSubPath}${UIStrings.BANK_LOGO}${UIStrings.CARD_TYPE_DEFAULT}.png`;
+
+function PaymentCardUi({ cardInfo: { card_brand, card_number } }: { cardInfo: SavedCard }) {
+  const Network = NETWORKS.get(card_brand);
+  return (
+    <View style={styles.face}>
+      <View accessible role="img" aria-label={card_brand}>
+        {Network ? (
+          <Network width={60} height={60} />
+        ) : (
+          <Picture source={ANY_NETWORK} fit="contain" style={styles.image} />
+        )}
+      </View>
+      <Text style={pageStyles.strong}>{maskedCardNumber(card_number)}</Text>
+    </View>
+  );
+}
+
+type ItemProps = { data: SavedCard; onDeleteClick: () => void };
+
+export const PaymentCardItem = ({ data, onDeleteClick }: ItemProps) => (
+  <View style={[pageStyles.apart, styles.card]}>
+    <PaymentCardUi cardInfo={data} />
+    <IconButton
+      icon="IC_DELETE"
+      label={`${UIStrings.DELETE_CARD} ${maskedCardNumber(data.card_number).slice(-4)}`}
+      onPress={onDeleteClick}
+    />
+  </View>
+);
+
+type ConfirmProps = {
+  visibility: boolean;
+  onChangeVisibility: (visible: boolean) => void;
+  data: SavedCard;
+  onConfirm: () => void;
+};
+
+export const CardDeleteConfirmModal = ({ data, onConfirm, ...modal }: ConfirmProps) => (
+  <ModalView isCommon title={UIStrings.DELETE_CARD} {...modal}>
+    <View style={styles.question}>
+      <Text style={pageStyles.text}>{UIStrings.REMOVE_CARD}</Text>
+      <PaymentCardUi cardInfo={data} />
+      <View style={styles.face}>
+        <ListButton
+          mode="filled"
+          buttonText={UIStrings.DELETE}
+          onPress={() => {
+            onConfirm();
+            modal.onChangeVisibility(false);
+          }}
+          containerStyle={styles.delete}
+        />
+        <TextButton text={UIStrings.CANCEL} onPress={() => modal.onChangeVisibility(false)} />
+      </View>
+    </View>
+  </ModalView>
+);
+
+const styles = StyleSheet.create({
+  face: { flexDirection: "row", alignItems: "center", gap: 20 },
+  image: { width: 60, height: 60 },
+  card: {
+    ...raised,
+    marginTop: 12,
+    marginHorizontal: 16,
+    padding: 8,
+    paddingStart: 16,
+    borderWidth: 1,
+    borderColor: themeColors.mercury,
+    borderRadius: 10,
+  },
+  question: { gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
+  delete: { width: 175 },
+});
