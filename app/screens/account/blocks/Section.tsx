@@ -25,14 +25,14 @@ export const Section = ({ children, ...heading }: HeadingProps & { children: Rea
   </View>
 );
 
-type RowProps = { label: string; labelWidth?: `${number}%`; children: ReactNode };
+type RowProps = { label: string; labelWidth?: `${number}%`; value?: string; children?: ReactNode };
 
 /** A label and its value, which is a text or anything else. */
-export const InfoRow = ({ label, labelWidth = "32%", children }: RowProps) => (
+export const InfoRow = ({ label, labelWidth = "32%", value, children }: RowProps) => (
   <View style={styles.row}>
     <Text style={[pageStyles.label, { width: labelWidth }]}>{label}</Text>
     <View style={pageStyles.grow}>
-      {typeof children === "string" ? <Text style={pageStyles.strong}>{children}</Text> : children}
+      {children ?? <Text style={pageStyles.strong}>{value}</Text>}
     </View>
   </View>
 );

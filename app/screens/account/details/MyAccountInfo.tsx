@@ -26,12 +26,8 @@ const EditButton = ({ of, onPress }: { of: string; onPress: () => void }) => (
 );
 
 /** Without a value there is no row. */
-const Detail = ({ label, children }: Parameters<typeof InfoRow>[0]) =>
-  children ? (
-    <InfoRow label={label} labelWidth="40%">
-      {children}
-    </InfoRow>
-  ) : null;
+const Detail = (row: Parameters<typeof InfoRow>[0]) =>
+  row.value || row.children ? <InfoRow labelWidth="40%" {...row} /> : null;
 
 export function MyAccountPersonalInfo(props: Props & { fullName: string }) {
   const { id_gender, birthday, facebooklogin_id } = props.userInfo;
@@ -39,10 +35,10 @@ export function MyAccountPersonalInfo(props: Props & { fullName: string }) {
   const gender = genderList.find(({ id }) => id === toId(id_gender))?.name;
   return (
     <Section title={title} action={<EditButton of={title} onPress={props.editButtonClick} />}>
-      <Detail label={UIStrings.NAME_T}>{props.fullName}</Detail>
-      <Detail label={UIStrings.GENDER}>{gender ?? UNKNOWN}</Detail>
-      <Detail label={UIStrings.DOB}>{renderDobFormat(birthday) || UNKNOWN}</Detail>
-      <Detail label={UIStrings.FB_HANDLE}>{facebooklogin_id && `@${facebooklogin_id}`}</Detail>
+      <Detail label={UIStrings.NAME_T} value={props.fullName} />
+      <Detail label={UIStrings.GENDER} value={gender ?? UNKNOWN} />
+      <Detail label={UIStrings.DOB} value={renderDobFormat(birthday) || UNKNOWN} />
+      <Detail label={UIStrings.FB_HANDLE} value={facebooklogin_id && `@${facebooklogin_id}`} />
     </Section>
   );
 }
@@ -58,9 +54,10 @@ export function MyAccountContactInfo({ userInfo, editButtonClick }: Props) {
   return (
     <>
       <Section title={title} action={<EditButton of={title} onPress={editButtonClick} />}>
-        <Detail label={UIStrings.MOBILE_LABEL}>
-          {customer_mobile && `+91 ${customer_mobile}`}
-        </Detail>
+        <Detail
+          label={UIStrings.MOBILE_LABEL}
+          value={customer_mobile && `+91 ${customer_mobile}`}
+        />
         {!!email && (
           <Detail label={UIStrings.EMAIL_LABEL}>
             <View style={styles.beside}>

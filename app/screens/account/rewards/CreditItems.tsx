@@ -32,7 +32,7 @@ export function CreditHistoryItem({ data }: { data: CreditLogEntry }) {
   const { isCredit, label, sign, amount } = signed(data.a_type, data.a_points, 2);
   return (
     <View style={[pageStyles.panel, styles.entry]}>
-      <InfoRow label={UIStrings.DATE}>{getDateDDMMMYYYY(data.a_addeddate)}</InfoRow>
+      <InfoRow label={UIStrings.DATE} value={getDateDDMMMYYYY(data.a_addeddate)} />
       <InfoRow label={UIStrings.ORDER_ID}>
         <View style={pageStyles.row}>
           {!!order && (
@@ -41,7 +41,7 @@ export function CreditHistoryItem({ data }: { data: CreditLogEntry }) {
           <Text style={[pageStyles.hint, pageStyles.grow]}>{data.status}</Text>
         </View>
       </InfoRow>
-      <InfoRow label={UIStrings.BRAND}>{getBrandNameById(data.a_shopid)}</InfoRow>
+      <InfoRow label={UIStrings.BRAND} value={getBrandNameById(data.a_shopid)} />
       {product && (
         <InfoRow label={UIStrings.TRANSACTION_DETAIL}>
           <View style={pageStyles.row}>

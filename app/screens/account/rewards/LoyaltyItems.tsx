@@ -87,13 +87,14 @@ export function LoyaltyHistoryItem({ data }: { data: LoyaltyLogEntry }) {
   const { label, sign, amount } = signed(data.type, data.point);
   return (
     <View style={[pageStyles.panel, styles.entry]}>
-      <InfoRow label={UIStrings.DATE}>{getDateDDMMMYYYY(data.event_date)}</InfoRow>
-      <InfoRow label={UIStrings.BRAND}>{data.brand}</InfoRow>
-      <InfoRow label={UIStrings.SOURCE_OF_TRANSACTION}>
-        {`${data.transection_type} - ${data.transaction_number}`}
-      </InfoRow>
-      <InfoRow label={label}>{`${sign} ${amount}`}</InfoRow>
-      <InfoRow label={UIStrings.EXPIRE}>{getDateDDMMMYYYY(data.expiry_date) || "-"}</InfoRow>
+      <InfoRow label={UIStrings.DATE} value={getDateDDMMMYYYY(data.event_date)} />
+      <InfoRow label={UIStrings.BRAND} value={data.brand} />
+      <InfoRow
+        label={UIStrings.SOURCE_OF_TRANSACTION}
+        value={`${data.transection_type} - ${data.transaction_number}`}
+      />
+      <InfoRow label={label} value={`${sign} ${amount}`} />
+      <InfoRow label={UIStrings.EXPIRE} value={getDateDDMMMYYYY(data.expiry_date) || "-"} />
     </View>
   );
 }
