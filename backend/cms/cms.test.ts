@@ -1,7 +1,10 @@
 import type { BrandKey } from "../../app/config/brandKeys";
 import { getPageName } from "../../app/navigation/links";
 import { catalogue } from "../catalogue/catalogue";
-import { cms, homeComponents } from "./cms";
+import { fetchProducts } from "../engine/fetchProducts";
+import { search } from "../engine/search";
+import { cms } from "./cms";
+import { PAGES, pageAt } from "./pageTable";
 
 const BRANDS: BrandKey[] = ["bn", "tlm", "dv", "nq", "klv", "ql", "gr"];
 
@@ -13,16 +16,36 @@ function linksIn(value: unknown): string[] {
   );
 }
 
-test.each(BRANDS)("every link of %s's home page leads somewhere", (brand) => {
-  const paths = linksIn(homeComponents(brand)).filter((link) => link.startsWith("/"));
-  expect(paths.length).toBeGreaterThan(20);
-  const dead = paths.filter((path) => {
-    const linkRewrite = /^\/c\/(?!allproducts)([\w-]+)/.exec(path)?.[1];
-    return linkRewrite
-      ? !catalogue.category({ brand, linkRewrite })
-      : !path.startsWith("/terms-and-conditions") && !getPageName(path).pageKey;
-  });
-  expect(dead).toEqual([]);
+function leadsSomewhere(link: string, brand: BrandKey) {
+  const { pathname, searchParams } = new URL(link, "http://shop.test");
+  const searchWord = searchParams.get("search_query");
+  if (searchWord) return search({ brand, searchWord }).total > 0;
+  const linkRewrite = /^\/c\/(?!allproducts)([\w-]+)/.exec(pathname)?.[1];
+  if (linkRewrite) return !!catalogue.category({ brand, linkRewrite });
+  const category = /^\/shop\/(?!collections|wedding)(\w+)$/.exec(pathname)?.[1];
+  if (category) return !!pageAt(`/${brand}/category-pages/${category}`);
+  return /^\/(terms-and-conditions|images|signup)/.test(link) || !!getPageName(link).pageKey;
+}
+
+test.each(BRANDS)("every link of %s's pages leads somewhere", (brand) => {
+  const pages = PAGES.filter((page) => page.brand === brand);
+  const links = new Set(linksIn(pages.map(({ components }) => components())));
+  const paths = [...links].filter((link) => link.startsWith("/"));
+  expect(paths.length).toBeGreaterThan(15);
+  expect(paths.filter((path) => !leadsSomewhere(path, brand))).toEqual([]);
+});
+
+test.each<[BrandKey, pageName: string, departments: RegExp]>([
+  ["bn", "clp_women", /^women-/],
+  ["nq", "landingPage_kids", /^(boys|girls)-/],
+  ["gr", "griwClp_men", /^men-innerwear$/],
+])("the rails of %s's %s keep to its category", async (brand, pageName, departments) => {
+  const body = JSON.stringify({ brand, pageName, categoryId: -1 });
+  const answer = await fetchProducts.request("/fetchProducts", { method: "POST", body });
+  const rails: { hits: { _id: string }[] }[] = (await answer.json()).results.products;
+  const found = rails.flatMap(({ hits }) => hits.map(({ _id }) => catalogue.byId(_id)?.department));
+  expect(found.length).toBeGreaterThan(4);
+  expect(found.filter((department = "") => !departments.test(department))).toEqual([]);
 });
 
 test("pages name their pictures by the address under which the caller came", async () => {

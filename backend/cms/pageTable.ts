@@ -1,10 +1,12 @@
 import type { BrandKey } from "../../app/config/brandKeys";
+import { categoryPages } from "./features/categoryPages";
 import { homePages } from "./features/home";
 import type { Page } from "./page";
 
 /** All pages of the CMS. Each feature has a module in `features/` and a line here, in the order of their names. */
 export const PAGES: readonly Page[] = [
   // One on each line, so that they merge.
+  ...categoryPages,
   ...homePages,
 ];
 

@@ -1,6 +1,6 @@
 import { PERFORM_PAGE_NAME } from "../../analytics/performance";
 import { API_CONSTANTS } from "../../api/constants";
-import { getCategoryInfoApi } from "../../api/productLists";
+import { categoryReader, getCategoryInfoApi } from "../../api/productLists";
 import { CmsPage } from "../../cms/page/CmsPage";
 import { useCmsPage } from "../../cms/page/useCmsPage";
 import { CategoryEngage } from "../../cms/placements";
@@ -8,7 +8,9 @@ import { CATEGORY } from "../../cms/press";
 import { BrandConstants } from "../../config/brandConstants";
 import type { ParamsOf } from "../../navigation/params";
 import { ROUTE_NAMES } from "../../navigation/routes";
-import { useBrandState } from "../../store/accessors";
+import { useAppDispatch, useBrandState } from "../../store/accessors";
+import { runRequest } from "../../store/request";
+import type { AppDispatch } from "../../store/store";
 import { getPageNameForRecom } from "../../utils/recommendations";
 import { capitalizeFirstLetter } from "../../utils/texts";
 import { PromoStripContainer } from "../home/PromoStrip";
@@ -18,10 +20,24 @@ import { CategoryLandingProviderGRIW } from "./innerwearPage";
 const { AEM_CATEGORY_PAGES, modelJSON } = API_CONSTANTS;
 const GRIW = BrandConstants.BRAND_KEY_GRAVELL_INNERWEAR;
 
+/** The engine's record of a category. Not every page has one. */
+const getCategoryInfo = (name: string, brand?: string) => async (dispatch: AppDispatch) => {
+  const answer = await dispatch(
+    runRequest({
+      slice: "CategoryLandingScreen",
+      thunk: "getCategoryInfo",
+      reader: categoryReader,
+      call: () => getCategoryInfoApi(name, brand),
+    }),
+  );
+  return answer?.success ? answer.results : undefined;
+};
+
 type Props = { route: { params?: Partial<ParamsOf<typeof ROUTE_NAMES.CLP>> } };
 
 /** The designed page of a category, such as "Men". The innerwear line has pages of its own. */
 export function CategoryLandingScreen({ route }: Props) {
+  const dispatch = useAppDispatch();
   const { category = [], isHostGRIW = false, path, urlParams } = route.params ?? {};
   const { selectedApp, selectedBrandConfig } = useBrandState();
   const categoryName = category.join("/");
@@ -33,7 +49,7 @@ export function CategoryLandingScreen({ route }: Props) {
 
   const page = useCmsPage({
     path: `/${selectedBrandConfig.aem_key}${file}${modelJSON}`,
-    step: async () => (await getCategoryInfoApi(categoryName, selectedApp))?.data.results,
+    step: () => dispatch(getCategoryInfo(categoryName, selectedApp)),
     rails: ({ own, storeId }) => ({
       pageName: getPageNameForRecom(railsName, { name: own?.name || categoryName }),
       categoryId: own?.categoryId || -1,

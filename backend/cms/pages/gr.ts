@@ -1,3 +1,4 @@
+import { BRAND_DOMAINS } from "../../../app/config/hosts";
 import { componentsOf, list } from "../components";
 
 const c = componentsOf("gr");
@@ -61,7 +62,7 @@ export const gr = {
       "Comfort, all the way in",
       "Innerwear in cotton so fine that you will forget it. That is the idea.",
       ["stack", "men", 1],
-      ["Shop innerwear", list("innerwear")],
+      ["Shop innerwear", `https://innerwear.${BRAND_DOMAINS.gr}/shop/men`],
     ),
     c.pair(
       [
