@@ -45,7 +45,7 @@ test.each<[BrandKey, pageName: string, departments: RegExp]>([
   const rails: { hits: { _id: string }[] }[] = (await answer.json()).results.products;
   const found = rails.flatMap(({ hits }) => hits.map(({ _id }) => catalogue.byId(_id)?.department));
   expect(found.length).toBeGreaterThan(4);
-  expect(found.filter((department = "") => !departments.test(department))).toEqual([]);
+  expect(found.filter((department) => !departments.test(`${department}`))).toEqual([]);
 });
 
 test("pages name their pictures by the address under which the caller came", async () => {
