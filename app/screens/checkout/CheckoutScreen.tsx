@@ -1,0 +1,158 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ADOBE_LINK_NAME } from "../../analytics/pages/vocabulary";
+import { errScreen } from "../../components/ErrScreen";
+import { IconButton } from "../../components/IconButton";
+import { ModalView } from "../../components/ModalView";
+import { Touch } from "../../components/Touch";
+import { AppConstants } from "../../config/appConstants";
+import { UIStrings } from "../../config/uiStrings";
+import type { ROUTE_NAMES } from "../../navigation/routes";
+import { NavigationService, type ScreenProps } from "../../navigation/service";
+import { useBackButton } from "../../navigation/useBackButton";
+import { useCoreUserState } from "../../store/accessors";
+import { getSavedAddress } from "../../store/commonCalls";
+import { dispatch, getState } from "../../store/holder";
+import { underLoader } from "../../store/underLoader";
+import { themeColors } from "../../theme/palette";
+import { parseErrfromList, parseErrorMsg } from "../../utils/messages";
+import { inRupees } from "../../utils/prices";
+import { showToast } from "../../utils/toast";
+import { setAddressList } from "../account/addressSlice";
+import { cartAmounts } from "../bag/cartAmounts";
+import { OrderSummaryPriceSection } from "../bag/OrderSummaryPriceSection";
+import { cartStyles } from "../bag/styles/screen";
+import { Payment } from "../payment/Payment";
+import { Button } from "../payment/parts";
+import { type BuyNowFlag, readCart, rowsIn, usePurchase } from "../payment/state/purchase";
+import { getCheckoutCreditLoyalty } from "../payment/state/redemptions";
+import { paymentStyles as look } from "../payment/styles";
+import { usePayment } from "../payment/usePayment";
+import { positionFor, usualAddress } from "./address/addressChoice";
+import { DeliveryAddress } from "./address/DeliveryAddress";
+import { useDeliveryAddress } from "./address/useDeliveryAddress";
+import { analyticsPress, clickInCheckout, useCheckoutReports } from "./reports";
+import { CheckoutBackModal } from "./summary/CheckoutBackModal";
+import { CheckoutOrderSummary, piecesIn } from "./summary/CheckoutOrderSummary";
+import { useEstimate } from "./summary/useEstimate";
+
+/** Refusals after which there may still be something to do here. */
+const BEARABLE: unknown[] = [AppConstants.CAL_ERROR, AppConstants.EMPTY_CART];
+
+/** Loads cart and addresses. Gives the cart's rows, unless an answer is missing or the cart was refused. */
+async function loadCheckout(buyNow: BuyNowFlag) {
+  getCheckoutCreditLoyalty();
+  const cart = await readCart(buyNow);
+  if (!cart) return "failed";
+  if (!cart.success && !BEARABLE.includes(parseErrorMsg(cart.msg))) {
+    showToast(parseErrfromList(cart.msg), "error");
+    return "refused";
+  }
+  const [latitude, longitude] = positionFor(rowsIn(cart));
+  const { customerId } = getState().CoreUserReducer;
+  const answer = await getSavedAddress({ customerId, latitude, longitude });
+  if (!answer?.success) return "failed";
+  dispatch(setAddressList({ data: answer.results?.[0]?.addresses ?? [] }));
+  return rowsIn(cart);
+}
+
+/** Between the bag, or one product, and the placed order. */
+export function CheckoutScreen({ navigation, route }: ScreenProps<typeof ROUTE_NAMES.CHECKOUT>) {
+  const { from, parentAddressId, showGoogleMap, showEditGoogleMap = false, addressEditedforCheckOut } = route.params ?? {};
+  const buyNow = from === "buyNow" ? 1 : 0;
+  const { top, bottom } = useSafeAreaInsets();
+  const { isLoggedIn } = useCoreUserState();
+  const scrollViewRef = useRef<ScrollView>(null);
+  const [load, setLoad] = useState<"waiting" | "failed" | "done">("waiting");
+  const [sheet, setSheet] = useState<"summary" | "leave">();
+
+  const scrollTo = (y: number) => scrollViewRef.current?.scrollTo({ y });
+  const showAddress = () => scrollTo(20);
+  const purchase = usePurchase(buyNow);
+  const delivery = useDeliveryAddress({ id: parentAddressId, showMap: showGoogleMap });
+  const addressId = load === "done" ? delivery.defaultAddressId : undefined;
+  const payment = usePayment({ purchase, addressId, showAddress, analyticsPress });
+  const { estimatedDeliveryDate, summary } = useEstimate({ pincode: delivery.address?.postcode, buyNow });
+  const { cart } = purchase;
+  useCheckoutReports(load === "done" ? cart : undefined, delivery.address);
+
+  const leave = () => NavigationService.goBack(navigation);
+  const loadAll = async () => {
+    const rows = isLoggedIn ? await dispatch(underLoader(() => loadCheckout(buyNow))) : "refused";
+    if (rows === "refused") return leave();
+    if (rows === "failed") return setLoad("failed");
+    if (!delivery.defaultAddressId) delivery.setDefaultAddressId(usualAddress(rows)?.id_address);
+    setLoad("done");
+  };
+  const loadNow = useEffectEvent(loadAll);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another variant or a lost session only triggers
+  useEffect(() => void loadNow(), [buyNow, isLoggedIn]);
+
+  const askToLeave = () => {
+    if (!payment.isRunning) setSheet("leave");
+  };
+  useBackButton(true, askToLeave);
+  const onBackArrow = () => {
+    analyticsPress("back arrow cta");
+    clickInCheckout(ADOBE_LINK_NAME.SHOPPING_BAG);
+    askToLeave();
+  };
+  const closeSheet = () => setSheet(undefined);
+  const { header, headerTitle, backIcon } = cartStyles();
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top }]}>
+      <View style={header}>
+        <Text role="heading" style={headerTitle}>{UIStrings.CHECKOUT}</Text>
+        <IconButton icon="IC_BACK" label="Back" onPress={onBackArrow} style={backIcon} />
+      </View>
+
+      <ScrollView ref={scrollViewRef} bounces={false} keyboardShouldPersistTaps="handled" style={styles.body} contentContainerStyle={styles.blocks}>
+        {load === "failed" && errScreen(loadAll)}
+        {load === "done" && (
+          <>
+            <CheckoutOrderSummary cart={cart} estimate={summary} />
+            <View style={payment.isRunning && styles.locked}>
+              <DeliveryAddress
+                purchase={purchase}
+                delivery={delivery}
+                editClickMapShow={showEditGoogleMap}
+                savedId={addressEditedforCheckOut ? parentAddressId : undefined}
+                showAddress={showAddress}
+              />
+            </View>
+          </>
+        )}
+        {!!addressId && <Payment payment={payment} hasProceed estimatedDeliveryDate={estimatedDeliveryDate} scrollTo={scrollTo} />}
+      </ScrollView>
+
+      {load === "done" && (
+        <View style={[look.ends, styles.proceedPayContainer, { paddingBottom: bottom + 12 }]}>
+          <Touch onPress={() => setSheet("summary")}>
+            <Text testID="payable" style={styles.priceText}>{inRupees(cartAmounts(cart).payable)}</Text>
+            <Text style={[look.link, styles.underlined]}>{UIStrings.VIEW_DETAIL}</Text>
+          </Touch>
+          <Button label={UIStrings.PROCEED_TO_PAY} disabled={!payment.canPay} onPress={() => payment.pay(UIStrings.PROCEED_TO_PAY)} />
+        </View>
+      )}
+
+      {sheet === "summary" && (
+        <ModalView isCommon visibility title={UIStrings.ORDER_SUMMARY} onChangeVisibility={closeSheet}>
+          <OrderSummaryPriceSection cart={cart} cartCount={piecesIn(cart)} showsShipping />
+        </ModalView>
+      )}
+      {sheet === "leave" && <CheckoutBackModal cart={cart} onLeave={leave} onStay={closeSheet} />}
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: themeColors.white },
+  body: { flex: 1, backgroundColor: themeColors.screenBgGray },
+  blocks: { gap: 8, paddingBottom: 24 },
+  locked: { pointerEvents: "none" },
+  proceedPayContainer: { paddingHorizontal: 16, paddingTop: 12, borderTopWidth: 1, borderColor: themeColors.lightGray2 },
+  priceText: { ...look.strong, fontSize: 18 },
+  underlined: { textDecorationLine: "underline" },
+});

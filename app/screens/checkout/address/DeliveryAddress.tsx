@@ -1,0 +1,165 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { buttonClick } from "../../../analytics/pages/clicks";
+import { ADOBE_LINK_NAME, ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
+import { IconButton } from "../../../components/IconButton";
+import { UIStrings } from "../../../config/uiStrings";
+import { ROUTE_NAMES } from "../../../navigation/routes";
+import { NavigationService, navigationRef } from "../../../navigation/service";
+import { useAddressState, useAppDispatch, useCoreUserState } from "../../../store/accessors";
+import { underLoader } from "../../../store/underLoader";
+import { themeColors } from "../../../theme/palette";
+import { parseErrfromList } from "../../../utils/messages";
+import { showToast } from "../../../utils/toast";
+import { deleteAddressApi } from "../../account/addressCalls";
+import { type SavedAddress, setAddressConfirmedInfo } from "../../account/addressSlice";
+import { setAddressTabOpen } from "../../account/manageAddressSlice";
+import { AddressDeleteConfirmModal } from "../../location/address/AddressDeleteConfirmModal";
+import { Button, ErrorLine, Heading, Link, Notice } from "../../payment/parts";
+import { type Purchase, rowsIn } from "../../payment/state/purchase";
+import { paymentStyles as look } from "../../payment/styles";
+import { validateAddress } from "../../productPage/buy/buyNowAddress";
+import { analyticsPress, clickInCheckout } from "../reports";
+import { AddressLines, AddressOption, SetAccurateLocationMap } from "./AddressParts";
+import { makeDefault, positionFor } from "./addressChoice";
+import type { Delivery } from "./useDeliveryAddress";
+
+/** After the form has saved an address, the list shows it among the others. */
+const REOPEN_AFTER = 2000;
+
+type Props = {
+  purchase: Purchase;
+  delivery: Delivery;
+  /** The form offers its map. */
+  editClickMapShow: boolean;
+  /** The address that the form has just saved. */
+  savedId?: number | string;
+  showAddress: () => void;
+};
+
+/** Where the order goes, and the choice of another address. */
+export function DeliveryAddress({ purchase, delivery, editClickMapShow, savedId, showAddress }: Props) {
+  const dispatch = useAppDispatch();
+  const { customerId } = useCoreUserState();
+  const { addressConfirmedInfo } = useAddressState();
+  const { address: current, addressList, setDefaultAddressId } = delivery;
+  const [isWanted, setWanted] = useState(false);
+  const [pending, setPending] = useState<SavedAddress>();
+  const [hasAlert, setAlert] = useState(false);
+  const [toDelete, setToDelete] = useState<SavedAddress>();
+  const isOpen = isWanted || !current;
+  const highlighted = addressList.find(({ id_address }) => id_address === pending?.id_address) ?? current;
+
+  const openList = () => {
+    buttonClick(ADOBE_LINK_NAME.CHANGE_ADDRESS, ADOBE_PAGE_NAME.CHECKOUT_PAYMENT_METHOD, ADOBE_PAGE_CHANNEL.CHECKOUT);
+    setWanted(true);
+  };
+  const closeList = () => {
+    setWanted(false);
+    setPending(undefined);
+  };
+
+  // Nobody pays while another address than the order's may be marked.
+  const isChoosing = isWanted && addressList.length > 1;
+  useEffect(() => {
+    dispatch(setAddressTabOpen(isChoosing));
+    return () => void dispatch(setAddressTabOpen(false));
+  }, [dispatch, isChoosing]);
+
+  const reopen = useEffectEvent(() => addressList.length > 1 && openList());
+  useEffect(() => {
+    const timer = savedId ? setTimeout(reopen, REOPEN_AFTER) : undefined;
+    return () => clearTimeout(timer);
+  }, [savedId]);
+
+  const openForm = (params: { addressData?: SavedAddress; editClick?: boolean; isNotShowGoogleMap?: boolean } = {}) => {
+    analyticsPress(params.editClick ? "edit address cta" : "add new address cta");
+    clickInCheckout(params.editClick ? "edit" : UIStrings.ADD_NEW_ADDRESS_LABEL);
+    closeList();
+    NavigationService.navigate(navigationRef, ROUTE_NAMES.ADD_ADDRESS, {
+      screen: UIStrings.CHECKOUT_LABEL,
+      from: purchase.buyNow ? "buyNow" : UIStrings.CHECKOUT_LABEL,
+      isHyperLocal: false,
+      isNotShowGoogleMap: !editClickMapShow,
+      showEditGoogleMap: editClickMapShow,
+      setDefaultAddressId,
+      ...params,
+    });
+  };
+  const edit = (addressData: SavedAddress) => openForm({ addressData, editClick: true });
+
+  const setDefaultAddress = async (address: SavedAddress) => {
+    if (!(await validateAddress(address)).canProceed) return edit(address);
+    closeList();
+    const id = await makeDefault(address, purchase);
+    // The order's own address is followed to its new id, whatever the cart says.
+    const isTaken = address === current || (await purchase.setAddress(id));
+    setDefaultAddressId(isTaken ? id : current?.id_address);
+    showAddress();
+  };
+
+  const deleteAddressConfirm = async ({ id_address }: SavedAddress) => {
+    const answer = await dispatch(deleteAddressApi(customerId, id_address, ...positionFor(rowsIn(purchase.cart))));
+    if (!answer?.success) showToast(parseErrfromList(answer?.msg), "error");
+  };
+
+  return (
+    <View style={look.block}>
+      <View style={look.ends}>
+        <View style={look.grow}><Heading icon="IC_PIN" title={UIStrings.DELIVER_TO} /></View>
+        {!isOpen && <IconButton icon="IC_EDIT" label={UIStrings.CHANGE_DELIVERY_ADDRESS} size={20} onPress={openList} style={styles.pencil} />}
+      </View>
+
+      {current && !isOpen && (
+        <>
+          {addressConfirmedInfo === "error" && (
+            <Notice text={UIStrings.CONFIRM_ON_MAP} onClose={() => dispatch(setAddressConfirmedInfo(""))} />
+          )}
+          <View style={look.row}><AddressLines address={current} /></View>
+          {delivery.showMap && (
+            <SetAccurateLocationMap onPress={() => openForm({ addressData: current, editClick: true, isNotShowGoogleMap: false })} />
+          )}
+        </>
+      )}
+
+      {isOpen && (
+        <>
+          {addressList.length > 0 && (
+            <Text style={look.note}>
+              <Text style={{ color: themeColors.red_1 }}>{"! "}</Text>
+              {UIStrings.CHANGE_ADDRESS}
+            </Text>
+          )}
+          {addressList.map((address) => (
+            <AddressOption key={address.id_address} address={address} isChosen={address === highlighted} onPress={() => setPending(address)}>
+              {address !== highlighted && address !== current && (
+                <IconButton icon="IC_DELETE" label={UIStrings.CONFIRM_DELETE_ADDRESS} size={20} area={36} onPress={() => setToDelete(address)} />
+              )}
+              <IconButton icon="IC_EDIT" label={UIStrings.EDIT} size={20} area={36} onPress={() => edit(address)} />
+            </AddressOption>
+          ))}
+          {hasAlert && !highlighted && <ErrorLine text={UIStrings.PLEASE_SELECT_ADDRESS} />}
+          <Link label={`+ ${UIStrings.ADD_NEW_ADDRESS}`} onPress={() => openForm()} />
+          {addressList.length > 0 && (
+            <Button
+              label={UIStrings.CONFIRM_ADDRESS}
+              onPress={() => (highlighted ? dispatch(underLoader(() => setDefaultAddress(highlighted))) : setAlert(true))}
+            />
+          )}
+        </>
+      )}
+
+      {toDelete && (
+        <AddressDeleteConfirmModal
+          visibility
+          title={UIStrings.CONFIRM_DELETE_ADDRESS}
+          data={toDelete}
+          onConfirm={() => deleteAddressConfirm(toDelete)}
+          onChangeVisibility={() => setToDelete(undefined)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ pencil: { margin: -11 } });

@@ -1,0 +1,38 @@
+import { useEffect, useState } from "react";
+import { useAddressState, useAppDispatch } from "../../../store/accessors";
+import { isSameId } from "../../../utils/ids";
+import { setAddressConfirmedInfo } from "../../account/addressSlice";
+
+type Id = number | string;
+
+/** An address that whoever opened the screen has chosen, and whether they found its pin wanting. */
+export type GivenAddress = { id?: Id; showMap?: boolean };
+
+/** The address that the order goes to. It counts as confirmed unless its pin on the map is still needed. */
+export function useDeliveryAddress(given: GivenAddress) {
+  const dispatch = useAppDispatch();
+  const { addressList, showMapAtAddressChange } = useAddressState();
+  // An object, so that choosing the same address again has the rule applied anew.
+  const [chosen, setChosen] = useState({ id: given.id, given: given.id });
+  if (given.id && given.id !== chosen.given) setChosen({ id: given.id, given: given.id });
+
+  const { id } = chosen;
+  const address = addressList.find(({ id_address }) => id && isSameId(id_address, id));
+  const lacksPin = showMapAtAddressChange && Number(address?.latlong_verified) === 0;
+  const showMap = isSameId(id, given.id) ? (given.showMap ?? lacksPin) : lacksPin;
+  const isConfirmed = !!address && !showMap;
+
+  useEffect(() => {
+    dispatch(setAddressConfirmedInfo(chosen.id && isConfirmed ? "confirmed" : ""));
+  }, [dispatch, chosen, isConfirmed]);
+
+  return {
+    defaultAddressId: id || undefined,
+    address,
+    addressList,
+    showMap: !!address && showMap,
+    setDefaultAddressId: (next?: Id) => setChosen((before) => ({ ...before, id: next })),
+  };
+}
+
+export type Delivery = ReturnType<typeof useDeliveryAddress>;

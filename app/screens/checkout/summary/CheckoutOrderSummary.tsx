@@ -1,0 +1,76 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { Icon } from "../../../components/Icon";
+import { Picture } from "../../../components/Picture";
+import { Touch } from "../../../components/Touch";
+import { UIStrings } from "../../../config/uiStrings";
+import { themeColors } from "../../../theme/palette";
+import { getProductImagePath } from "../../../utils/images";
+import { inRupees } from "../../../utils/prices";
+import { htmlDecode } from "../../../utils/texts";
+import { isExpress } from "../../bag/bagGroups";
+import { cartAmounts } from "../../bag/cartAmounts";
+import type { CartItem, CartResponse } from "../../bag/cartRecords";
+import { OrderSummaryPriceSection } from "../../bag/OrderSummaryPriceSection";
+import { PriceLine } from "../../bag/PriceLine";
+import { rowKey } from "../../bag/rowChanges";
+import { Chevron } from "../../payment/parts";
+import { rowsIn } from "../../payment/state/purchase";
+import { paymentStyles as look } from "../../payment/styles";
+
+export const piecesIn = (cart?: CartResponse) => rowsIn(cart).reduce((count, { quantity = 0 }) => count + quantity, 0);
+
+export const pictureOf = (row: CartItem) =>
+  (row.personalisation === UIStrings.MONOGRAM_CAPS && row.monogram_imageurl) ||
+  getProductImagePath(row.id_product, row.id_image, row.image_extension);
+
+const ProductsSummary = ({ rows }: { rows: readonly CartItem[] }) =>
+  rows.map((row) => (
+    <View key={rowKey(row)} style={[look.block, look.rule, styles.product]}>
+      <Picture source={pictureOf(row)} style={styles.productImage} />
+      <View style={[look.grow, styles.texts]}>
+        <Text style={look.caption}>{htmlDecode(row.brand)}</Text>
+        <Text numberOfLines={1} style={look.body}>{htmlDecode(row.name)}</Text>
+        <PriceLine row={row} styles={styles} style={look.row} />
+        <Text style={look.note}>{`Size : ${row.size ?? ""} | Quantity : ${row.quantity ?? 0}`}</Text>
+        <View style={look.row}>
+          {isExpress(row) && <Icon name="IC_EXPRESS" size={20} color={themeColors.darkGreen} />}
+          <Text style={[look.good, look.grow]}>{row.timeline?.timelineCheckoutMsg}</Text>
+        </View>
+      </View>
+    </View>
+  ));
+
+/** What is being bought; while it is closed, when it will come. */
+export function CheckoutOrderSummary({ cart, estimate }: { cart?: CartResponse; estimate?: string }) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View>
+      <Touch aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={[look.block, styles.texts]}>
+        <View style={look.row}>
+          <Icon name="IC_BAG" size={22} />
+          <Text style={look.title}>{UIStrings.SHOW_ORDER_SUMMARY}</Text>
+          <View style={look.grow}><Chevron isOpen={isOpen} /></View>
+          <Text style={look.heading}>{inRupees(cartAmounts(cart).payable)}</Text>
+        </View>
+        {!isOpen && !!estimate && <Text style={[look.good, styles.estTopTxt]}>{estimate}</Text>}
+      </Touch>
+      {isOpen && (
+        <>
+          <ProductsSummary rows={rowsIn(cart)} />
+          <View style={look.rule}><OrderSummaryPriceSection cart={cart} cartCount={piecesIn(cart)} /></View>
+        </>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  product: { flexDirection: "row", paddingVertical: 12 },
+  productImage: { width: 80, height: 120, borderRadius: 3 },
+  texts: { gap: 4 },
+  estTopTxt: { marginStart: 32 },
+  costPrice: look.strong,
+  sellingPrice: { ...look.note, textDecorationLine: "line-through" },
+  discountPrice: look.link,
+});

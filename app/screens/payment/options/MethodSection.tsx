@@ -1,0 +1,57 @@
+import type { ReactNode } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import type { IconName } from "../../../assets/icons/registry";
+import { Icon } from "../../../components/Icon";
+import { Touch } from "../../../components/Touch";
+import { UIStrings } from "../../../config/uiStrings";
+import { usePaymentState } from "../../../store/accessors";
+import { cartAmounts } from "../../bag/cartAmounts";
+import { Button, Chevron, Notice } from "../parts";
+import type { Section } from "../state/choice";
+import { getServerDownMessage, type PaymentOutageList } from "../state/methods";
+import { limitWarning } from "../state/transaction";
+import { paymentStyles as look } from "../styles";
+import type { PaymentForm } from "../usePayment";
+
+export type SectionProps = { payment: PaymentForm };
+
+const NO_OUTAGES: PaymentOutageList = {};
+export const useOutages = () => usePaymentState().offer?.outageList ?? NO_OUTAGES;
+
+/** The methods of a type, such as the banks. */
+export const useMethods = (type: Section) => usePaymentState().offer?.paymentMethods[type]?.list ?? [];
+
+type Props = SectionProps & { section: Section; icon: IconName; title: string; children: ReactNode };
+
+/** One way to pay: its header and, while it is open, its form or why it can't take the amount. */
+export function MethodSection({ payment, section, icon, title, children }: Props) {
+  const { offer } = usePaymentState();
+  if (!offer || (section !== "preferred" && !offer.paymentMethods[section])) return null;
+  const isOpen = payment.section === section;
+  const warning = limitWarning(offer.paymentMethods, section, cartAmounts(payment.purchase.cart).payable);
+
+  return (
+    <View style={look.rule}>
+      <Touch aria-expanded={isOpen} onPress={() => payment.toggleExpand(section)} style={[look.row, styles.header]}>
+        <Icon name={icon} size={22} />
+        <Text style={[look.title, look.grow]}>{title}</Text>
+        <Chevron isOpen={isOpen} />
+      </Touch>
+      {isOpen && (
+        <View style={styles.body}>
+          <Notice text={warning ?? getServerDownMessage(offer.outageList, section)} />
+          {!warning && children}
+        </View>
+      )}
+    </View>
+  );
+}
+
+export const PlaceOrder = ({ payment, disabled }: SectionProps & { disabled?: boolean }) => (
+  <Button label={UIStrings.PLACE_ORDER} onPress={payment.pay} disabled={disabled || !payment.canPay} />
+);
+
+const styles = StyleSheet.create({
+  header: { minHeight: 56, paddingHorizontal: 16 },
+  body: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+});

@@ -1,0 +1,73 @@
+import { StyleSheet, Text, View } from "react-native";
+import { PaymentConstants } from "../../../config/paymentConstants";
+import { UIStrings } from "../../../config/uiStrings";
+import { usePaymentState } from "../../../store/accessors";
+import { themeColors } from "../../../theme/palette";
+import { onlyDigits } from "../../../utils/inputs";
+import { Field, Option } from "../parts";
+import type { SavedCard } from "../savedCards";
+import { cvvLength } from "../state/cardForm";
+import { checkIsFinalAmountExceed, outageOf, upiModes } from "../state/methods";
+import { paymentStyles as look } from "../styles";
+import { SchemeLogo } from "./logos";
+import { MethodSection, PlaceOrder, type SectionProps, useOutages } from "./MethodSection";
+import { UpiModeButton } from "./UpiSection";
+
+function SavedCardOption({ payment, card }: SectionProps & { card: SavedCard }) {
+  const { choice, setChoice } = payment;
+  const chosen = choice.kind === "savedCard" && choice.card.card_token === card.card_token ? choice : undefined;
+  const isDown = outageOf.card(useOutages(), card.juspay_bank_code, card.card_brand) !== undefined;
+  const type = (text: string) => setChoice({ kind: "savedCard", card, cvv: onlyDigits(text) });
+  const name = [card.card_issuer, card.card_type?.toLowerCase(), "card"].filter(Boolean).join(" ");
+
+  return (
+    <>
+      <Option isChosen={!!chosen} disabled={isDown} onPress={() => chosen || type("")}>
+        <Text style={[look.body, look.grow]}>{name}</Text>
+      </Option>
+      {chosen && (
+        <View style={[look.block, styles.openCont]}>
+          <View style={look.row}>
+            <SchemeLogo scheme={card.card_brand} />
+            <Text style={look.title}>{`${card.card_brand}    ${"*".repeat(12)}${card.card_number.slice(-4)}`}</Text>
+          </View>
+          {!card.token?.cvv_less_support && (
+            <Field
+              placeholder={UIStrings.CVV}
+              inputMode="numeric"
+              autoComplete="cc-csc"
+              secureTextEntry
+              maxLength={cvvLength(card.card_brand)}
+              value={chosen.cvv}
+              onChangeText={type}
+              error={chosen.error}
+            />
+          )}
+          <PlaceOrder payment={payment} />
+        </View>
+      )}
+    </>
+  );
+}
+
+/** The UPI apps of the shopper's last payments, and their saved cards. */
+export function PreferredModes({ payment }: SectionProps) {
+  const { offer, savedCardList } = usePaymentState();
+  if (!offer?.upiIntents.length) return null;
+  const hideUpiMode = checkIsFinalAmountExceed(offer.paymentMethods, PaymentConstants.UPI, payment.payable);
+  const apps = [...new Set(hideUpiMode ? [] : offer.upiIntents)].flatMap(
+    (used) => payment.upiApps.find(({ appName }) => upiModes[appName]?.inHistory === used) ?? [],
+  );
+  if (apps.length + savedCardList.length === 0) return null;
+
+  return (
+    <MethodSection payment={payment} section="preferred" icon="IC_STAR" title={PaymentConstants.PREFERRED_OPTIONS}>
+      {apps.map((app) => <UpiModeButton key={app.packageName} payment={payment} app={app} />)}
+      {savedCardList.map((card) => <SavedCardOption key={card.card_token} payment={payment} card={card} />)}
+    </MethodSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  openCont: { padding: 12, borderRadius: 6, backgroundColor: themeColors.checkoutPaymentBg },
+});

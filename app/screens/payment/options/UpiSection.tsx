@@ -1,0 +1,107 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { ModalView } from "../../../components/ModalView";
+import { Touch } from "../../../components/Touch";
+import { PaymentConstants as P } from "../../../config/paymentConstants";
+import { UIStrings } from "../../../config/uiStrings";
+import { themeColors } from "../../../theme/palette";
+import { Field, Link, Option } from "../parts";
+import { onAdobePaymentSelect } from "../reports";
+import { handleUpiSuffix } from "../state/choice";
+import { outageOf, upiModes } from "../state/methods";
+import type { UpiApp } from "../state/sdkSession";
+import { paymentStyles as look } from "../styles";
+import { Logo } from "./logos";
+import { MethodSection, PlaceOrder, type SectionProps, useOutages } from "./MethodSection";
+
+const SUFFIXES = ["@oksbi", "@okicici", "@okaxis", "@okhdfcbank", "@ybl", "@paytm"];
+
+const HELP = {
+  "phonepe-app-image.svg": P.PHONE_PE_INFO,
+  "gpay.png": P.GPAY_INFO,
+  "paytm.png": P.PAYTM_INFO,
+  "bhim.png": P.BHIM_INFO,
+};
+
+const FindUpiModal = ({ onClose }: { onClose: () => void }) => (
+  <ModalView isCommon visibility title={P.FIND_UPI_ID} onChangeVisibility={onClose}>
+    <ScrollView contentContainerStyle={look.block}>
+      {Object.entries(HELP).map(([file, steps]) => (
+        <View key={file} style={look.row}>
+          <Logo file={file} />
+          <Text style={[look.note, styles.steps]}>{steps}</Text>
+        </View>
+      ))}
+    </ScrollView>
+  </ModalView>
+);
+
+/** A UPI app on this phone. */
+export function UpiModeButton({ payment, app }: SectionProps & { app: UpiApp }) {
+  const { choice, setChoice } = payment;
+  const { label, logo = "" } = upiModes[app.appName] ?? {};
+  const isChosen = choice.kind === "app" && choice.app.appName === app.appName;
+  const isDown = !!outageOf.app(useOutages(), app.packageName);
+  const choose = () => {
+    onAdobePaymentSelect(`upi-${app.appName}`);
+    setChoice({ kind: "app", app });
+  };
+  return (
+    <>
+      <Option isChosen={isChosen} disabled={isDown} onPress={choose}>
+        <Text style={[look.body, look.grow]}>{label}</Text>
+        <Logo file={logo} />
+      </Option>
+      {isChosen && <PlaceOrder payment={payment} />}
+    </>
+  );
+}
+
+function UpiId({ payment, vpa }: SectionProps & { vpa: string }) {
+  const [showFindUpi, setShowFindUpi] = useState(false);
+  const type = (text: string) => payment.setChoice({ kind: "upiId", vpa: text });
+  const isEmpty = !vpa.trim();
+  return (
+    <>
+      <Text style={look.note}>{UIStrings.UPI_ID_NOTE}</Text>
+      <Field
+        placeholder={UIStrings.UPI_TEXTINPUT_PLACEHOLDER}
+        inputMode="email"
+        autoCapitalize="none"
+        value={vpa}
+        onChangeText={type}
+        error={payment.choice.error}
+      />
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.chips}>
+        {SUFFIXES.map((suffix) => (
+          <Touch key={suffix} disabled={isEmpty} onPress={() => type(handleUpiSuffix(vpa, suffix))} style={[styles.chip, isEmpty && look.dim]}>
+            <Text style={look.note}>{suffix}</Text>
+          </Touch>
+        ))}
+      </ScrollView>
+      <Link label={P.FIND_UPI_ID} onPress={() => setShowFindUpi(true)} />
+      <PlaceOrder payment={payment} />
+      {showFindUpi && <FindUpiModal onClose={() => setShowFindUpi(false)} />}
+    </>
+  );
+}
+
+export function UpiSection({ payment }: SectionProps) {
+  const { choice, setChoice, upiApps } = payment;
+  const isOther = choice.kind === "upiId";
+  return (
+    <MethodSection payment={payment} section="UPI" icon="IC_UPI" title={UIStrings.UPI_FEILD}>
+      {upiApps.map((app) => <UpiModeButton key={app.packageName} payment={payment} app={app} />)}
+      <Option isChosen={isOther} onPress={() => isOther || setChoice({ kind: "upiId", vpa: "" })}>
+        <Text style={look.body}>{P.OTHER_UPI}</Text>
+      </Option>
+      {isOther && <UpiId payment={payment} vpa={choice.vpa} />}
+    </MethodSection>
+  );
+}
+
+const styles = StyleSheet.create({
+  steps: { flex: 1, paddingStart: 12, borderStartWidth: 1, borderColor: themeColors.lightGray2 },
+  chips: { gap: 8 },
+  chip: { paddingHorizontal: 12, paddingVertical: 7, borderWidth: 1, borderColor: themeColors.darkGrey, borderRadius: 20 },
+});

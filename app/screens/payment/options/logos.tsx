@@ -1,0 +1,26 @@
+import type { ComponentType } from "react";
+import { IC_CARD_AMERICAN, IC_CARD_MASTER, IC_CARD_RUPAY, IC_CARD_VISA } from "../../../assets/icons/cards";
+import { Picture } from "../../../components/Picture";
+import { CdnPaths } from "../../../config/cdnPaths";
+import { UIStrings } from "../../../config/uiStrings";
+import { paymentStyles as look } from "../styles";
+
+/** The mark of a bank, an app or a wallet, by its file. */
+export const Logo = ({ file }: { file: string }) => (
+  <Picture source={`${CdnPaths.imageCdn}${CdnPaths.iconSubPath}${file}`} fit="contain" style={look.logo} />
+);
+
+const SCHEMES: Record<string, ComponentType<{ width: number; height: number }>> = {
+  MASTER: IC_CARD_MASTER,
+  [UIStrings.MASTER]: IC_CARD_MASTER,
+  [UIStrings.MASTAR_CARD_1]: IC_CARD_MASTER,
+  [UIStrings.VISA]: IC_CARD_VISA,
+  [UIStrings.RUPAY]: IC_CARD_RUPAY,
+  [UIStrings.AMEX]: IC_CARD_AMERICAN,
+};
+
+export function SchemeLogo({ scheme }: { scheme: string }) {
+  const Drawing = SCHEMES[scheme];
+  if (!Drawing) return <Logo file={`${UIStrings.BANK_LOGO}${UIStrings.CARD_TYPE_DEFAULT}.png`} />;
+  return <Drawing width={36} height={24} />;
+}

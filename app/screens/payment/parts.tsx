@@ -1,0 +1,133 @@
+import { type ComponentProps, type ReactNode, useState } from "react";
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import type { IconName } from "../../assets/icons/registry";
+import { Icon } from "../../components/Icon";
+import { Input } from "../../components/Input";
+import { ListButton } from "../../components/ListButton";
+import { Touch } from "../../components/Touch";
+import { themeColors } from "../../theme/palette";
+import { paymentStyles as look } from "./styles";
+
+// The small pieces of which checkout, coupons and the ways to pay are made.
+
+export const Heading = ({ icon, title }: { icon: IconName; title: string }) => (
+  <View style={look.row}>
+    <Icon name={icon} size={22} />
+    <Text role="heading" style={[look.heading, look.grow]}>{title}</Text>
+  </View>
+);
+
+export const Chevron = ({ isOpen, color }: { isOpen: boolean; color?: string }) => (
+  <Icon name={isOpen ? "IC_UP" : "IC_DOWN"} size={18} color={color} />
+);
+
+type ButtonProps = {
+  label: string;
+  onPress: () => void;
+  disabled?: boolean;
+  isOutlined?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const Button = ({ label, onPress, disabled, isOutlined, style }: ButtonProps) => (
+  <ListButton
+    buttonText={label}
+    mode={isOutlined ? "outlined" : "filled"}
+    onPress={() => onPress()}
+    disabled={disabled}
+    containerStyle={[look.button, style]}
+  />
+);
+
+export const Link = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Touch hitSlop={12} onPress={onPress} style={styles.link}>
+    <Text style={look.link}>{label}</Text>
+  </Touch>
+);
+
+type OptionProps = {
+  isChosen: boolean;
+  onPress: () => void;
+  disabled?: boolean;
+  role?: "radio" | "checkbox";
+  label?: string;
+  children: ReactNode;
+};
+
+/** A line that is chosen by a press, with its mark in front. */
+export const Option = ({ isChosen, role = "radio", children, ...touch }: OptionProps) => (
+  <Touch {...touch} role={role} aria-checked={isChosen} style={[look.row, styles.option, touch.disabled && look.dim]}>
+    <View style={[styles.mark, role === "radio" && styles.round, isChosen && styles.chosen]}>
+      {isChosen && (role === "radio" ? <View style={styles.dot} /> : <Icon name="IC_TICK" size={14} />)}
+    </View>
+    {children}
+  </Touch>
+);
+
+export const ErrorLine = ({ text }: { text?: string }) =>
+  !!text && <Text role="alert" style={look.error}>{text}</Text>;
+
+type FieldProps = Omit<ComponentProps<typeof Input>, "style"> & {
+  error?: string;
+  /** Stands within the field, at its end. */
+  mark?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function Field({ error, mark, style, onBlur, ...input }: FieldProps) {
+  const [hasFocus, setFocus] = useState(false);
+  const borderColor = error ? themeColors.textError : hasFocus ? themeColors.textOrange : themeColors.grey3;
+  return (
+    <View style={[styles.field, style]}>
+      <View>
+        <Input
+          autoCorrect={false}
+          {...input}
+          onFocus={() => setFocus(true)}
+          onBlur={(event) => {
+            setFocus(false);
+            onBlur?.(event);
+          }}
+          style={[styles.input, { borderColor }]}
+        />
+        {mark && <View style={styles.fieldMark}>{mark}</View>}
+      </View>
+      <ErrorLine text={error} />
+    </View>
+  );
+}
+
+/** Something that stands in the way of paying. */
+export const Notice = ({ text, onClose }: { text?: string; onClose?: () => void }) =>
+  !!text && (
+    <View role="alert" style={[look.row, styles.notice]}>
+      <Icon name="IC_WARNING" size={20} color={themeColors.redshade2} />
+      <Text style={[look.note, look.grow, { color: themeColors.redshade2 }]}>{text}</Text>
+      {onClose && (
+        <Touch label="Close" hitSlop={12} onPress={onClose}>
+          <Icon name="IC_CROSS" size={18} color="#5F2120" />
+        </Touch>
+      )}
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  link: { alignSelf: "flex-start" },
+  option: { minHeight: 44 },
+  mark: {
+    width: 20,
+    height: 20,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1.5,
+    borderColor: themeColors.textGray2,
+    borderRadius: 3,
+  },
+  round: { borderRadius: 10 },
+  chosen: { borderColor: themeColors.black },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: themeColors.black },
+  field: { gap: 4 },
+  input: { outlineWidth: 0, outlineStyle: "solid" },
+  fieldMark: { position: "absolute", top: 0, bottom: 0, end: 8, justifyContent: "center", pointerEvents: "none" },
+  notice: { padding: 10, borderRadius: 5, backgroundColor: themeColors.paleRed },
+});

@@ -1,0 +1,135 @@
+import { useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { useSelector } from "react-redux";
+import type { IconName } from "../../../assets/icons/registry";
+import { Icon } from "../../../components/Icon";
+import { UIStrings } from "../../../config/uiStrings";
+import type { RootState } from "../../../store/store";
+import { themeColors } from "../../../theme/palette";
+import { inRupees, toIndianCurrency } from "../../../utils/prices";
+import { shopOf } from "../../../utils/product";
+import { showToast } from "../../../utils/toast";
+import { cartAmounts } from "../../bag/cartAmounts";
+import { ErrorLine, Link, Option } from "../parts";
+import { type PricedPurchase, rowsIn } from "../state/purchase";
+import {
+  applyCreditPoint, applyLoyaltyPoint, type Balance, creditBalances, deleteCreditPoint, deleteLoyaltyPoint, loyaltyBalances,
+} from "../state/redemptions";
+import { paymentStyles as look } from "../styles";
+
+/** So many brands show before "View more". */
+const FIRST = 3;
+
+type Props = {
+  icon: IconName;
+  title: string;
+  note?: string;
+  /** What its balances are counted in. */
+  unit: string;
+  empty: string;
+  balances: Balance[];
+  /** What a brand's balance takes off; undefined while it isn't applied. */
+  appliedOf: (shopId: number) => number | undefined;
+  apply: (balances: Balance[]) => void;
+  remove: (balances: Balance[]) => void;
+  isOpen: boolean;
+  onToggle: () => void;
+};
+
+function Panel(props: Props) {
+  const { icon, title, note, unit, empty, balances, appliedOf, apply, remove, isOpen } = props;
+  const [isExpanded, setExpanded] = useState(false);
+  const isOn = balances.some(({ shopId }) => appliedOf(shopId) !== undefined);
+  const offered = balances.filter(({ isOffered }) => isOffered);
+  const total = (field: "points" | "rupees") => balances.reduce((sum, balance) => sum + balance[field], 0);
+
+  return (
+    <View style={[look.block, look.rule, styles.panel]}>
+      <View style={look.row}>
+        <Icon name={icon} size={22} />
+        <View style={look.grow}>
+          <Text style={look.title}>{title}</Text>
+          {!!note && <Text style={look.note}>{note}</Text>}
+        </View>
+      </View>
+      {balances.length === 0 ? (
+        <Text style={[look.note, styles.box, styles.empty]}>{empty}</Text>
+      ) : (
+        <View style={look.ends}>
+          <Option role="checkbox" label={title} isChosen={isOn} disabled={!isOn && offered.length === 0} onPress={() => (isOn ? remove(balances) : apply(offered))}>
+            <Text style={look.note}>
+              <Text style={look.strong}>{`${inRupees(total("rupees"))} `}</Text>
+              {`(${toIndianCurrency(total("points"))} ${unit})`}
+            </Text>
+          </Option>
+          <View><Link label={isOpen ? "View less" : "View brands"} onPress={props.onToggle} /></View>
+        </View>
+      )}
+      {isOpen && balances.length > 0 && (
+        <View style={styles.box}>
+          {offered.length < balances.length && <ErrorLine text={UIStrings.LOYALTY_UNAVAILABLE_MSG} />}
+          {balances.slice(0, isExpanded ? undefined : FIRST).map((balance) => {
+            const applied = appliedOf(balance.shopId);
+            const isApplied = applied !== undefined;
+            return (
+              <Option key={balance.shopId} role="checkbox" isChosen={isApplied} disabled={!balance.isOffered && !isApplied} onPress={() => (isApplied ? remove : apply)([balance])}>
+                <View style={look.grow}>
+                  <Text style={look.body}>{`${balance.brand} ${inRupees(applied ?? balance.rupees)}`}</Text>
+                  <Text style={look.note}>{`${toIndianCurrency(balance.points)} ${unit}`}</Text>
+                </View>
+                <Text style={isApplied ? look.good : look.link}>{isApplied ? UIStrings.APPLIED : UIStrings.APPLY}</Text>
+              </Option>
+            );
+          })}
+          {balances.length > FIRST && (
+            <Link label={isExpanded ? "- View less" : "+ View more"} onPress={() => setExpanded(!isExpanded)} />
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The shopper's points and credits. What is applied is read from the cart, and kept nowhere else. */
+export function LoyaltyCredits({ purchase }: { purchase: PricedPurchase }) {
+  const loyaltyList = useSelector((state: RootState) => state.UserLoyaltyReducer.loyaltyList);
+  const creditList = useSelector((state: RootState) => state.UserCreditReducer.creditList);
+  const [open, setOpen] = useState<"loyalty" | "credits">();
+  const rows = rowsIn(purchase.cart);
+  const { loyaltyOf, creditsOf, payable } = cartAmounts(purchase.cart);
+  const toggled = (list: typeof open) => ({ isOpen: open === list, onToggle: () => setOpen(open === list ? undefined : list) });
+
+  return (
+    <>
+      <Panel
+        icon="IC_STAR"
+        title={UIStrings.MY_LOYALTY}
+        note={UIStrings.LP_99_TEXT}
+        unit={UIStrings.LOYALITY_POINT}
+        empty={UIStrings.NO_LOYALTY_POINTS}
+        balances={loyaltyBalances(loyaltyList, rows)}
+        appliedOf={loyaltyOf}
+        apply={(balances) => (payable === 0 ? showToast(UIStrings.LOYALTY_ERR, "error") : applyLoyaltyPoint(purchase, balances))}
+        remove={(balances) => deleteLoyaltyPoint(purchase, balances)}
+        {...toggled("loyalty")}
+      />
+      <Panel
+        icon="IC_WALLET"
+        title={UIStrings.USE_CREDITS}
+        unit={UIStrings.CREDITS}
+        empty={UIStrings.NO_CREDITS}
+        balances={creditBalances(creditList).filter(({ shopId }) => !purchase.buyNow || shopId === shopOf(rows[0]))}
+        appliedOf={creditsOf}
+        apply={(balances) => applyCreditPoint(purchase, balances)}
+        remove={(balances) => deleteCreditPoint(purchase, balances)}
+        {...toggled("credits")}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 4, paddingVertical: 12 },
+  box: { gap: 6, paddingHorizontal: 12, paddingVertical: 8, borderRadius: 10, backgroundColor: themeColors.cream },
+  empty: { marginTop: 6, backgroundColor: themeColors.lightcream },
+});
