@@ -25,7 +25,12 @@ import { useResumedPayment } from "./screens/payment/state/useResumedPayment";
 import { leaveReferrer, watchArrivals } from "./startup/arrival";
 import { verifyUserPresence, watchSession } from "./startup/session";
 import { useBrandData } from "./startup/useBrandData";
-import { useBrandState, useCoreUserState, useLoginState } from "./store/accessors";
+import {
+  useAppRatingState,
+  useBrandState,
+  useCoreUserState,
+  useLoginState,
+} from "./store/accessors";
 import { changeUrlFlag } from "./store/brandThunks";
 import { getSplashAEMData } from "./store/contents";
 import { setCurrentRouteName } from "./store/coreSlice";
@@ -42,6 +47,7 @@ const ProfileVerification = lazyWidget(
   () => import("./screens/login/ProfileVerification"),
   "ProfileVerification",
 );
+const RatingModal = lazyWidget(() => import("./screens/account/RatingModal"), "RatingModal");
 
 measureApiCalls();
 logApiCalls();
@@ -156,6 +162,7 @@ const FORMS_AFTER = 1000;
 function Overlays() {
   const { isLoggedIn } = useCoreUserState();
   const { loginModalVisible } = useLoginState();
+  const { ratingModalVisible } = useAppRatingState();
   const [hasForms, setHasForms] = useState(false);
   useResumedPayment(hasForms);
   useEffect(() => {
@@ -167,6 +174,7 @@ function Overlays() {
       {(isLoggedIn || !loginModalVisible) && <RootLoader />}
       {hasForms && <LoginModal />}
       {hasForms && <ProfileVerification />}
+      {hasForms && ratingModalVisible && <RatingModal />}
       <ToastHost />
     </>
   );

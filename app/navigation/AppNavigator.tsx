@@ -28,6 +28,10 @@ const screenOptions: NativeStackNavigationOptions = {
 const exceptions: Partial<Record<string, NativeStackNavigationOptions>> = {
   [ROUTE_NAMES.MENU]: { animation: "none" },
   [ROUTE_NAMES.ZNR_DOWNTIME]: { gestureEnabled: false },
+  // These decide themselves what Back does.
+  [ROUTE_NAMES.CHECKOUT]: { gestureEnabled: false },
+  [ROUTE_NAMES.PAYMENT_POLLING_PAGE]: { gestureEnabled: false },
+  [ROUTE_NAMES.THANKS]: { gestureEnabled: false },
 };
 
 const screens = Object.entries({

@@ -1,4 +1,5 @@
 import type { RowMonogram } from "../screens/bag/cartRecords";
+import type { CheckoutRouteParams } from "../screens/bag/checkout";
 import type { AddressFormParams } from "../screens/location/address/addressForm";
 import type { StoreDetail } from "../screens/location/stores";
 import type { OrderConfirmation } from "../screens/payment/state/mainCalls";
@@ -179,6 +180,10 @@ interface ScreenParams {
           product_attribute?: number | string;
         }[];
       }
+    | undefined;
+  /** `from` "buyNow" pays for one product, past the bag. */
+  [ROUTE_NAMES.CHECKOUT]:
+    | (Partial<CheckoutRouteParams> & { from?: string; addressEditedforCheckOut?: boolean })
     | undefined;
   [ROUTE_NAMES.THANKS]: { data: { results: OrderConfirmation } };
   [ROUTE_NAMES.PAYMENT_POLLING_PAGE]: { orderId: number | string };

@@ -13,6 +13,7 @@ const accessor =
 // In the order of their names. A slice that screens read has its row here.
 export const useAccountDetailsState = accessor("AccountDetailsReducer");
 export const useAddressState = accessor("AddressReducer");
+export const useAppRatingState = accessor("AppRatingReducer");
 export const useAppsFlyerState = accessor("AfSlice");
 export const useBrandState = accessor("BrandReducer");
 export const useCartActionsState = accessor("CartActionsReducer");

@@ -161,7 +161,8 @@ type AppliedPromo = {
   promocode: string;
   affliatecode: string;
   organization: string;
-  brand: string;
+  /** Undefined keeps the standard one out of the body. */
+  brand: string | undefined;
   brandId: Id;
   buyNow?: Id | boolean;
 };

@@ -4,6 +4,7 @@ import type { ParamsOf } from "../../app/navigation/params";
 import { ROUTE_NAMES, type TabRouteName } from "../../app/navigation/routes";
 import type { SCREENS } from "../../app/navigation/screens";
 import type { connectBackEnd } from "../backEnd";
+import { fillBag } from "../purchase";
 
 type App = ReturnType<typeof connectBackEnd>;
 type Route = keyof typeof SCREENS | TabRouteName;
@@ -24,6 +25,13 @@ export type Visit<Params = unknown> = {
 
 const PRODUCT = 101003;
 const CUSTOMER = "9876543210";
+const PLACED = {
+  order: { id_order: 70001, total_paid: 1609 },
+  userOrderDetails: [{ shopId: 2, originalPrice: 1609, productQuantity: 1 }],
+  productDetails: [],
+  address: { firstname: "Asha", latitude: 12.9784, longitude: 77.6408 },
+  surveyurl: "https://survey.example/?o=70001",
+};
 const WITH_OLD_BAG = "9123456780";
 
 /** The row of a screen that isn't built yet. It holds only as long as the screen is a stand-in. */
@@ -86,10 +94,10 @@ export const VISITS: { [Name in Route]: Visit<ParamsOf<Name>> } = {
   [ROUTE_NAMES.CAMPAIGN_KIDS]: TO_COME,
   [ROUTE_NAMES.CAMPAIGN_OTHER]: TO_COME,
   [ROUTE_NAMES.TRIBE_COLLECTION]: TO_COME,
-  [ROUTE_NAMES.CHECKOUT]: TO_COME,
+  [ROUTE_NAMES.CHECKOUT]: { customer: CUSTOMER, before: () => fillBag(), text: /HDFC Bank credit card/ },
   [ROUTE_NAMES.BLOGS_SCREEN]: TO_COME,
   [ROUTE_NAMES.CLP_L2]: { brand: "nq", link: "/shop/men-shirts", text: /items found/ },
-  [ROUTE_NAMES.THANKS]: TO_COME,
+  [ROUTE_NAMES.THANKS]: { customer: CUSTOMER, params: { data: { results: PLACED } }, text: UIStrings.FREE_ALTERATIONS },
   [ROUTE_NAMES.NEAREST_STORE]: TO_COME,
   [ROUTE_NAMES.STORE_DETAILS]: TO_COME,
   [ROUTE_NAMES.PAGE_NOT_FOUND]: TO_COME,
@@ -109,7 +117,7 @@ export const VISITS: { [Name in Route]: Visit<ParamsOf<Name>> } = {
   [ROUTE_NAMES.PREVIEW_IMAGE_SCREEN]: TO_COME,
   [ROUTE_NAMES.PREVIEW_SCREEN_UI]: TO_COME,
   [ROUTE_NAMES.BN_CUSTOM_MAIN_PAGE]: { link: "/customization/women-jeans", text: "Light Wash" },
-  [ROUTE_NAMES.PAYMENT_POLLING_PAGE]: TO_COME,
+  [ROUTE_NAMES.PAYMENT_POLLING_PAGE]: { customer: CUSTOMER, params: { orderId: 70001 }, text: UIStrings.ORDER_BEING_PROCESS },
   [ROUTE_NAMES.EMAIL_VERIFICATION_PAGE]: { params: { code: "outdated" }, text: UIStrings.VERIFY_EMAIL_FAILED },
   [ROUTE_NAMES.GRIW_AIR]: TO_COME,
   [ROUTE_NAMES.WORLD_CUP_NQ_GAME_SCREEN]: TO_COME,

@@ -1,4 +1,5 @@
 import { API_CONSTANTS } from "../../api/constants";
+import type { ApiResponse } from "../../api/http";
 import { postDataApi } from "../../api/requests";
 import { AppConstants } from "../../config/appConstants";
 import { BrandConstants } from "../../config/brandConstants";
@@ -12,7 +13,7 @@ type Rating = { starRating: number; comment: string; brand: string; orderId?: nu
 
 /** Sends what the shopper thinks of the app, together with the order placed before, if there was one. */
 export const appRatingViewApi =
-  ({ starRating, comment, brand, orderId }: Rating): AppThunk<Promise<unknown>> =>
+  ({ starRating, comment, brand, orderId }: Rating): AppThunk<Promise<ApiResponse | null>> =>
   (dispatch, getState) => {
     const { customerId, cartId, mobileNo } = getState().CoreUserReducer;
     const appName: string | undefined = GET_APP_BRAND_CONFIG()?.brandName;

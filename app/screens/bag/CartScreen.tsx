@@ -154,6 +154,7 @@ export function CartScreen({ navigation, route }: ScreenProps<typeof ROUTE_NAMES
               <WishlistLink onPress={() => openWishlist(navigation)} />
               <OrderSummary
                 cartCount={bag.count}
+                onLogin={bag.refreshBagScreen}
                 showOverAllLoyalty={showOverAllLoyalty}
                 setShowOverAllLoyalty={setShowOverAllLoyalty}
               />

@@ -1,13 +1,20 @@
 import { Text, View } from "react-native";
 import { Icon } from "../../components/Icon";
+import { lazyWidget } from "../../components/lazyWidget";
 import { UIStrings } from "../../config/uiStrings";
 import { useCartActionsState, useCartState } from "../../store/accessors";
+import { bagSettled } from "./bagQueue";
+import { analyticsPress } from "./bagReports";
 import { CartProductLoyalty, type LoyaltyProps } from "./CartProductLoyalty";
 import { OrderSummaryPriceSection } from "./OrderSummaryPriceSection";
 import { PENDING } from "./styles/common";
 import { orderSummaryStyles as styles } from "./styles/summary";
 
-export function OrderSummary({ cartCount, ...loyalty }: LoyaltyProps & { cartCount: number }) {
+const CouponCode = lazyWidget(() => import("../checkout/coupons/CouponCode"), "CouponCode", 56);
+
+type Props = LoyaltyProps & { cartCount: number; onLogin: () => void };
+
+export function OrderSummary({ cartCount, onLogin, ...loyalty }: Props) {
   const { mainCartData, mainCompleteCartData } = useCartState();
   // After a refusal the rows on show are those of the answer before.
   const cart = { ...mainCompleteCartData, results: mainCartData };
@@ -25,6 +32,14 @@ export function OrderSummary({ cartCount, ...loyalty }: LoyaltyProps & { cartCou
       </View>
       <View style={styles.dividerstyles} />
       <CartProductLoyalty {...loyalty} />
+      <View style={styles.dividerstyles} />
+      <CouponCode
+        purchase={{ buyNow: 0, cart, readCart: bagSettled }}
+        onLogin={onLogin}
+        analyticsPress={(name, kind, code) =>
+          analyticsPress(name, mainCartData[0]?.products ?? [], kind, code)
+        }
+      />
     </View>
   );
 }

@@ -61,7 +61,7 @@ export const addToCartApi =
         productAttributeId,
       }),
     );
-    if (!answer?.success) return answer;
+    if (!answer?.success || operation.buyNow) return answer;
     if (answer.results?.length) {
       if (from !== "wishlist") af_add_to_cart_bn({ ...product, size: size.Name });
       CTAddedCart(product, getState().BrandReducer.selectedApp, size.Name);

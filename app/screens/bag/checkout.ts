@@ -59,7 +59,7 @@ const open = (
 ) => NavigationService.navigate(navigationRef, route, { ...params });
 
 /** False when the shopper has to complete their details first, or nobody could say. */
-async function isProfileReady() {
+export async function isProfileReady() {
   const { customerId, cartId } = getState().CoreUserReducer;
   await dispatch(getUserInfo({ customerId }));
   const { LoginReducer, ProfileReducer } = getState();

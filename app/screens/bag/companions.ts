@@ -60,7 +60,7 @@ export const getCoupons =
     if (!answer) dispatch(setCouponData({}));
   };
 
-/** The coupons that hold for the bag. */
+/** The coupons that hold for the bag, or for what is bought at once. */
 export const getCouponList =
   ({ id_cart, products }: CartRecord, buyNow = false): Load =>
   (dispatch, getState) => {
@@ -185,7 +185,6 @@ export const getRecentAndTopPicksPlacement =
 export const loadCompanions =
   (bag: CartRecord): AppThunk =>
   (dispatch) => {
-    dispatch(getCouponList(bag));
     dispatch(fetchCartProductLoyality());
     dispatch(getTopPicks(bag.products ?? []));
   };

@@ -59,7 +59,13 @@ async function loadCheckout(buyNow: BuyNowFlag) {
 
 /** Between the bag, or one product, and the placed order. */
 export function CheckoutScreen({ navigation, route }: ScreenProps<typeof ROUTE_NAMES.CHECKOUT>) {
-  const { from, parentAddressId, showGoogleMap, showEditGoogleMap = false, addressEditedforCheckOut } = route.params ?? {};
+  const {
+    from,
+    parentAddressId,
+    showGoogleMap,
+    showEditGoogleMap = false,
+    addressEditedforCheckOut,
+  } = route.params ?? {};
   const buyNow = from === "buyNow" ? 1 : 0;
   const { top, bottom } = useSafeAreaInsets();
   const { isLoggedIn } = useCoreUserState();
@@ -73,7 +79,10 @@ export function CheckoutScreen({ navigation, route }: ScreenProps<typeof ROUTE_N
   const delivery = useDeliveryAddress({ id: parentAddressId, showMap: showGoogleMap });
   const addressId = load === "done" ? delivery.defaultAddressId : undefined;
   const payment = usePayment({ purchase, addressId, showAddress, analyticsPress });
-  const { estimatedDeliveryDate, summary } = useEstimate({ pincode: delivery.address?.postcode, buyNow });
+  const { estimatedDeliveryDate, summary } = useEstimate({
+    pincode: delivery.address?.postcode,
+    buyNow,
+  });
   const { cart } = purchase;
   useCheckoutReports(load === "done" ? cart : undefined, delivery.address);
 
@@ -104,11 +113,19 @@ export function CheckoutScreen({ navigation, route }: ScreenProps<typeof ROUTE_N
   return (
     <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top }]}>
       <View style={header}>
-        <Text role="heading" style={headerTitle}>{UIStrings.CHECKOUT}</Text>
+        <Text role="heading" style={headerTitle}>
+          {UIStrings.CHECKOUT}
+        </Text>
         <IconButton icon="IC_BACK" label="Back" onPress={onBackArrow} style={backIcon} />
       </View>
 
-      <ScrollView ref={scrollViewRef} bounces={false} keyboardShouldPersistTaps="handled" style={styles.body} contentContainerStyle={styles.blocks}>
+      <ScrollView
+        ref={scrollViewRef}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.body}
+        contentContainerStyle={styles.blocks}
+      >
         {load === "failed" && errScreen(loadAll)}
         {load === "done" && (
           <>
@@ -124,21 +141,39 @@ export function CheckoutScreen({ navigation, route }: ScreenProps<typeof ROUTE_N
             </View>
           </>
         )}
-        {!!addressId && <Payment payment={payment} hasProceed estimatedDeliveryDate={estimatedDeliveryDate} scrollTo={scrollTo} />}
+        {!!addressId && (
+          <Payment
+            payment={payment}
+            hasProceed
+            estimatedDeliveryDate={estimatedDeliveryDate}
+            scrollTo={scrollTo}
+          />
+        )}
       </ScrollView>
 
       {load === "done" && (
         <View style={[look.ends, styles.proceedPayContainer, { paddingBottom: bottom + 12 }]}>
           <Touch onPress={() => setSheet("summary")}>
-            <Text testID="payable" style={styles.priceText}>{inRupees(cartAmounts(cart).payable)}</Text>
+            <Text testID="payable" style={styles.priceText}>
+              {inRupees(cartAmounts(cart).payable)}
+            </Text>
             <Text style={[look.link, styles.underlined]}>{UIStrings.VIEW_DETAIL}</Text>
           </Touch>
-          <Button label={UIStrings.PROCEED_TO_PAY} disabled={!payment.canPay} onPress={() => payment.pay(UIStrings.PROCEED_TO_PAY)} />
+          <Button
+            label={UIStrings.PROCEED_TO_PAY}
+            disabled={!payment.canPay}
+            onPress={() => payment.pay(UIStrings.PROCEED_TO_PAY)}
+          />
         </View>
       )}
 
       {sheet === "summary" && (
-        <ModalView isCommon visibility title={UIStrings.ORDER_SUMMARY} onChangeVisibility={closeSheet}>
+        <ModalView
+          isCommon
+          visibility
+          title={UIStrings.ORDER_SUMMARY}
+          onChangeVisibility={closeSheet}
+        >
           <OrderSummaryPriceSection cart={cart} cartCount={piecesIn(cart)} showsShipping />
         </ModalView>
       )}
@@ -152,7 +187,12 @@ const styles = StyleSheet.create({
   body: { flex: 1, backgroundColor: themeColors.screenBgGray },
   blocks: { gap: 8, paddingBottom: 24 },
   locked: { pointerEvents: "none" },
-  proceedPayContainer: { paddingHorizontal: 16, paddingTop: 12, borderTopWidth: 1, borderColor: themeColors.lightGray2 },
+  proceedPayContainer: {
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderColor: themeColors.lightGray2,
+  },
   priceText: { ...look.strong, fontSize: 18 },
   underlined: { textDecorationLine: "underline" },
 });

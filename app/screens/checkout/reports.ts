@@ -29,7 +29,12 @@ export function useCheckoutReports(cart?: CartResponse, address?: SavedAddress) 
   const trace = useRef<ReturnType<typeof startTrace>>(undefined);
 
   useEffect(() => {
-    screenViewAnalytics({ ...buyer(), page_type: "checkout", previous_page_name: "cart", est_delivery_time: "" });
+    screenViewAnalytics({
+      ...buyer(),
+      page_type: "checkout",
+      previous_page_name: "cart",
+      est_delivery_time: "",
+    });
     buttonClick("esitmated delivery-collapse", CHECKOUT_PAGE, ADOBE_PAGE_CHANNEL.CHECKOUT); // the reports' spelling
     trace.current = startTrace(PERFORM_PAGE_NAME.CHECKOUT_PAGE);
   }, []);
@@ -42,7 +47,9 @@ export function useCheckoutReports(cart?: CartResponse, address?: SavedAddress) 
     else if (cartAmounts(shown).credits && callOnce("AfterCreditLoad")) adobeLoadCheckout(rows);
     if (!to || !callOnce("CTCheckoutInitiated")) return;
     const { UserLoyaltyReducer, BrandReducer } = getState();
-    const loyalty = loyaltyBalances(UserLoyaltyReducer.loyaltyList, rows).map(({ points }) => ({ loyalty_point: points }));
+    const loyalty = loyaltyBalances(UserLoyaltyReducer.loyaltyList, rows).map(({ points }) => ({
+      loyalty_point: points,
+    }));
     CTCheckoutInitiated(rows, loyalty, [to], BrandReducer.selectedApp, "checkout");
   });
   useEffect(() => {

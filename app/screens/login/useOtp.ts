@@ -25,7 +25,7 @@ type Options = {
 };
 
 /** Whole seconds until a time, however slowly the timers of a hidden app run. */
-function useSecondsUntil(time: number) {
+export function useSecondsUntil(time: number, most = PAUSE) {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
     const tick = () => {
@@ -36,7 +36,7 @@ function useSecondsUntil(time: number) {
     tick();
     return () => clearInterval(timer);
   }, [time]);
-  return Math.min(Math.max(Math.ceil((time - now) / 1000), 0), PAUSE);
+  return Math.min(Math.max(Math.ceil((time - now) / 1000), 0), most);
 }
 
 /**

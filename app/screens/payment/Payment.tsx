@@ -32,10 +32,19 @@ function OpenPayment({ payment }: SectionProps) {
         icon={isPaid ? "IC_TICK" : "IC_CLOCK"}
         title={isPaid ? UIStrings.PAYMENT_UNCONFIRMED_TITLE : UIStrings.PAYMENT_UNDECIDED_TITLE}
       />
-      <Text style={look.body}>{isPaid ? UIStrings.PAYMENT_UNCONFIRMED : UIStrings.PAYMENT_UNDECIDED}</Text>
+      <Text style={look.body}>
+        {isPaid ? UIStrings.PAYMENT_UNCONFIRMED : UIStrings.PAYMENT_UNDECIDED}
+      </Text>
       <Text style={look.note}>{`${UIStrings.ORDERS_NO}: ${order?.orderNumber}`}</Text>
-      <Button label={isPaid ? UIStrings.RETRY_PAYMENT : UIStrings.CHECK_AGAIN} onPress={landingOnPaymentPage} />
-      <Button isOutlined label={UIStrings.MY_ORDERS} onPress={() => openMyOrderScreen(navigationRef)} />
+      <Button
+        label={isPaid ? UIStrings.RETRY_PAYMENT : UIStrings.CHECK_AGAIN}
+        onPress={landingOnPaymentPage}
+      />
+      <Button
+        isOutlined
+        label={UIStrings.MY_ORDERS}
+        onPress={() => openMyOrderScreen(navigationRef)}
+      />
     </View>
   );
 }
@@ -45,13 +54,21 @@ function Options({ payment, hasProceed, estimatedDeliveryDate }: Props) {
   const isReady = attempt.phase === "ready";
   return (
     <View aria-busy={!isReady} style={!isReady && styles.waiting}>
-      <Touch disabled={!!purchase.buyNow} onPress={() => paymentAnalyticPress(estimatedDeliveryDate)} style={styles.caption}>
+      <Touch
+        disabled={!!purchase.buyNow}
+        onPress={() => paymentAnalyticPress(estimatedDeliveryDate)}
+        style={styles.caption}
+      >
         <Text style={look.caption}>{UIStrings.REDEMPTION_OPTIONS}</Text>
       </Touch>
       <LoyaltyCredits purchase={purchase} />
       <GiftVoucher payment={payment} />
       {cartAmounts(purchase.cart).payable === 0 ? (
-        !hasProceed && <View style={[look.block, look.rule]}><PlaceOrder payment={payment} /></View>
+        !hasProceed && (
+          <View style={[look.block, look.rule]}>
+            <PlaceOrder payment={payment} />
+          </View>
+        )
       ) : (
         <>
           <Text style={[look.caption, styles.caption]}>{UIStrings.PAYMENT_METHOD}</Text>
@@ -82,7 +99,10 @@ export function Payment(props: Props) {
   const { attempt, purchase } = payment;
   const { paymentError, offer } = usePaymentState();
   const { isOutdated, changes } = usePurchaseState();
-  const isStuck = attempt.phase === "preparing" ? attempt.isStalled : attempt.phase === "ready" && isOutdated && !changes;
+  const isStuck =
+    attempt.phase === "preparing"
+      ? attempt.isStalled
+      : attempt.phase === "ready" && isOutdated && !changes;
   const isLocked = isOpen(attempt);
 
   const top = useRef(0);
@@ -102,7 +122,11 @@ export function Payment(props: Props) {
           <Heading icon="IC_CARD" title={UIStrings.CHOSE_PAYMENT} />
         </View>
       )}
-      {!!paymentError && <View style={styles.trouble}><Notice text={paymentError} /></View>}
+      {!!paymentError && (
+        <View style={styles.trouble}>
+          <Notice text={paymentError} />
+        </View>
+      )}
       {isLocked && <OpenPayment payment={payment} />}
       {isStuck && (
         <View style={look.block}>
@@ -110,7 +134,14 @@ export function Payment(props: Props) {
           <Button isOutlined label={UIStrings.RETRY_PAYMENT} onPress={landingOnPaymentPage} />
         </View>
       )}
-      {showPayment && !isLocked && !isStuck && (offer && purchase.cart ? <Options {...props} /> : <ActivityIndicator color={themeColors.black} style={styles.spinner} />)}
+      {showPayment &&
+        !isLocked &&
+        !isStuck &&
+        (offer && purchase.cart ? (
+          <Options {...props} />
+        ) : (
+          <ActivityIndicator color={themeColors.black} style={styles.spinner} />
+        ))}
       <TestBank amount={payment.payable} />
     </View>
   );
@@ -118,7 +149,12 @@ export function Payment(props: Props) {
 
 const styles = StyleSheet.create({
   stage: { backgroundColor: themeColors.white },
-  caption: { paddingHorizontal: 16, paddingTop: 14, paddingBottom: 8, backgroundColor: themeColors.screenBgGray },
+  caption: {
+    paddingHorizontal: 16,
+    paddingTop: 14,
+    paddingBottom: 8,
+    backgroundColor: themeColors.screenBgGray,
+  },
   waiting: { opacity: 0.5, pointerEvents: "none" },
   trouble: { paddingHorizontal: 16, paddingVertical: 8 },
   open: { margin: 16, borderRadius: 8, backgroundColor: themeColors.cream },

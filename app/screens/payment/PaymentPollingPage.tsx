@@ -46,7 +46,10 @@ const Count = ({ count, unit }: { count: number; unit: string }) => (
 );
 
 /** Waits for a payment that the bank hasn't decided. However it ends, the order's status has the last word. */
-export function PaymentPollingPage({ navigation, route }: ScreenProps<typeof ROUTE_NAMES.PAYMENT_POLLING_PAGE>) {
+export function PaymentPollingPage({
+  navigation,
+  route,
+}: ScreenProps<typeof ROUTE_NAMES.PAYMENT_POLLING_PAGE>) {
   const { orderId } = route.params;
   const isFocused = useIsFocused();
   const { selectedApp } = useBrandState();
@@ -84,8 +87,13 @@ export function PaymentPollingPage({ navigation, route }: ScreenProps<typeof ROU
 
   return (
     <View style={styles.mainContainer}>
-      <LoaderMark kind={selectedApp === "bn" ? "bn" : "brand"} size={selectedApp === "dv" ? 100 : 50} />
-      <Text role="heading" style={look.heading}>{UIStrings.ORDER_BEING_PROCESS}</Text>
+      <LoaderMark
+        kind={selectedApp === "bn" ? "bn" : "brand"}
+        size={selectedApp === "dv" ? 100 : 50}
+      />
+      <Text role="heading" style={look.heading}>
+        {UIStrings.ORDER_BEING_PROCESS}
+      </Text>
       <Text style={look.body}>{UIStrings.PLEASE_WAIT}</Text>
       <View role="timer" style={styles.clock}>
         <Count count={Math.floor(seconds / 60)} unit={UIStrings.MIN} />
@@ -99,7 +107,14 @@ export function PaymentPollingPage({ navigation, route }: ScreenProps<typeof ROU
 }
 
 const styles = StyleSheet.create({
-  mainContainer: { flex: 1, alignItems: "center", justifyContent: "center", gap: 14, padding: 24, backgroundColor: themeColors.white },
+  mainContainer: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 14,
+    padding: 24,
+    backgroundColor: themeColors.white,
+  },
   clock: { flexDirection: "row" },
   count: { width: 52, alignItems: "center" },
   digits: { ...look.strong, fontSize: 28 },

@@ -13,7 +13,9 @@ import { paymentStyles as look } from "./styles";
 export const Heading = ({ icon, title }: { icon: IconName; title: string }) => (
   <View style={look.row}>
     <Icon name={icon} size={22} />
-    <Text role="heading" style={[look.heading, look.grow]}>{title}</Text>
+    <Text role="heading" style={[look.heading, look.grow]}>
+      {title}
+    </Text>
   </View>
 );
 
@@ -56,16 +58,26 @@ type OptionProps = {
 
 /** A line that is chosen by a press, with its mark in front. */
 export const Option = ({ isChosen, role = "radio", children, ...touch }: OptionProps) => (
-  <Touch {...touch} role={role} aria-checked={isChosen} style={[look.row, styles.option, touch.disabled && look.dim]}>
+  <Touch
+    {...touch}
+    role={role}
+    aria-checked={isChosen}
+    style={[look.row, styles.option, touch.disabled && look.dim]}
+  >
     <View style={[styles.mark, role === "radio" && styles.round, isChosen && styles.chosen]}>
-      {isChosen && (role === "radio" ? <View style={styles.dot} /> : <Icon name="IC_TICK" size={14} />)}
+      {isChosen &&
+        (role === "radio" ? <View style={styles.dot} /> : <Icon name="IC_TICK" size={14} />)}
     </View>
     {children}
   </Touch>
 );
 
 export const ErrorLine = ({ text }: { text?: string }) =>
-  !!text && <Text role="alert" style={look.error}>{text}</Text>;
+  !!text && (
+    <Text role="alert" style={look.error}>
+      {text}
+    </Text>
+  );
 
 type FieldProps = Omit<ComponentProps<typeof Input>, "style"> & {
   error?: string;
@@ -76,7 +88,11 @@ type FieldProps = Omit<ComponentProps<typeof Input>, "style"> & {
 
 export function Field({ error, mark, style, onBlur, ...input }: FieldProps) {
   const [hasFocus, setFocus] = useState(false);
-  const borderColor = error ? themeColors.textError : hasFocus ? themeColors.textOrange : themeColors.grey3;
+  const borderColor = error
+    ? themeColors.textError
+    : hasFocus
+      ? themeColors.textOrange
+      : themeColors.grey3;
   return (
     <View style={[styles.field, style]}>
       <View>
@@ -128,6 +144,13 @@ const styles = StyleSheet.create({
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: themeColors.black },
   field: { gap: 4 },
   input: { outlineWidth: 0, outlineStyle: "solid" },
-  fieldMark: { position: "absolute", top: 0, bottom: 0, end: 8, justifyContent: "center", pointerEvents: "none" },
+  fieldMark: {
+    position: "absolute",
+    top: 0,
+    bottom: 0,
+    end: 8,
+    justifyContent: "center",
+    pointerEvents: "none",
+  },
   notice: { padding: 10, borderRadius: 5, backgroundColor: themeColors.paleRed },
 });

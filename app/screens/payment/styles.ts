@@ -14,7 +14,11 @@ export const paymentStyles = StyleSheet.create({
   block: { gap: 12, padding: 16, backgroundColor: themeColors.white },
   rule: { borderTopWidth: 1, borderColor: themeColors.faintGray },
   heading: { ...text(15, heebo_bold), textTransform: "uppercase" },
-  caption: { ...text(12, heebo_medium, themeColors.blackgrey), letterSpacing: 0.5, textTransform: "uppercase" },
+  caption: {
+    ...text(12, heebo_medium, themeColors.blackgrey),
+    letterSpacing: 0.5,
+    textTransform: "uppercase",
+  },
   title: text(14, heebo_medium, themeColors.textBlackOpacity87),
   strong: text(14, heebo_bold),
   body: { ...text(14, heebo, themeColors.textBlack2), lineHeight: 20 },

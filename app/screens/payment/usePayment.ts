@@ -10,10 +10,23 @@ import { parseErrfromList } from "../../utils/messages";
 import { useOnce } from "../login/useOnce";
 import { handlePaymentError } from "./paymentSlice";
 import { onAdobePaymentSelect, reportPaymentInitiated } from "./reports";
-import { askCardInfo, initiateTransaction, offerPayment, type PaymentHost, passesAddressGate } from "./state/attempt";
+import {
+  askCardInfo,
+  initiateTransaction,
+  offerPayment,
+  type PaymentHost,
+  passesAddressGate,
+} from "./state/attempt";
 import { isRunning } from "./state/attemptSlice";
 import { isValidCardNumber, withCardInfo, withNumberError } from "./state/cardForm";
-import { type Choice, choiceAfterPress, NO_CHOICE, requestFor, type Section, withoutCode } from "./state/choice";
+import {
+  type Choice,
+  choiceAfterPress,
+  NO_CHOICE,
+  requestFor,
+  type Section,
+  withoutCode,
+} from "./state/choice";
 import { outageOf, upiModes } from "./state/methods";
 import { verifyVPA } from "./state/paymentsClient";
 import { type Purchase, payableIn } from "./state/purchase";
@@ -38,7 +51,9 @@ const REPORTED: Record<Section, [click: string, link: string]> = {
 function modeOf(request: TransactionRequest) {
   if (request.paymentMethod === "UPI") return request.isIntent ? request.upi : UIStrings.VERIFY_UPI;
   const { SUBMIT_CREDIT: CARD, SUBMIT_NETBANK: NB } = UIStrings;
-  return { CARD, NB, WALLET: PaymentConstants.PAYMENT_MODE_WALLET, freeorder: "freeorder" }[request.paymentMethod];
+  return { CARD, NB, WALLET: PaymentConstants.PAYMENT_MODE_WALLET, freeorder: "freeorder" }[
+    request.paymentMethod
+  ];
 }
 
 /** What a screen needs to offer paying: the open section, the shopper's choice, and the one way to pay with it. */
@@ -66,7 +81,10 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
   const offerAt = useEffectEvent((addressId: number | string, buyNow: 0 | 1) =>
     offerPayment({ ...host, addressId, buyNow }),
   );
-  useEffect(() => (isFocused && addressId ? offerAt(addressId, buyNow) : undefined), [isFocused, addressId, buyNow]);
+  useEffect(
+    () => (isFocused && addressId ? offerAt(addressId, buyNow) : undefined),
+    [isFocused, addressId, buyNow],
+  );
 
   const startAfresh = useEffectEvent(() => open("preferred"));
   useEffect(() => {
@@ -101,7 +119,9 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
   const isKnownUpiId = async (asked: Choice, vpa: string) => {
     const answer = await dispatch(underLoader(() => verifyVPA(vpa)));
     if (answer?.success && answer.results?.status !== PaymentConstants.INVALID) return true;
-    const error = answer ? parseErrfromList(answer.msg) || UIStrings.INVALID_UPI_ID : UIStrings.MSG_SOMETHING_WENT_WRONG;
+    const error = answer
+      ? parseErrfromList(answer.msg) || UIStrings.INVALID_UPI_ID
+      : UIStrings.MSG_SOMETHING_WENT_WRONG;
     if (latest.current === asked) setChoice({ ...asked, error });
     return false;
   };
@@ -135,7 +155,10 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
     });
 
   const isHandleDown =
-    section === "UPI" && choice.kind === "upiId" && !!offer && !!outageOf.upiId(offer.outageList, choice.vpa);
+    section === "UPI" &&
+    choice.kind === "upiId" &&
+    !!offer &&
+    !!outageOf.upiId(offer.outageList, choice.vpa);
 
   return {
     purchase,

@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet } from "react-native";
 import { AudioPlayer } from "../../components/AudioPlayer";
 import { DragDownModal } from "../../components/DragDownModal";
 import { errScreen } from "../../components/ErrScreen";
+import { lazyWidget } from "../../components/lazyWidget";
 import { BrandConstants } from "../../config/brandConstants";
 import { CdnPaths } from "../../config/cdnPaths";
 import { UIStrings } from "../../config/uiStrings";
@@ -12,11 +13,12 @@ import { usePdpTheme } from "../../theme/brandTheme";
 import { themeStyles } from "../../theme/themeStyles";
 import { getBrandKeyById } from "../../utils/brands";
 import { showCricketItems } from "../../utils/screens";
+import { useBuyNow } from "../buyNow/useBuyNow";
 import { PromotionHeadline } from "../home/PromotionHeadline";
 import { AddToBagPopUp } from "./buy/AddToBagPopUp";
 import { PDPHlOutOfStockToast } from "./buy/PDPHlOutOfStockToast";
 import { StickyFooter } from "./buy/StickyFooter";
-import { useAddToBag } from "./buy/useAddToBag";
+import { addToBag, useAddToBag } from "./buy/useAddToBag";
 import { PageSkeleton } from "./PageSkeleton";
 import { ORDINARY, PageContext, type ProductPage } from "./page";
 import { getRecommendationApi, productCouponEligibileApi } from "./productCalls";
@@ -29,6 +31,8 @@ type Id = number | string;
 
 const { cdn, audioSubPath } = CdnPaths;
 const CHEERS = `${cdn}${audioSubPath}NQ_Cricket/cheers_sound.wav`;
+
+const BuyNow = lazyWidget(() => import("../buyNow/BuyNow"), "BuyNow");
 
 type Later = { brandShopId: number; storeId?: Id; visit: number; isWanted: boolean };
 
@@ -81,6 +85,10 @@ export function PDPUI({ params, brandShopId, storeId, visit, refresh }: Props) {
   const { scrollViewRef, positions, measure, scrollTo } = usePositions();
   const [{ pdpPostCode, isExpressReached }, setPlace] = useState<Place>({ isExpressReached: true });
   const bag = useAddToBag({ pdpData, storeId, pdpPostCode });
+  const dispatch = useAppDispatch();
+  const buyNow = useBuyNow(pdpData, (size) =>
+    dispatch(addToBag({ pdpData, size, storeId, pdpPostCode, buyNow: 1 })),
+  );
   const sound = useRef<ComponentRef<typeof AudioPlayer>>(null);
   const hasSound =
     showCricketItems && !isQrProduct && selectedPdpApp === BrandConstants.BRAND_KEY_NORQUAY;
@@ -142,11 +150,12 @@ export function PDPUI({ params, brandShopId, storeId, visit, refresh }: Props) {
         </ScrollView>
         {!hasFailed && !isQrProduct && (
           <>
-            <StickyFooter isBusy={bag.isBusy} />
+            <StickyFooter isBusy={bag.isBusy} onBuyNow={buyNow.handleBuyNowClick} />
             {!isLoading && <PDPHlOutOfStockToast isHyperlocalMode={storeId !== undefined} />}
           </>
         )}
         <AddToBagPopUp {...bag.bnPopUp} />
+        {buyNow.sheet && <BuyNow {...buyNow.sheet} />}
         <DeliverySheet />
         {hasSound && (
           <AudioPlayer

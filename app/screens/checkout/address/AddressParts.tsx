@@ -20,16 +20,25 @@ export function AddressLines({ address }: { address: Lines }) {
   return (
     <View style={[look.grow, styles.lines]}>
       <View style={look.row}>
-        <Text style={[look.strong, styles.name]}>{joined([address.firstname, address.lastname], " ")}</Text>
+        <Text style={[look.strong, styles.name]}>
+          {joined([address.firstname, address.lastname], " ")}
+        </Text>
         {!!address.address_type && <Text style={look.badge}>{String(address.address_type)}</Text>}
       </View>
-      <Text style={look.body}>{joined([address1, address2, landmark, address3, address4, city, state, postcode], ", ")}</Text>
+      <Text style={look.body}>
+        {joined([address1, address2, landmark, address3, address4, city, state, postcode], ", ")}
+      </Text>
       <Text style={look.note}>{String(address.phone_mobile ?? "")}</Text>
     </View>
   );
 }
 
-type RowProps = { address: SavedAddress; isChosen: boolean; onPress: () => void; children?: ReactNode };
+type RowProps = {
+  address: SavedAddress;
+  isChosen: boolean;
+  onPress: () => void;
+  children?: ReactNode;
+};
 
 /** An address to choose, and what else can be done with it. */
 export const AddressOption = ({ address, children, ...option }: RowProps) => (
@@ -47,15 +56,24 @@ const STREETS = "M0 30L360 60M0 100L360 85M60 0L40 130M170 0L200 130M300 0L270 1
 
 /** Asks for the pin without which this order can't go to the address. */
 export function SetAccurateLocationMap({ onPress }: { onPress: () => void }) {
-  const color = useAddressState().addressConfirmedInfo === "error" ? themeColors.redshades3 : themeColors.black;
+  const color =
+    useAddressState().addressConfirmedInfo === "error" ? themeColors.redshades3 : themeColors.black;
   return (
     <>
       <Touch onPress={onPress} style={styles.prompt}>
         <View style={styles.map}>
-          <Svg width="100%" height={130} viewBox="0 0 360 130" preserveAspectRatio="none" style={StyleSheet.absoluteFill}>
+          <Svg
+            width="100%"
+            height={130}
+            viewBox="0 0 360 130"
+            preserveAspectRatio="none"
+            style={StyleSheet.absoluteFill}
+          >
             <Path d={STREETS} stroke={themeColors.white} strokeWidth={9} />
           </Svg>
-          <View><Icon name="IC_PIN" size={40} color={themeColors.textOrange} /></View>
+          <View>
+            <Icon name="IC_PIN" size={40} color={themeColors.textOrange} />
+          </View>
         </View>
         <View style={look.row}>
           <Icon name="IC_PIN" size={18} color={color} />
@@ -72,5 +90,12 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
   option: { flexDirection: "row", alignItems: "flex-start", paddingTop: 12 },
   prompt: { gap: 10 },
-  map: { height: 130, alignItems: "center", justifyContent: "center", borderRadius: 6, overflow: "hidden", backgroundColor: themeColors.lightgreen1 },
+  map: {
+    height: 130,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 6,
+    overflow: "hidden",
+    backgroundColor: themeColors.lightgreen1,
+  },
 });

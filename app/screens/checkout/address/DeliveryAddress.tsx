@@ -1,7 +1,11 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { buttonClick } from "../../../analytics/pages/clicks";
-import { ADOBE_LINK_NAME, ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
+import {
+  ADOBE_LINK_NAME,
+  ADOBE_PAGE_CHANNEL,
+  ADOBE_PAGE_NAME,
+} from "../../../analytics/pages/vocabulary";
 import { IconButton } from "../../../components/IconButton";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
@@ -38,7 +42,13 @@ type Props = {
 };
 
 /** Where the order goes, and the choice of another address. */
-export function DeliveryAddress({ purchase, delivery, editClickMapShow, savedId, showAddress }: Props) {
+export function DeliveryAddress({
+  purchase,
+  delivery,
+  editClickMapShow,
+  savedId,
+  showAddress,
+}: Props) {
   const dispatch = useAppDispatch();
   const { customerId } = useCoreUserState();
   const { addressConfirmedInfo } = useAddressState();
@@ -48,10 +58,15 @@ export function DeliveryAddress({ purchase, delivery, editClickMapShow, savedId,
   const [hasAlert, setAlert] = useState(false);
   const [toDelete, setToDelete] = useState<SavedAddress>();
   const isOpen = isWanted || !current;
-  const highlighted = addressList.find(({ id_address }) => id_address === pending?.id_address) ?? current;
+  const highlighted =
+    addressList.find(({ id_address }) => id_address === pending?.id_address) ?? current;
 
   const openList = () => {
-    buttonClick(ADOBE_LINK_NAME.CHANGE_ADDRESS, ADOBE_PAGE_NAME.CHECKOUT_PAYMENT_METHOD, ADOBE_PAGE_CHANNEL.CHECKOUT);
+    buttonClick(
+      ADOBE_LINK_NAME.CHANGE_ADDRESS,
+      ADOBE_PAGE_NAME.CHECKOUT_PAYMENT_METHOD,
+      ADOBE_PAGE_CHANNEL.CHECKOUT,
+    );
     setWanted(true);
   };
   const closeList = () => {
@@ -72,7 +87,9 @@ export function DeliveryAddress({ purchase, delivery, editClickMapShow, savedId,
     return () => clearTimeout(timer);
   }, [savedId]);
 
-  const openForm = (params: { addressData?: SavedAddress; editClick?: boolean; isNotShowGoogleMap?: boolean } = {}) => {
+  const openForm = (
+    params: { addressData?: SavedAddress; editClick?: boolean; isNotShowGoogleMap?: boolean } = {},
+  ) => {
     analyticsPress(params.editClick ? "edit address cta" : "add new address cta");
     clickInCheckout(params.editClick ? "edit" : UIStrings.ADD_NEW_ADDRESS_LABEL);
     closeList();
@@ -99,25 +116,46 @@ export function DeliveryAddress({ purchase, delivery, editClickMapShow, savedId,
   };
 
   const deleteAddressConfirm = async ({ id_address }: SavedAddress) => {
-    const answer = await dispatch(deleteAddressApi(customerId, id_address, ...positionFor(rowsIn(purchase.cart))));
+    const answer = await dispatch(
+      deleteAddressApi(customerId, id_address, ...positionFor(rowsIn(purchase.cart))),
+    );
     if (!answer?.success) showToast(parseErrfromList(answer?.msg), "error");
   };
 
   return (
     <View style={look.block}>
       <View style={look.ends}>
-        <View style={look.grow}><Heading icon="IC_PIN" title={UIStrings.DELIVER_TO} /></View>
-        {!isOpen && <IconButton icon="IC_EDIT" label={UIStrings.CHANGE_DELIVERY_ADDRESS} size={20} onPress={openList} style={styles.pencil} />}
+        <View style={look.grow}>
+          <Heading icon="IC_PIN" title={UIStrings.DELIVER_TO} />
+        </View>
+        {!isOpen && (
+          <IconButton
+            icon="IC_EDIT"
+            label={UIStrings.CHANGE_DELIVERY_ADDRESS}
+            size={20}
+            onPress={openList}
+            style={styles.pencil}
+          />
+        )}
       </View>
 
       {current && !isOpen && (
         <>
           {addressConfirmedInfo === "error" && (
-            <Notice text={UIStrings.CONFIRM_ON_MAP} onClose={() => dispatch(setAddressConfirmedInfo(""))} />
+            <Notice
+              text={UIStrings.CONFIRM_ON_MAP}
+              onClose={() => dispatch(setAddressConfirmedInfo(""))}
+            />
           )}
-          <View style={look.row}><AddressLines address={current} /></View>
+          <View style={look.row}>
+            <AddressLines address={current} />
+          </View>
           {delivery.showMap && (
-            <SetAccurateLocationMap onPress={() => openForm({ addressData: current, editClick: true, isNotShowGoogleMap: false })} />
+            <SetAccurateLocationMap
+              onPress={() =>
+                openForm({ addressData: current, editClick: true, isNotShowGoogleMap: false })
+              }
+            />
           )}
         </>
       )}
@@ -131,11 +169,28 @@ export function DeliveryAddress({ purchase, delivery, editClickMapShow, savedId,
             </Text>
           )}
           {addressList.map((address) => (
-            <AddressOption key={address.id_address} address={address} isChosen={address === highlighted} onPress={() => setPending(address)}>
+            <AddressOption
+              key={address.id_address}
+              address={address}
+              isChosen={address === highlighted}
+              onPress={() => setPending(address)}
+            >
               {address !== highlighted && address !== current && (
-                <IconButton icon="IC_DELETE" label={UIStrings.CONFIRM_DELETE_ADDRESS} size={20} area={36} onPress={() => setToDelete(address)} />
+                <IconButton
+                  icon="IC_DELETE"
+                  label={UIStrings.CONFIRM_DELETE_ADDRESS}
+                  size={20}
+                  area={36}
+                  onPress={() => setToDelete(address)}
+                />
               )}
-              <IconButton icon="IC_EDIT" label={UIStrings.EDIT} size={20} area={36} onPress={() => edit(address)} />
+              <IconButton
+                icon="IC_EDIT"
+                label={UIStrings.EDIT}
+                size={20}
+                area={36}
+                onPress={() => edit(address)}
+              />
             </AddressOption>
           ))}
           {hasAlert && !highlighted && <ErrorLine text={UIStrings.PLEASE_SELECT_ADDRESS} />}
@@ -143,7 +198,11 @@ export function DeliveryAddress({ purchase, delivery, editClickMapShow, savedId,
           {addressList.length > 0 && (
             <Button
               label={UIStrings.CONFIRM_ADDRESS}
-              onPress={() => (highlighted ? dispatch(underLoader(() => setDefaultAddress(highlighted))) : setAlert(true))}
+              onPress={() =>
+                highlighted
+                  ? dispatch(underLoader(() => setDefaultAddress(highlighted)))
+                  : setAlert(true)
+              }
             />
           )}
         </>

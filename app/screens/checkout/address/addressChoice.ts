@@ -1,7 +1,7 @@
 import { inStoreChoice } from "../../../api/standard";
 import { dispatch, getState } from "../../../store/holder";
 import { isSameId } from "../../../utils/ids";
-import { editAddressApi } from "../../account/addressCalls";
+import { asDefaultRequest, editAddressApi } from "../../account/addressCalls";
 import type { SavedAddress } from "../../account/addressSlice";
 import { isExpress, isFast } from "../../bag/bagGroups";
 import type { CartItem } from "../../bag/cartRecords";
@@ -10,7 +10,9 @@ import { type Purchase, rowsIn } from "../../payment/state/purchase";
 
 /** Only for a fast delivery it matters where the shopper is. */
 export function positionFor(rows: readonly CartItem[]) {
-  const { latitude, longitude } = rows.some(isFast) ? deliveryPlace(getState()) : { latitude: "", longitude: "" };
+  const { latitude, longitude } = rows.some(isFast)
+    ? deliveryPlace(getState())
+    : { latitude: "", longitude: "" };
   return [latitude, longitude] as const;
 }
 
@@ -23,16 +25,19 @@ export function usualAddress(rows: readonly CartItem[]) {
       ? state.CoreUserReducer.expressDeliveryAddress
       : state.hyperlocalReducer.storeData;
   return (
-    addressList.find(({ id_address }) => rows.some(isFast) && isSameId(id_address, place.id_address)) ??
-    addressList.find(({ default_address }) => Number(default_address) === 1)
+    addressList.find(
+      ({ id_address }) => rows.some(isFast) && isSameId(id_address, place.id_address),
+    ) ?? addressList.find(({ default_address }) => Number(default_address) === 1)
   );
 }
 
 /** Makes the address the shopper's default. Gives its id, which an edit replaces. */
 export async function makeDefault(address: SavedAddress, { buyNow, cart }: Purchase) {
   if (Number(address.default_address) === 1) return address.id_address;
-  const request = { ...requestOf(address), defaultAddress: 1 as const, buyNow };
+  const request = { ...asDefaultRequest(address), buyNow };
   const { customerId } = getState().CoreUserReducer;
-  const answer = await dispatch(editAddressApi(customerId, address.id_address, request, ...positionFor(rowsIn(cart))));
+  const answer = await dispatch(
+    editAddressApi(customerId, address.id_address, request, ...positionFor(rowsIn(cart))),
+  );
   return (answer?.success && answer.newAddressId) || address.id_address;
 }

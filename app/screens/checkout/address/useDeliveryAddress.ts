@@ -18,8 +18,8 @@ export function useDeliveryAddress(given: GivenAddress) {
 
   const { id } = chosen;
   const address = addressList.find(({ id_address }) => id && isSameId(id_address, id));
-  const lacksPin = showMapAtAddressChange && Number(address?.latlong_verified) === 0;
-  const showMap = isSameId(id, given.id) ? (given.showMap ?? lacksPin) : lacksPin;
+  const needsPin = (isSameId(id, given.id) ? given.showMap : undefined) ?? showMapAtAddressChange;
+  const showMap = needsPin && Number(address?.latlong_verified) === 0;
   const isConfirmed = !!address && !showMap;
 
   useEffect(() => {
@@ -30,7 +30,7 @@ export function useDeliveryAddress(given: GivenAddress) {
     defaultAddressId: id || undefined,
     address,
     addressList,
-    showMap: !!address && showMap,
+    showMap,
     setDefaultAddressId: (next?: Id) => setChosen((before) => ({ ...before, id: next })),
   };
 }

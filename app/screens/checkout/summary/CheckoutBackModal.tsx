@@ -23,7 +23,9 @@ export function CheckoutBackModal({ cart, onLeave, onStay }: Props) {
             <Text style={styles.savingsPrice}>{inRupees(savings)}</Text>
           </>
         )}
-        <Text style={styles.text}>{savings > 0 ? UIStrings.LEAVE_CHECKOUT_MSG : UIStrings.MSG_WITHOUT_PRICEDISCOUNT}</Text>
+        <Text style={styles.text}>
+          {savings > 0 ? UIStrings.LEAVE_CHECKOUT_MSG : UIStrings.MSG_WITHOUT_PRICEDISCOUNT}
+        </Text>
       </View>
       <View style={[look.block, look.rule, look.row]}>
         <Button isOutlined label={UIStrings.LEAVE_PAGE} onPress={onLeave} style={styles.button} />

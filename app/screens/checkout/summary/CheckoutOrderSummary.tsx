@@ -18,7 +18,8 @@ import { Chevron } from "../../payment/parts";
 import { rowsIn } from "../../payment/state/purchase";
 import { paymentStyles as look } from "../../payment/styles";
 
-export const piecesIn = (cart?: CartResponse) => rowsIn(cart).reduce((count, { quantity = 0 }) => count + quantity, 0);
+export const piecesIn = (cart?: CartResponse) =>
+  rowsIn(cart).reduce((count, { quantity = 0 }) => count + quantity, 0);
 
 export const pictureOf = (row: CartItem) =>
   (row.personalisation === UIStrings.MONOGRAM_CAPS && row.monogram_imageurl) ||
@@ -30,9 +31,13 @@ const ProductsSummary = ({ rows }: { rows: readonly CartItem[] }) =>
       <Picture source={pictureOf(row)} style={styles.productImage} />
       <View style={[look.grow, styles.texts]}>
         <Text style={look.caption}>{htmlDecode(row.brand)}</Text>
-        <Text numberOfLines={1} style={look.body}>{htmlDecode(row.name)}</Text>
+        <Text numberOfLines={1} style={look.body}>
+          {htmlDecode(row.name)}
+        </Text>
         <PriceLine row={row} styles={styles} style={look.row} />
-        <Text style={look.note}>{`Size : ${row.size ?? ""} | Quantity : ${row.quantity ?? 0}`}</Text>
+        <Text
+          style={look.note}
+        >{`Size : ${row.size ?? ""} | Quantity : ${row.quantity ?? 0}`}</Text>
         <View style={look.row}>
           {isExpress(row) && <Icon name="IC_EXPRESS" size={20} color={themeColors.darkGreen} />}
           <Text style={[look.good, look.grow]}>{row.timeline?.timelineCheckoutMsg}</Text>
@@ -42,15 +47,27 @@ const ProductsSummary = ({ rows }: { rows: readonly CartItem[] }) =>
   ));
 
 /** What is being bought; while it is closed, when it will come. */
-export function CheckoutOrderSummary({ cart, estimate }: { cart?: CartResponse; estimate?: string }) {
+export function CheckoutOrderSummary({
+  cart,
+  estimate,
+}: {
+  cart?: CartResponse;
+  estimate?: string;
+}) {
   const [isOpen, setOpen] = useState(false);
   return (
     <View>
-      <Touch aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={[look.block, styles.texts]}>
+      <Touch
+        aria-expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+        style={[look.block, styles.texts]}
+      >
         <View style={look.row}>
           <Icon name="IC_BAG" size={22} />
           <Text style={look.title}>{UIStrings.SHOW_ORDER_SUMMARY}</Text>
-          <View style={look.grow}><Chevron isOpen={isOpen} /></View>
+          <View style={look.grow}>
+            <Chevron isOpen={isOpen} />
+          </View>
           <Text style={look.heading}>{inRupees(cartAmounts(cart).payable)}</Text>
         </View>
         {!isOpen && !!estimate && <Text style={[look.good, styles.estTopTxt]}>{estimate}</Text>}
@@ -58,7 +75,9 @@ export function CheckoutOrderSummary({ cart, estimate }: { cart?: CartResponse; 
       {isOpen && (
         <>
           <ProductsSummary rows={rowsIn(cart)} />
-          <View style={look.rule}><OrderSummaryPriceSection cart={cart} cartCount={piecesIn(cart)} /></View>
+          <View style={look.rule}>
+            <OrderSummaryPriceSection cart={cart} cartCount={piecesIn(cart)} />
+          </View>
         </>
       )}
     </View>

@@ -6,7 +6,10 @@ import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
 import { getDeliveryPincodeApi } from "../../account/deliveryAddressCalls";
 
 const way = recordOf({ timelines: recordOf({ timeline: text, estimated_delivery: numeric }) });
-const reader = v.fallback(recordOf({ postcode: way, expressTimeline: way, estimatedDeliveryByOrderSummary: text }), {});
+const reader = v.fallback(
+  recordOf({ postcode: way, expressTimeline: way, estimatedDeliveryByOrderSummary: text }),
+  {},
+);
 
 const MONTHS = "Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec".split(" ");
 
@@ -31,9 +34,11 @@ export function useEstimate({ pincode, buyNow, storeId = "", storeCode = "" }: Q
     if (!pincode) return;
     let isWanted = true;
     const query = { pincode, storeId, storeCode, customerId, buyNow: !!buyNow };
-    dispatch(getDeliveryPincodeApi(query, { shopid: BrandConstants.BRAND_ID_ULMORA })).then((answer) => {
-      if (isWanted && answer?.success) setKnown({ pincode, results: answer.results });
-    });
+    dispatch(getDeliveryPincodeApi(query, { shopid: BrandConstants.BRAND_ID_ULMORA })).then(
+      (answer) => {
+        if (isWanted && answer?.success) setKnown({ pincode, results: answer.results });
+      },
+    );
     return () => {
       isWanted = false;
     };

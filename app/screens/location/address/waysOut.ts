@@ -26,8 +26,8 @@ export function performNavigation(params: AddressFormParams, parentAddressId: nu
   if (doAction) {
     leaveForm();
     setTimeout(() => doAction(true, parentAddressId), AFTER_CLOSING);
-  } else if (from === BUY_NOW_TEXT) {
-    toCheckout({ ...chosen, from, totalPrice, products: 1 });
+  } else if (from === BUY_NOW_TEXT || from === "pdp") {
+    toCheckout({ ...chosen, from: BUY_NOW_TEXT, totalPrice, products: 1 });
   } else {
     dispatch(setAddressTabOpen(false));
     toCheckout({ ...chosen, ...(from === CHECKOUT_TEXT && { addressEditedforCheckOut: true }) });

@@ -10,7 +10,13 @@ import { verdictIn } from "./verdict";
 
 // For payments outside the SDK's own pages. No screen opens them at present.
 
-type SheetProps = { visible: boolean; onClose: () => void; onBack: () => void; height: ViewStyle["height"]; children: ReactNode };
+type SheetProps = {
+  visible: boolean;
+  onClose: () => void;
+  onBack: () => void;
+  height: ViewStyle["height"];
+  children: ReactNode;
+};
 
 const GatewaySheet = ({ visible, onClose, onBack, height, children }: SheetProps) => (
   <BottomSheet
@@ -60,7 +66,12 @@ function GatewayPage({ html, callbackURL }: PageProps) {
 type Props = PageProps & { visible?: boolean; onRequestClose: () => void; screen?: string };
 
 export const PaymentWebView = ({ visible = false, onRequestClose, screen, ...page }: Props) => (
-  <GatewaySheet visible={visible} onClose={onRequestClose} onBack={onRequestClose} height={screen === "upi" ? 100 : "100%"}>
+  <GatewaySheet
+    visible={visible}
+    onClose={onRequestClose}
+    onBack={onRequestClose}
+    height={screen === "upi" ? 100 : "100%"}
+  >
     {visible && <GatewayPage {...page} />}
   </GatewaySheet>
 );
@@ -73,7 +84,12 @@ export const PaymentLoadingComponent = ({ modalVisible, onRequestClose, msg }: L
   </GatewaySheet>
 );
 
-type InPlaceProps = { visibility: boolean; style?: StyleProp<ViewStyle>; containerStyle?: StyleProp<ViewStyle>; children?: ReactNode };
+type InPlaceProps = {
+  visibility: boolean;
+  style?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
 
 /** What a sheet would show, in place. */
 export const NonModalView = ({ visibility, style, containerStyle, children }: InPlaceProps) =>

@@ -10,19 +10,38 @@ import { Chevron, ErrorLine, Field, Option } from "../parts";
 import { outageOf } from "../state/methods";
 import { paymentStyles as look } from "../styles";
 import { Logo } from "./logos";
-import { MethodSection, PlaceOrder, type SectionProps, useMethods, useOutages } from "./MethodSection";
+import {
+  MethodSection,
+  PlaceOrder,
+  type SectionProps,
+  useMethods,
+  useOutages,
+} from "./MethodSection";
 
 const POPULAR = 5;
 const LOGOS: Record<string, string> = P.NB_IMG_LIST;
 
-type Bank = { name: string; label: string; isChosen: boolean; disabled: boolean; onPress: () => void };
+type Bank = {
+  name: string;
+  label: string;
+  isChosen: boolean;
+  disabled: boolean;
+  onPress: () => void;
+};
 
 function BankSearch({ banks, onClose }: { banks: Bank[]; onClose: () => void }) {
   const [search, setSearch] = useState("");
-  const found = banks.filter(({ label }) => label.toLowerCase().includes(search.trim().toLowerCase()));
+  const found = banks.filter(({ label }) =>
+    label.toLowerCase().includes(search.trim().toLowerCase()),
+  );
   return (
     <ModalView isCommon visibility title={UIStrings.OTHER_BANK} onChangeVisibility={onClose}>
-      <Field placeholder={UIStrings.SEARCH_BANKS} value={search} onChangeText={setSearch} style={styles.side} />
+      <Field
+        placeholder={UIStrings.SEARCH_BANKS}
+        value={search}
+        onChangeText={setSearch}
+        style={styles.side}
+      />
       <ScrollView keyboardShouldPersistTaps="handled" style={[styles.side, styles.list]}>
         {found.map(({ name, ...bank }) => (
           <Option key={name} {...bank}>
@@ -54,8 +73,16 @@ export function BankSection({ payment }: SectionProps) {
     <MethodSection payment={payment} section="NB" icon="IC_BANK" title={P.PAYMENT_MODE_NET_BANKING}>
       <View style={look.ends}>
         {banks.slice(0, POPULAR).map(({ name, isChosen, ...touch }) => (
-          <Touch key={name} {...touch} role="radio" aria-checked={isChosen} style={[styles.tile, isChosen && styles.chosen, touch.disabled && look.dim]}>
-            <Logo file={`${UIStrings.BANK_LOGO}${LOGOS[name] ?? UIStrings.DEFAULT_CAMEL_CASE}.png`} />
+          <Touch
+            key={name}
+            {...touch}
+            role="radio"
+            aria-checked={isChosen}
+            style={[styles.tile, isChosen && styles.chosen, touch.disabled && look.dim]}
+          >
+            <Logo
+              file={`${UIStrings.BANK_LOGO}${LOGOS[name] ?? UIStrings.DEFAULT_CAMEL_CASE}.png`}
+            />
             {isChosen && (
               <View style={styles.tick}>
                 <Icon name="IC_TICK" size={12} color={themeColors.white} />
@@ -66,7 +93,9 @@ export function BankSection({ payment }: SectionProps) {
       </View>
       <Text style={look.note}>{UIStrings.OTHER_BANK}</Text>
       <Touch onPress={() => setSearching(true)} style={[look.ends, styles.selector]}>
-        <Text style={look.body}>{banks.find(({ isChosen }) => isChosen)?.label ?? UIStrings.SELECT_OTHER_BANK}</Text>
+        <Text style={look.body}>
+          {banks.find(({ isChosen }) => isChosen)?.label ?? UIStrings.SELECT_OTHER_BANK}
+        </Text>
         <Chevron isOpen={false} />
       </Touch>
       <ErrorLine text={choice.error} />
@@ -82,7 +111,14 @@ const BOX = { borderWidth: 1, borderColor: themeColors.bgColorSize, borderRadius
 const styles = StyleSheet.create({
   tile: { ...BOX, padding: 6 },
   chosen: { borderColor: themeColors.textSuccess },
-  tick: { position: "absolute", top: -6, end: -6, padding: 2, borderRadius: 8, backgroundColor: themeColors.textSuccess },
+  tick: {
+    position: "absolute",
+    top: -6,
+    end: -6,
+    padding: 2,
+    borderRadius: 8,
+    backgroundColor: themeColors.textSuccess,
+  },
   selector: { ...BOX, minHeight: 44, paddingHorizontal: 12 },
   side: { paddingHorizontal: 16 },
   list: { height: 400, marginTop: 8 },

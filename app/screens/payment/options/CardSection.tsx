@@ -6,7 +6,14 @@ import { ModalView } from "../../../components/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { Field, Link, Option } from "../parts";
-import { type CardForm, cvvLength, onChangeCredit, onChangeCvv, onChangeExpiry, shownNumber } from "../state/cardForm";
+import {
+  type CardForm,
+  cvvLength,
+  onChangeCredit,
+  onChangeCvv,
+  onChangeExpiry,
+  shownNumber,
+} from "../state/cardForm";
 import { outageOf } from "../state/methods";
 import { paymentStyles as look } from "../styles";
 import { SchemeLogo } from "./logos";
@@ -35,9 +42,16 @@ function SaveCard({ card, onToggle }: { card: CardForm; onToggle: () => void }) 
         </>
       )}
       {isExplained && (
-        <ModalView isCommon visibility onChangeVisibility={setExplained} title={cannotSave ? UIStrings.GUIDELINES_ERR1 : UIStrings.GUIDELINES}>
+        <ModalView
+          isCommon
+          visibility
+          onChangeVisibility={setExplained}
+          title={cannotSave ? UIStrings.GUIDELINES_ERR1 : UIStrings.GUIDELINES}
+        >
           <View style={look.block}>
-            <Text style={look.body}>{cannotSave ? UIStrings.GUIDELINES_ERR2 : UIStrings.GUIDLINES2}</Text>
+            <Text style={look.body}>
+              {cannotSave ? UIStrings.GUIDELINES_ERR2 : UIStrings.GUIDLINES2}
+            </Text>
             {!cannotSave && <Text style={look.note}>{UIStrings.GUIDLINES3}</Text>}
           </View>
         </ModalView>
@@ -51,13 +65,17 @@ function NewCard({ payment, card }: SectionProps & { card: CardForm }) {
   const scheme = card.info?.brand;
   const down = outageOf.card(useOutages(), card.info?.juspayBankCode, scheme);
   const numberError =
-    card.errors.number ?? (down && `Please use other cards/payment modes as entered ${down} are currently experiencing issues.`);
+    card.errors.number ??
+    (down &&
+      `Please use other cards/payment modes as entered ${down} are currently experiencing issues.`);
 
   return (
     <>
       <View style={look.ends}>
         <Text style={[look.note, look.grow]}>{UIStrings.BANK_CARD_NUMBER}</Text>
-        {SCHEMES.map((name) => <SchemeLogo key={name} scheme={name} />)}
+        {SCHEMES.map((name) => (
+          <SchemeLogo key={name} scheme={name} />
+        ))}
       </View>
       <Field
         placeholder={UIStrings.SIXTY_DIGIT_CODE}
@@ -99,7 +117,12 @@ function NewCard({ payment, card }: SectionProps & { card: CardForm }) {
 }
 
 export const CardSection = ({ payment }: SectionProps) => (
-  <MethodSection payment={payment} section="CARD" icon="IC_CARD" title={UIStrings.CREEDIT_AND_DEBIT}>
+  <MethodSection
+    payment={payment}
+    section="CARD"
+    icon="IC_CARD"
+    title={UIStrings.CREEDIT_AND_DEBIT}
+  >
     {payment.choice.kind === "card" && <NewCard payment={payment} card={payment.choice.card} />}
   </MethodSection>
 );

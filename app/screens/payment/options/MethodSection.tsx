@@ -19,20 +19,34 @@ const NO_OUTAGES: PaymentOutageList = {};
 export const useOutages = () => usePaymentState().offer?.outageList ?? NO_OUTAGES;
 
 /** The methods of a type, such as the banks. */
-export const useMethods = (type: Section) => usePaymentState().offer?.paymentMethods[type]?.list ?? [];
+export const useMethods = (type: Section) =>
+  usePaymentState().offer?.paymentMethods[type]?.list ?? [];
 
-type Props = SectionProps & { section: Section; icon: IconName; title: string; children: ReactNode };
+type Props = SectionProps & {
+  section: Section;
+  icon: IconName;
+  title: string;
+  children: ReactNode;
+};
 
 /** One way to pay: its header and, while it is open, its form or why it can't take the amount. */
 export function MethodSection({ payment, section, icon, title, children }: Props) {
   const { offer } = usePaymentState();
   if (!offer || (section !== "preferred" && !offer.paymentMethods[section])) return null;
   const isOpen = payment.section === section;
-  const warning = limitWarning(offer.paymentMethods, section, cartAmounts(payment.purchase.cart).payable);
+  const warning = limitWarning(
+    offer.paymentMethods,
+    section,
+    cartAmounts(payment.purchase.cart).payable,
+  );
 
   return (
     <View style={look.rule}>
-      <Touch aria-expanded={isOpen} onPress={() => payment.toggleExpand(section)} style={[look.row, styles.header]}>
+      <Touch
+        aria-expanded={isOpen}
+        onPress={() => payment.toggleExpand(section)}
+        style={[look.row, styles.header]}
+      >
         <Icon name={icon} size={22} />
         <Text style={[look.title, look.grow]}>{title}</Text>
         <Chevron isOpen={isOpen} />
@@ -48,7 +62,11 @@ export function MethodSection({ payment, section, icon, title, children }: Props
 }
 
 export const PlaceOrder = ({ payment, disabled }: SectionProps & { disabled?: boolean }) => (
-  <Button label={UIStrings.PLACE_ORDER} onPress={payment.pay} disabled={disabled || !payment.canPay} />
+  <Button
+    label={UIStrings.PLACE_ORDER}
+    onPress={payment.pay}
+    disabled={disabled || !payment.canPay}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -15,7 +15,8 @@ import { UpiModeButton } from "./UpiSection";
 
 function SavedCardOption({ payment, card }: SectionProps & { card: SavedCard }) {
   const { choice, setChoice } = payment;
-  const chosen = choice.kind === "savedCard" && choice.card.card_token === card.card_token ? choice : undefined;
+  const chosen =
+    choice.kind === "savedCard" && choice.card.card_token === card.card_token ? choice : undefined;
   const isDown = outageOf.card(useOutages(), card.juspay_bank_code, card.card_brand) !== undefined;
   const type = (text: string) => setChoice({ kind: "savedCard", card, cvv: onlyDigits(text) });
   const name = [card.card_issuer, card.card_type?.toLowerCase(), "card"].filter(Boolean).join(" ");
@@ -29,7 +30,9 @@ function SavedCardOption({ payment, card }: SectionProps & { card: SavedCard }) 
         <View style={[look.block, styles.openCont]}>
           <View style={look.row}>
             <SchemeLogo scheme={card.card_brand} />
-            <Text style={look.title}>{`${card.card_brand}    ${"*".repeat(12)}${card.card_number.slice(-4)}`}</Text>
+            <Text
+              style={look.title}
+            >{`${card.card_brand}    ${"*".repeat(12)}${card.card_number.slice(-4)}`}</Text>
           </View>
           {!card.token?.cvv_less_support && (
             <Field
@@ -54,16 +57,29 @@ function SavedCardOption({ payment, card }: SectionProps & { card: SavedCard }) 
 export function PreferredModes({ payment }: SectionProps) {
   const { offer, savedCardList } = usePaymentState();
   if (!offer?.upiIntents.length) return null;
-  const hideUpiMode = checkIsFinalAmountExceed(offer.paymentMethods, PaymentConstants.UPI, payment.payable);
+  const hideUpiMode = checkIsFinalAmountExceed(
+    offer.paymentMethods,
+    PaymentConstants.UPI,
+    payment.payable,
+  );
   const apps = [...new Set(hideUpiMode ? [] : offer.upiIntents)].flatMap(
     (used) => payment.upiApps.find(({ appName }) => upiModes[appName]?.inHistory === used) ?? [],
   );
   if (apps.length + savedCardList.length === 0) return null;
 
   return (
-    <MethodSection payment={payment} section="preferred" icon="IC_STAR" title={PaymentConstants.PREFERRED_OPTIONS}>
-      {apps.map((app) => <UpiModeButton key={app.packageName} payment={payment} app={app} />)}
-      {savedCardList.map((card) => <SavedCardOption key={card.card_token} payment={payment} card={card} />)}
+    <MethodSection
+      payment={payment}
+      section="preferred"
+      icon="IC_STAR"
+      title={PaymentConstants.PREFERRED_OPTIONS}
+    >
+      {apps.map((app) => (
+        <UpiModeButton key={app.packageName} payment={payment} app={app} />
+      ))}
+      {savedCardList.map((card) => (
+        <SavedCardOption key={card.card_token} payment={payment} card={card} />
+      ))}
     </MethodSection>
   );
 }

@@ -72,9 +72,19 @@ function UpiId({ payment, vpa }: SectionProps & { vpa: string }) {
         onChangeText={type}
         error={payment.choice.error}
       />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.chips}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.chips}
+      >
         {SUFFIXES.map((suffix) => (
-          <Touch key={suffix} disabled={isEmpty} onPress={() => type(handleUpiSuffix(vpa, suffix))} style={[styles.chip, isEmpty && look.dim]}>
+          <Touch
+            key={suffix}
+            disabled={isEmpty}
+            onPress={() => type(handleUpiSuffix(vpa, suffix))}
+            style={[styles.chip, isEmpty && look.dim]}
+          >
             <Text style={look.note}>{suffix}</Text>
           </Touch>
         ))}
@@ -91,7 +101,9 @@ export function UpiSection({ payment }: SectionProps) {
   const isOther = choice.kind === "upiId";
   return (
     <MethodSection payment={payment} section="UPI" icon="IC_UPI" title={UIStrings.UPI_FEILD}>
-      {upiApps.map((app) => <UpiModeButton key={app.packageName} payment={payment} app={app} />)}
+      {upiApps.map((app) => (
+        <UpiModeButton key={app.packageName} payment={payment} app={app} />
+      ))}
       <Option isChosen={isOther} onPress={() => isOther || setChoice({ kind: "upiId", vpa: "" })}>
         <Text style={look.body}>{P.OTHER_UPI}</Text>
       </Option>
@@ -103,5 +115,11 @@ export function UpiSection({ payment }: SectionProps) {
 const styles = StyleSheet.create({
   steps: { flex: 1, paddingStart: 12, borderStartWidth: 1, borderColor: themeColors.lightGray2 },
   chips: { gap: 8 },
-  chip: { paddingHorizontal: 12, paddingVertical: 7, borderWidth: 1, borderColor: themeColors.darkGrey, borderRadius: 20 },
+  chip: {
+    paddingHorizontal: 12,
+    paddingVertical: 7,
+    borderWidth: 1,
+    borderColor: themeColors.darkGrey,
+    borderRadius: 20,
+  },
 });

@@ -9,7 +9,12 @@ import { MethodSection, PlaceOrder, type SectionProps, useMethods } from "./Meth
 export function WalletSection({ payment, hasButton }: SectionProps & { hasButton: boolean }) {
   const { choice, setChoice } = payment;
   return (
-    <MethodSection payment={payment} section="WALLET" icon="IC_WALLET" title={PaymentConstants.PAYMENT_MODE_WALLET}>
+    <MethodSection
+      payment={payment}
+      section="WALLET"
+      icon="IC_WALLET"
+      title={PaymentConstants.PAYMENT_MODE_WALLET}
+    >
       {useMethods("WALLET").map(({ name, description }) => (
         <Option
           key={name}

@@ -1,5 +1,10 @@
 import type { ComponentType } from "react";
-import { IC_CARD_AMERICAN, IC_CARD_MASTER, IC_CARD_RUPAY, IC_CARD_VISA } from "../../../assets/icons/cards";
+import {
+  IC_CARD_AMERICAN,
+  IC_CARD_MASTER,
+  IC_CARD_RUPAY,
+  IC_CARD_VISA,
+} from "../../../assets/icons/cards";
 import { Picture } from "../../../components/Picture";
 import { CdnPaths } from "../../../config/cdnPaths";
 import { UIStrings } from "../../../config/uiStrings";
@@ -7,7 +12,11 @@ import { paymentStyles as look } from "../styles";
 
 /** The mark of a bank, an app or a wallet, by its file. */
 export const Logo = ({ file }: { file: string }) => (
-  <Picture source={`${CdnPaths.imageCdn}${CdnPaths.iconSubPath}${file}`} fit="contain" style={look.logo} />
+  <Picture
+    source={`${CdnPaths.imageCdn}${CdnPaths.iconSubPath}${file}`}
+    fit="contain"
+    style={look.logo}
+  />
 );
 
 const SCHEMES: Record<string, ComponentType<{ width: number; height: number }>> = {

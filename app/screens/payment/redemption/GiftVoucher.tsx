@@ -23,8 +23,13 @@ const { BRAND_ID_ZNR, BRAND_ID_KELVO } = BrandConstants;
 /** A field for so many digits. It complains only once it has been touched. */
 function useDigits(length: number, short: string) {
   const [typed, setTyped] = useState<string>();
-  const error = typed === "" ? UIStrings.PAYMENT_FIELD : typed && typed.length < length ? short : undefined;
-  return { value: typed ?? "", error, onChangeText: (text: string) => setTyped(onlyDigits(text).slice(0, length)) };
+  const error =
+    typed === "" ? UIStrings.PAYMENT_FIELD : typed && typed.length < length ? short : undefined;
+  return {
+    value: typed ?? "",
+    error,
+    onChangeText: (text: string) => setTyped(onlyDigits(text).slice(0, length)),
+  };
 }
 
 function VoucherForm({ payment, onApplied }: SectionProps & { onApplied: () => void }) {
@@ -39,7 +44,10 @@ function VoucherForm({ payment, onApplied }: SectionProps & { onApplied: () => v
       for (const { onChangeText, value } of [number, pin]) onChangeText(value);
       setRefusal(undefined);
       if (!number.value || !pin.value) return;
-      const reason = await applyVoucher(payment.purchase, { gcnumber: number.value, gcpin: pin.value });
+      const reason = await applyVoucher(payment.purchase, {
+        gcnumber: number.value,
+        gcpin: pin.value,
+      });
       if (reason) setRefusal(reason);
       else onApplied();
     });
@@ -48,7 +56,13 @@ function VoucherForm({ payment, onApplied }: SectionProps & { onApplied: () => v
     <>
       <Field placeholder={UIStrings.GIFT_VOUCHERSL} inputMode="numeric" {...number} />
       <View style={styles.pair}>
-        <Field placeholder={UIStrings.ENTER_PIN} inputMode="numeric" secureTextEntry style={look.grow} {...pin} />
+        <Field
+          placeholder={UIStrings.ENTER_PIN}
+          inputMode="numeric"
+          secureTextEntry
+          style={look.grow}
+          {...pin}
+        />
         <Button label={UIStrings.APPLY} onPress={handleSubmitEGV} />
       </View>
       <ErrorLine text={refusal} />
@@ -66,7 +80,8 @@ export function GiftVoucher({ payment }: SectionProps) {
   // Opening a way to pay closes it.
   if (isWanted && payment.section) setWanted(false);
   const shops = rowsIn(purchase.cart).map(shopOf);
-  if (shops.every((shop) => shop === BRAND_ID_ZNR || (purchase.buyNow && shop === BRAND_ID_KELVO))) return null;
+  if (shops.every((shop) => shop === BRAND_ID_ZNR || (purchase.buyNow && shop === BRAND_ID_KELVO)))
+    return null;
   const applied = purchase.cart?.appliedEGV ?? [];
 
   const toggle = () => {
@@ -86,10 +101,20 @@ export function GiftVoucher({ payment }: SectionProps) {
       {applied.map((voucher) => (
         <View key={voucher.cardNumber} style={[look.row, styles.applied]}>
           <View style={look.grow}>
-            <Text style={look.body}>{`${voucher.offerName ?? ""} ${voucher.cardNumber ?? ""}`}</Text>
-            <Text style={look.good}>{`${UIStrings.FULL_AMOUNT} ${toIndianCurrency(voucher.redeemAmount)} ${UIStrings.APPLIED}`}</Text>
+            <Text
+              style={look.body}
+            >{`${voucher.offerName ?? ""} ${voucher.cardNumber ?? ""}`}</Text>
+            <Text
+              style={look.good}
+            >{`${UIStrings.FULL_AMOUNT} ${toIndianCurrency(voucher.redeemAmount)} ${UIStrings.APPLIED}`}</Text>
           </View>
-          <IconButton icon="IC_CROSS" label="Remove voucher" size={18} color={themeColors.textError} onPress={() => removeVoucher(purchase, voucher)} />
+          <IconButton
+            icon="IC_CROSS"
+            label="Remove voucher"
+            size={18}
+            color={themeColors.textError}
+            onPress={() => removeVoucher(purchase, voucher)}
+          />
         </View>
       ))}
       {applied.length > 0 && <Text style={look.note}>{UIStrings.MORE_THAN_ONE_GIFT}</Text>}
@@ -99,5 +124,10 @@ export function GiftVoucher({ payment }: SectionProps) {
 
 const styles = StyleSheet.create({
   pair: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
-  applied: { paddingStart: 12, paddingVertical: 6, borderRadius: 6, backgroundColor: themeColors.lightgreenshade },
+  applied: {
+    paddingStart: 12,
+    paddingVertical: 6,
+    borderRadius: 6,
+    backgroundColor: themeColors.lightgreenshade,
+  },
 });

@@ -13,7 +13,13 @@ import { cartAmounts } from "../../bag/cartAmounts";
 import { ErrorLine, Link, Option } from "../parts";
 import { type PricedPurchase, rowsIn } from "../state/purchase";
 import {
-  applyCreditPoint, applyLoyaltyPoint, type Balance, creditBalances, deleteCreditPoint, deleteLoyaltyPoint, loyaltyBalances,
+  applyCreditPoint,
+  applyLoyaltyPoint,
+  type Balance,
+  creditBalances,
+  deleteCreditPoint,
+  deleteLoyaltyPoint,
+  loyaltyBalances,
 } from "../state/redemptions";
 import { paymentStyles as look } from "../styles";
 
@@ -41,7 +47,8 @@ function Panel(props: Props) {
   const [isExpanded, setExpanded] = useState(false);
   const isOn = balances.some(({ shopId }) => appliedOf(shopId) !== undefined);
   const offered = balances.filter(({ isOffered }) => isOffered);
-  const total = (field: "points" | "rupees") => balances.reduce((sum, balance) => sum + balance[field], 0);
+  const total = (field: "points" | "rupees") =>
+    balances.reduce((sum, balance) => sum + balance[field], 0);
 
   return (
     <View style={[look.block, look.rule, styles.panel]}>
@@ -56,33 +63,56 @@ function Panel(props: Props) {
         <Text style={[look.note, styles.box, styles.empty]}>{empty}</Text>
       ) : (
         <View style={look.ends}>
-          <Option role="checkbox" label={title} isChosen={isOn} disabled={!isOn && offered.length === 0} onPress={() => (isOn ? remove(balances) : apply(offered))}>
+          <Option
+            role="checkbox"
+            label={title}
+            isChosen={isOn}
+            disabled={!isOn && offered.length === 0}
+            onPress={() => (isOn ? remove(balances) : apply(offered))}
+          >
             <Text style={look.note}>
               <Text style={look.strong}>{`${inRupees(total("rupees"))} `}</Text>
               {`(${toIndianCurrency(total("points"))} ${unit})`}
             </Text>
           </Option>
-          <View><Link label={isOpen ? "View less" : "View brands"} onPress={props.onToggle} /></View>
+          <View>
+            <Link label={isOpen ? "View less" : "View brands"} onPress={props.onToggle} />
+          </View>
         </View>
       )}
       {isOpen && balances.length > 0 && (
         <View style={styles.box}>
-          {offered.length < balances.length && <ErrorLine text={UIStrings.LOYALTY_UNAVAILABLE_MSG} />}
+          {offered.length < balances.length && (
+            <ErrorLine text={UIStrings.LOYALTY_UNAVAILABLE_MSG} />
+          )}
           {balances.slice(0, isExpanded ? undefined : FIRST).map((balance) => {
             const applied = appliedOf(balance.shopId);
             const isApplied = applied !== undefined;
             return (
-              <Option key={balance.shopId} role="checkbox" isChosen={isApplied} disabled={!balance.isOffered && !isApplied} onPress={() => (isApplied ? remove : apply)([balance])}>
+              <Option
+                key={balance.shopId}
+                role="checkbox"
+                isChosen={isApplied}
+                disabled={!balance.isOffered && !isApplied}
+                onPress={() => (isApplied ? remove : apply)([balance])}
+              >
                 <View style={look.grow}>
-                  <Text style={look.body}>{`${balance.brand} ${inRupees(applied ?? balance.rupees)}`}</Text>
+                  <Text
+                    style={look.body}
+                  >{`${balance.brand} ${inRupees(applied ?? balance.rupees)}`}</Text>
                   <Text style={look.note}>{`${toIndianCurrency(balance.points)} ${unit}`}</Text>
                 </View>
-                <Text style={isApplied ? look.good : look.link}>{isApplied ? UIStrings.APPLIED : UIStrings.APPLY}</Text>
+                <Text style={isApplied ? look.good : look.link}>
+                  {isApplied ? UIStrings.APPLIED : UIStrings.APPLY}
+                </Text>
               </Option>
             );
           })}
           {balances.length > FIRST && (
-            <Link label={isExpanded ? "- View less" : "+ View more"} onPress={() => setExpanded(!isExpanded)} />
+            <Link
+              label={isExpanded ? "- View less" : "+ View more"}
+              onPress={() => setExpanded(!isExpanded)}
+            />
           )}
         </View>
       )}
@@ -97,7 +127,10 @@ export function LoyaltyCredits({ purchase }: { purchase: PricedPurchase }) {
   const [open, setOpen] = useState<"loyalty" | "credits">();
   const rows = rowsIn(purchase.cart);
   const { loyaltyOf, creditsOf, payable } = cartAmounts(purchase.cart);
-  const toggled = (list: typeof open) => ({ isOpen: open === list, onToggle: () => setOpen(open === list ? undefined : list) });
+  const toggled = (list: typeof open) => ({
+    isOpen: open === list,
+    onToggle: () => setOpen(open === list ? undefined : list),
+  });
 
   return (
     <>
@@ -109,7 +142,11 @@ export function LoyaltyCredits({ purchase }: { purchase: PricedPurchase }) {
         empty={UIStrings.NO_LOYALTY_POINTS}
         balances={loyaltyBalances(loyaltyList, rows)}
         appliedOf={loyaltyOf}
-        apply={(balances) => (payable === 0 ? showToast(UIStrings.LOYALTY_ERR, "error") : applyLoyaltyPoint(purchase, balances))}
+        apply={(balances) =>
+          payable === 0
+            ? showToast(UIStrings.LOYALTY_ERR, "error")
+            : applyLoyaltyPoint(purchase, balances)
+        }
         remove={(balances) => deleteLoyaltyPoint(purchase, balances)}
         {...toggled("loyalty")}
       />
@@ -118,7 +155,9 @@ export function LoyaltyCredits({ purchase }: { purchase: PricedPurchase }) {
         title={UIStrings.USE_CREDITS}
         unit={UIStrings.CREDITS}
         empty={UIStrings.NO_CREDITS}
-        balances={creditBalances(creditList).filter(({ shopId }) => !purchase.buyNow || shopId === shopOf(rows[0]))}
+        balances={creditBalances(creditList).filter(
+          ({ shopId }) => !purchase.buyNow || shopId === shopOf(rows[0]),
+        )}
         appliedOf={creditsOf}
         apply={(balances) => applyCreditPoint(purchase, balances)}
         remove={(balances) => deleteCreditPoint(purchase, balances)}
@@ -130,6 +169,12 @@ export function LoyaltyCredits({ purchase }: { purchase: PricedPurchase }) {
 
 const styles = StyleSheet.create({
   panel: { gap: 4, paddingVertical: 12 },
-  box: { gap: 6, paddingHorizontal: 12, paddingVertical: 8, borderRadius: 10, backgroundColor: themeColors.cream },
+  box: {
+    gap: 6,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 10,
+    backgroundColor: themeColors.cream,
+  },
   empty: { marginTop: 6, backgroundColor: themeColors.lightcream },
 });

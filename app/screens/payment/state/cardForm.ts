@@ -61,7 +61,13 @@ function expiryError(digits: string) {
 export function onChangeCredit(card: CardForm, text: string): CardForm {
   const number = onlyDigits(text).slice(0, 19);
   const error = number ? (number.length < 14 ? VALID_CARD : undefined) : PAYMENT_FIELD;
-  return { ...card, number, info: undefined, cannotSave: false, errors: { ...card.errors, number: error } };
+  return {
+    ...card,
+    number,
+    info: undefined,
+    cannotSave: false,
+    errors: { ...card.errors, number: error },
+  };
 }
 
 export function onChangeExpiry(card: CardForm, text: string): CardForm {
@@ -83,10 +89,15 @@ export const withNumberError = (card: CardForm, number: string): CardForm => ({
 });
 
 /** Takes in the SDK's answer for the card's number. Without an answer the number may be asked about again. */
-export function withCardInfo(card: CardForm, event: PaymentSdkEvent | undefined, methods: PaymentMethodGroups): CardForm {
+export function withCardInfo(
+  card: CardForm,
+  event: PaymentSdkEvent | undefined,
+  methods: PaymentMethodGroups,
+): CardForm {
   if (!event) return card;
   const { brand, type, country, tokenizeSupport } = event.payload;
-  if (event.error || !brand || !type) return withNumberError(card, event.errorMessage || VALID_CARD);
+  if (event.error || !brand || !type)
+    return withNumberError(card, event.errorMessage || VALID_CARD);
 
   let number: string | undefined;
   if (brand !== UIStrings.AMEX && country !== PaymentConstants.INDIA) {
@@ -95,7 +106,12 @@ export function withCardInfo(card: CardForm, event: PaymentSdkEvent | undefined,
     number = PaymentConstants.CARD_NOT_SUPPORTED;
   }
   const cvv = card.cvv ? cvvError(card.cvv, brand) : card.errors.cvv;
-  return { ...card, info: event.payload, cannotSave: !tokenizeSupport, errors: { ...card.errors, number, cvv } };
+  return {
+    ...card,
+    info: event.payload,
+    cannotSave: !tokenizeSupport,
+    errors: { ...card.errors, number, cvv },
+  };
 }
 
 /** Every field judged afresh, as right before paying. */

@@ -83,9 +83,13 @@ export function requestFor(choice: Choice): TransactionRequest | Choice {
       };
     }
     case "bank":
-      return choice.bank ? { paymentMethod: P.NB, selectedNbBank: choice.bank } : lacking(UIStrings.SELECT_BANK);
+      return choice.bank
+        ? { paymentMethod: P.NB, selectedNbBank: choice.bank }
+        : lacking(UIStrings.SELECT_BANK);
     case "wallet":
-      return choice.wallet ? { paymentMethod: P.WALLET, walletCode: choice.wallet } : lacking(UIStrings.SELECT_WALLET);
+      return choice.wallet
+        ? { paymentMethod: P.WALLET, walletCode: choice.wallet }
+        : lacking(UIStrings.SELECT_WALLET);
     default:
       return choice;
   }

@@ -4,6 +4,7 @@ import { ButtonKLV } from "../../../components/ButtonKLV";
 import { Gradient } from "../../../components/Gradient";
 import { Touch } from "../../../components/Touch";
 import type { AnyBrandKey } from "../../../config/brandKeys";
+import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
@@ -72,6 +73,49 @@ export function AddToBagButton({ label, isCartAddded, ...button }: Props) {
             style={StyleSheet.absoluteFill}
           />
           <Text style={[text, { lineHeight: 16 }]}>{label}</Text>
+        </Touch>
+      );
+  }
+}
+
+/** Its neighbour, which buys past the bag. */
+export function BuyNowButton(button: Pick<Props, "disabled" | "onPress">) {
+  const { selectedPdpApp } = usePDPState();
+  const { colors, pdp_style } = usePdpTheme();
+  const { btnBuyNow, btnBuyNowText } = pdp_style.stickyFooter;
+  const dim = button.disabled && { opacity: 0.5 };
+  const style = [btnBuyNow as ViewStyle, styles.btnAddToBag, dim];
+
+  switch (selectedPdpApp === "nq" ? "highlight" : selectedPdpApp && KINDS[selectedPdpApp]) {
+    case "highlight":
+      return (
+        <ButtonHighlight
+          label={UIStrings.BUY_NOW}
+          {...button}
+          style={style}
+          textStyle={btnBuyNowText}
+          underlayColor={colors.pdpBuyNowGradientHover}
+          underlayTextColor={colors.pdpBuyNowTextColorHover}
+        />
+      );
+    case "layers":
+      return (
+        <ButtonKLV
+          label={UIStrings.BUY_NOW}
+          {...button}
+          buttonColor={themeColors.klv_red}
+          buttonTextColor={themeColors.white}
+          borderWidth={1.3}
+          containerStyle={dim}
+          buttonStyle={styles.klvBtnView}
+          textStyle={btnBuyNowText}
+        />
+      );
+    default:
+      return (
+        <Touch {...button} style={style}>
+          <Gradient colors={colors.pdpBuyNowGradient} angle={285} style={StyleSheet.absoluteFill} />
+          <Text style={[btnBuyNowText, { lineHeight: 16 }]}>{UIStrings.BUY_NOW}</Text>
         </Touch>
       );
   }

@@ -9,6 +9,8 @@ import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
+import type { ProductSize } from "../../../utils/product";
+import { delayOpenModal } from "../../../utils/timing";
 import { usePage } from "../page";
 import { PDPSizeSelector } from "../sizes/PDPSizeSelector";
 import { sizeSelectorModalStyle as styles } from "../styles/sizes";
@@ -44,17 +46,27 @@ type Props = {
   isCartAddded: boolean;
   /** Only called with a size chosen. */
   onConfirm: () => void;
+  /** Given when BUY NOW asked for the size; it takes the place of every adding. */
+  onBuyNow?: (size?: ProductSize) => void;
 };
 
 /** Asks for the size without which nothing can be bought. */
-export function SizeSelectorModal({ isVisible, onClose, isCartAddded, onConfirm }: Props) {
+export function SizeSelectorModal({
+  isVisible,
+  onClose,
+  isCartAddded,
+  onConfirm,
+  onBuyNow,
+}: Props) {
   const { _onAddtoBag } = usePage();
   const isChosen = !!usePDPState().selectedUserSize.ID;
   const handleAddAndBuy = () => {
     if (!isChosen) return; // the prompt above the sizes says what is missing
     onClose();
-    onConfirm();
+    if (onBuyNow) delayOpenModal(() => onBuyNow());
+    else onConfirm();
   };
+  const toBag = isCartAddded ? UIStrings.GO_TO_BAG : UIStrings.ADD_TO_BAG;
   const header = (
     <View aria-label={UIStrings.SIZE_SELECT} style={styles.closeContainer}>
       <IconButton icon="IC_CROSS" label="Close" area={50} onPress={onClose} />
@@ -74,13 +86,13 @@ export function SizeSelectorModal({ isVisible, onClose, isCartAddded, onConfirm 
           isShowPrice
           _onAddtoBag={(size) => {
             onClose();
-            _onAddtoBag(size);
+            (onBuyNow ?? _onAddtoBag)(size);
           }}
         />
       </ScrollView>
       <View style={styles.buttonContainer}>
         <ConfirmButton
-          label={isCartAddded ? UIStrings.GO_TO_BAG : UIStrings.ADD_TO_BAG}
+          label={onBuyNow ? UIStrings.BUY_NOW : toBag}
           isChosen={isChosen}
           onPress={handleAddAndBuy}
         />

@@ -14,7 +14,7 @@ import { setSelectedUserSize } from "../pdpSlice";
 import { addToCartAnalytic } from "../reports";
 import { sizeNamed, sizeText } from "../sizes/sizeRules";
 import { stickyFooterStyles as styles } from "../styles/buying";
-import { AddToBagButton } from "./AddToBagButton";
+import { AddToBagButton, BuyNowButton } from "./AddToBagButton";
 import { SizeSelectorModal } from "./SizeSelectorModal";
 import { useIsInBag } from "./useIsInBag";
 
@@ -61,11 +61,14 @@ function SizePicker() {
   );
 }
 
+type Props = { isBusy: boolean; onBuyNow: (size: ProductSize) => void };
+
 /** The bar from which the product is bought. */
-export function StickyFooter({ isBusy }: { isBusy: boolean }) {
-  const { pdpData, _onAddtoBag } = usePage();
+export function StickyFooter({ isBusy, onBuyNow }: Props) {
+  const { pdpData, _onAddtoBag, setplayBackgroundAudio } = usePage();
   const { productSize, selectedUserSize } = usePDPState();
   const [open, setOpen] = useState<"sizes" | "notify">();
+  const [buyNowClicked, setBuyNowClicked] = useState(false);
   // What is in the bag counts until the shopper has looked there.
   const [seen, setSeen] = useState<string>();
   const isCartAddded =
@@ -89,9 +92,20 @@ export function StickyFooter({ isBusy }: { isBusy: boolean }) {
     productSize.length > 0 && (isChosen ? [selectedUserSize] : productSize).every(isSoldOut);
   const handleAddToBagClick = () => {
     addToCartAnalytic(pdpData);
+    setBuyNowClicked(false);
     if (!isChosen) setOpen("sizes");
     else if (isOut) setOpen("notify");
     else handleAddClick();
+  };
+  const buy = (size = selectedUserSize as ProductSize) => {
+    setplayBackgroundAudio();
+    onBuyNow(size);
+  };
+  const handleBuyNowClick = () => {
+    addToCartAnalytic(pdpData);
+    setBuyNowClicked(true);
+    if (isChosen) buy();
+    else setOpen("sizes");
   };
   const offer = isOut ? UIStrings.NOTIFY_ME : UIStrings.ADD_TO_BAG;
   const close = () => setOpen(undefined);
@@ -107,11 +121,17 @@ export function StickyFooter({ isBusy }: { isBusy: boolean }) {
         />
         {isBusy && <ActivityIndicator style={StyleSheet.absoluteFill} color={themeColors.black} />}
       </View>
+      {!isOut && (
+        <View style={[styles.buttonContainer1, styles.buyNowContainer]}>
+          <BuyNowButton disabled={isBusy || productSize.length === 0} onPress={handleBuyNowClick} />
+        </View>
+      )}
       <SizeSelectorModal
         isVisible={open === "sizes"}
         onClose={close}
         isCartAddded={isCartAddded}
         onConfirm={handleAddClick}
+        onBuyNow={buyNowClicked ? buy : undefined}
       />
       <NotifySizeModal
         visibility={open === "notify"}

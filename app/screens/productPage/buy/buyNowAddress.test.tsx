@@ -17,10 +17,8 @@ const OTHER = { id_address: 1, postcode: "560001", default_address: 0, ...confir
 const DEFAULT = { id_address: 2, postcode: "560002", default_address: 1, ...confirmed };
 
 const FORM = { isDefault: true, from: "pdp" };
-const [TO_OTHER, TO_DEFAULT] = [OTHER, DEFAULT].map(({ id_address, postcode }) => ({
+const [TO_OTHER, TO_DEFAULT] = [OTHER, DEFAULT].map(({ id_address }) => ({
   defaultAddressId: id_address,
-  pincode: postcode,
-  cartId: 7,
 }));
 
 type Case = {
@@ -36,7 +34,7 @@ test.each<[string, Case]>([
     { addresses: [OTHER, DEFAULT], sheet: { ...TO_DEFAULT, showMap: false } },
   ],
   [
-    "id and pincode of the address that was asked for",
+    "the address that was asked for",
     { addresses: [DEFAULT, OTHER], place: { postcode: 560001 }, sheet: TO_OTHER },
   ],
   [
@@ -63,9 +61,7 @@ test.each<[string, Case]>([
   const openSheet = jest.fn();
   const setAddressInfo = jest.fn();
   await getInitData({
-    added: cart,
-    loadCart: async () => cart,
-    refresh: () => {},
+    cart,
     openSheet,
     setAddressInfo,
   });

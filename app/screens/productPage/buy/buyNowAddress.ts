@@ -2,7 +2,6 @@ import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { dispatch, getState } from "../../../store/holder";
-import { underLoader } from "../../../store/underLoader";
 import { parseErrfromList } from "../../../utils/messages";
 import { showToast } from "../../../utils/toast";
 import {
@@ -39,8 +38,6 @@ export async function validateAddress(address?: SavedAddress) {
 /** Where a purchase without the bag goes. */
 export type AddressInfo = {
   defaultAddressId?: Id;
-  pincode?: Id;
-  cartId?: Id;
   /** The pin has to be confirmed first. */
   showMap: boolean;
   /** Pins matter for this purchase. */
@@ -48,24 +45,16 @@ export type AddressInfo = {
 };
 
 type Start = {
-  /** The answer to the adding. */
-  added: CartResponse;
-  loadCart: () => Promise<CartResponse | null>;
-  refresh: () => void;
-  openSheet: (isOpen: boolean) => void;
+  /** What is bought at once. */
+  cart: CartResponse;
+  openSheet: (isOpen: boolean, addressId?: Id) => void;
   setAddressInfo: (info: AddressInfo) => void;
 };
 
 /** Finds the address for a purchase without the bag; opens its sheet, or the form for what is missing. */
-export async function getInitData(start: Start) {
-  const { added, loadCart, refresh, openSheet, setAddressInfo } = start;
-  const { rows, answer } = await dispatch(
-    underLoader(async () => {
-      const cart = await loadCart();
-      const rows = cart?.results?.[0]?.products ?? [];
-      return { rows, answer: await getStoredAdrress(getState(), rows) };
-    }),
-  );
+export async function getInitData({ cart, openSheet, setAddressInfo }: Start) {
+  const rows = cart.results?.[0]?.products ?? [];
+  const answer = await getStoredAdrress(getState(), rows);
   const addresses = answer?.results?.[0]?.addresses ?? [];
   dispatch(setAddressList({ data: addresses }));
   if (!answer?.success) {
@@ -85,8 +74,6 @@ export async function getInitData(start: Start) {
       ...params,
     });
   if (addresses.length === 0 || (postcode && !matched)) {
-    refresh();
-    await loadCart();
     openForm({
       isNotShowGoogleMap: !editFlow,
       isHyperLocal,
@@ -103,8 +90,6 @@ export async function getInitData(start: Start) {
   const showMap = editFlow && isNo(address?.latlong_verified);
   setAddressInfo({
     defaultAddressId: address?.id_address,
-    pincode: address?.postcode,
-    cartId: added.results?.[0]?.id_cart,
     showMap,
     editFlow,
   });

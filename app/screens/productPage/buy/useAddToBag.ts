@@ -14,11 +14,17 @@ import { addToCartApi } from "../../bag/addToCart";
 import { setCartPinCode } from "../../bag/cartSlice";
 
 type Id = number | string;
-type Purchase = { pdpData: ProductRecord; size: ProductSize; storeId?: Id; pdpPostCode?: Id };
+type Purchase = {
+  pdpData: ProductRecord;
+  size: ProductSize;
+  storeId?: Id;
+  pdpPostCode?: Id;
+  buyNow?: 0 | 1;
+};
 
 /** Puts the product into the bag, in that size. Says whether it is there; if not, the shopper is told why. */
 export const addToBag =
-  ({ pdpData, size, storeId, pdpPostCode }: Purchase): AppThunk<Promise<boolean>> =>
+  ({ pdpData, size, storeId, pdpPostCode, buyNow = 0 }: Purchase): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     await SessionApi();
     dispatch(setCartPinCode(pdpPostCode ?? 0));
@@ -32,13 +38,14 @@ export const addToBag =
         page: API_CONSTANTS.CART_SUMMARY,
         currentScreen: ROUTE_NAMES.PDP,
         wishlistDelete: false,
+        buyNow,
       }),
     );
     if (!answer?.success) {
       showToast(parseErrfromList(answer?.msg), "error");
       return false;
     }
-    adobeClickAddCart(false, size, pdpData);
+    if (!buyNow) adobeClickAddCart(false, size, pdpData);
     return true;
   };
 

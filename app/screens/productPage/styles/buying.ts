@@ -26,6 +26,7 @@ export const stickyFooterStyles = StyleSheet.create({
     boxShadow: "0px -2px 10px rgba(0, 0, 0, 0.1)",
   },
   buttonContainer1: { flex: 0.55, flexGrow: 1 },
+  buyNowContainer: { marginStart: 6 },
   btnAddToBag: { height: HEIGHT, justifyContent: "center", marginHorizontal: 0 },
   klvBtnView: { height: HEIGHT, justifyContent: "center" },
   sizePickerContainer: {

@@ -1,0 +1,161 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { IconButton } from "../../components/IconButton";
+import { RootLoader } from "../../components/RootLoader";
+import { BottomSheet } from "../../components/Sheet";
+import { Touch } from "../../components/Touch";
+import { UIStrings } from "../../config/uiStrings";
+import { ROUTE_NAMES } from "../../navigation/routes";
+import { NavigationService, navigationRef } from "../../navigation/service";
+import { useCoreUserState } from "../../store/accessors";
+import { themeColors } from "../../theme/palette";
+import type { ProductRecord } from "../../utils/product";
+import type { SavedAddress } from "../account/addressSlice";
+import { type Delivery, useDeliveryAddress } from "../checkout/address/useDeliveryAddress";
+import { isMapHidden } from "../location/mapPin";
+import { Payment } from "../payment/Payment";
+import { Chevron } from "../payment/parts";
+import { passesAddressGate } from "../payment/state/attempt";
+import { usePurchase } from "../payment/state/purchase";
+import { getCheckoutCreditLoyalty } from "../payment/state/redemptions";
+import { paymentStyles as look } from "../payment/styles";
+import { usePayment } from "../payment/usePayment";
+import type { AddressInfo } from "../productPage/buy/buyNowAddress";
+import { analyticsPress_fn, reportSheet } from "./reports";
+import { ShipTo } from "./ShipTo";
+import { TotalBuyNow } from "./TotalBuyNow";
+
+type Props = {
+  pdpData: ProductRecord;
+  addressInfo: AddressInfo;
+  /** With an id, the sheet goes on with that address. */
+  setModalVisibility: (visible: boolean, addressId?: number | string) => void;
+};
+
+function Sheet({
+  pdpData,
+  addressInfo,
+  setModalVisibility,
+  delivery,
+}: Props & { delivery: Delivery }) {
+  const { editFlow } = addressInfo;
+  const addressId = delivery.defaultAddressId;
+  const scrollViewRef = useRef<ScrollView>(null);
+  const [showPayment, setShowPayment] = useState(false);
+  const paymentTop = useRef(0);
+  const scrollTo = (y: number) => scrollViewRef.current?.scrollTo({ y });
+  const analyticsPress = (clickName: string, code?: string) =>
+    analyticsPress_fn(pdpData, clickName, code);
+
+  const navigateToCheckout = () => {
+    setModalVisibility(false);
+    NavigationService.navigate(navigationRef, ROUTE_NAMES.CHECKOUT, {
+      from: "buyNow",
+      parentAddressId: addressId,
+      showGoogleMap: delivery.showMap,
+      showEditGoogleMap: editFlow,
+    });
+  };
+  const purchase = usePurchase(1);
+  const payment = usePayment({
+    purchase,
+    addressId,
+    analyticsPress,
+    setModalVisibility,
+    navigateToCheckout,
+    showAddress: () => scrollTo(0),
+  });
+
+  const opened = useEffectEvent(() => {
+    getCheckoutCreditLoyalty();
+    reportSheet(pdpData);
+  });
+  useEffect(() => opened(), []);
+
+  const openForm = (addressData?: SavedAddress) => {
+    setModalVisibility(false);
+    NavigationService.navigate(navigationRef, ROUTE_NAMES.ADD_ADDRESS, {
+      screen: UIStrings.CHECKOUT_LABEL,
+      isHyperLocal: false,
+      isNotShowGoogleMap: isMapHidden(editFlow, addressData),
+      ...(addressData
+        ? { addressData, doAction: setModalVisibility }
+        : {
+            from: "buyNow",
+            flow: "buynownewaddress",
+            totalPrice: pdpData.Price,
+            isDefault: false,
+          }),
+    });
+  };
+
+  const close = () => {
+    if (!payment.isRunning) setModalVisibility(false);
+  };
+  const togglePayment = () => {
+    if (!passesAddressGate()) return;
+    setShowPayment(!showPayment);
+    // Only once the options are laid out is there something to scroll to.
+    if (!showPayment) setTimeout(() => scrollTo(paymentTop.current), 100);
+  };
+
+  const header = (
+    <View style={[look.ends, styles.header]}>
+      <Text role="heading" style={[look.heading, styles.title]}>
+        {UIStrings.BUY_NOW}
+      </Text>
+      <IconButton icon="IC_CROSS" label="Close" onPress={close} />
+    </View>
+  );
+
+  return (
+    <BottomSheet visible onClose={close} header={header} style={styles.sheet}>
+      <ScrollView ref={scrollViewRef} keyboardShouldPersistTaps="handled">
+        <ShipTo
+          purchase={purchase}
+          delivery={delivery}
+          analyticsPress={analyticsPress}
+          openForm={openForm}
+        />
+        <TotalBuyNow purchase={purchase} analyticsPress={analyticsPress} />
+        <Touch
+          aria-expanded={showPayment}
+          onPress={togglePayment}
+          onLayout={({ nativeEvent }) => {
+            paymentTop.current = nativeEvent.layout.y;
+          }}
+          style={[look.block, look.rule, look.ends]}
+        >
+          <Text style={[look.heading, { color: themeColors.orangered }]}>
+            {UIStrings.CHOSE_PAYMENT}
+          </Text>
+          <Chevron isOpen={showPayment} color={themeColors.orangered} />
+        </Touch>
+        {!!addressId && <Payment payment={payment} showPayment={showPayment} scrollTo={scrollTo} />}
+      </ScrollView>
+      <RootLoader />
+    </BottomSheet>
+  );
+}
+
+/** Pays for one product without the bag. It steps aside while another screen lies over the product's page. */
+export function BuyNow(props: Props) {
+  const { defaultAddressId: id, showMap } = props.addressInfo;
+  const delivery = useDeliveryAddress({ id, showMap });
+  const isFocused = useIsFocused();
+  const { isLoggedIn } = useCoreUserState();
+  return isFocused && isLoggedIn && <Sheet {...props} delivery={delivery} />;
+}
+
+const styles = StyleSheet.create({
+  sheet: { maxHeight: "92%" },
+  header: {
+    minHeight: 54,
+    paddingStart: 16,
+    paddingEnd: 5,
+    borderBottomWidth: 1,
+    borderColor: themeColors.faintGray,
+  },
+  title: { fontSize: 18 },
+});

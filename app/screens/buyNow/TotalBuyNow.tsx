@@ -1,0 +1,50 @@
+import { useState } from "react";
+import { Text, View } from "react-native";
+import { Touch } from "../../components/Touch";
+import { BrandConstants } from "../../config/brandConstants";
+import { UIStrings } from "../../config/uiStrings";
+import { inRupees } from "../../utils/prices";
+import { shopOf } from "../../utils/product";
+import { cartAmounts } from "../bag/cartAmounts";
+import { OrderSummaryPriceSection } from "../bag/OrderSummaryPriceSection";
+import { CouponCode } from "../checkout/coupons/CouponCode";
+import { Chevron } from "../payment/parts";
+import { type Purchase, rowsIn } from "../payment/state/purchase";
+import { paymentStyles as look } from "../payment/styles";
+
+type Props = {
+  purchase: Purchase;
+  analyticsPress: (clickName: string, couponCode?: string) => void;
+};
+
+/** What the product costs, with its coupons. */
+export function TotalBuyNow({ purchase, analyticsPress }: Props) {
+  const [isOpen, setOpen] = useState(true);
+  const { cart } = purchase;
+  const rows = rowsIn(cart);
+  return (
+    <View style={look.rule}>
+      <Touch aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={[look.block, look.row]}>
+        <Text style={look.caption}>{UIStrings.TOTAL}</Text>
+        <Text testID="payable" style={look.heading}>
+          {inRupees(cartAmounts(cart).payable)}
+        </Text>
+        <Text style={[look.note, look.grow]}>{`(${UIStrings.INCLUDES_TAX})`}</Text>
+        <Chevron isOpen={isOpen} />
+      </Touch>
+      {isOpen && (
+        <>
+          <CouponCode
+            purchase={purchase}
+            analyticsPress={(name, _kind, code) => analyticsPress(name, code)}
+          />
+          <OrderSummaryPriceSection
+            cart={cart}
+            cartCount={rows.length}
+            brand={BrandConstants.BRAND_NAME_MAPPING[shopOf(rows[0])]}
+          />
+        </>
+      )}
+    </View>
+  );
+}

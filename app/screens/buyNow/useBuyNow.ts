@@ -1,0 +1,54 @@
+import { useState } from "react";
+import { adobeClickAddCart } from "../../analytics/pages/clicks";
+import { getCartCountAPI } from "../../store/cart";
+import { dispatch, getState } from "../../store/holder";
+import { showLoginModal } from "../../store/loginSlice";
+import { underLoader } from "../../store/underLoader";
+import { parseErrfromList } from "../../utils/messages";
+import type { ProductRecord, ProductSize } from "../../utils/product";
+import { showToast } from "../../utils/toast";
+import { isProfileReady } from "../bag/checkout";
+import { useOnce } from "../login/useOnce";
+import { readCart } from "../payment/state/purchase";
+import { resetPaymentSlices } from "../payment/state/purchaseSlice";
+import { type AddressInfo, getInitData } from "../productPage/buy/buyNowAddress";
+
+/**
+ * The way from BUY NOW to its sheet: sign-in, profile, the adding, the address. `add` puts the product into the cart
+ * as the one that is bought at once, and says whether it is there.
+ */
+export function useBuyNow(pdpData: ProductRecord, add: (size: ProductSize) => Promise<boolean>) {
+  const [once] = useOnce();
+  const [modalVisible, setModalVisible] = useState(false);
+  const [addressInfo, setAddressInfo] = useState<AddressInfo>();
+
+  /** The address form comes back with the address that it saved, pin and all. */
+  const updateBuyNow = (isOpen: boolean, defaultAddressId?: number | string) => {
+    if (defaultAddressId)
+      setAddressInfo((info) => info && { ...info, defaultAddressId, showMap: false });
+    setModalVisible(isOpen);
+    if (!isOpen) getCartCountAPI();
+  };
+
+  const buy = async (size: ProductSize) => {
+    dispatch(resetPaymentSlices());
+    if (!(await isProfileReady()) || !(await add(size))) return;
+    const cart = await readCart(1);
+    if (!cart?.success) return showToast(parseErrfromList(cart?.msg), "error");
+    await getInitData({ cart, openSheet: updateBuyNow, setAddressInfo });
+  };
+
+  const handleBuyNowClick = (size: ProductSize) => {
+    adobeClickAddCart(true, size, pdpData);
+    const doAction = () => once(() => dispatch(underLoader(() => buy(size))));
+    if (getState().CoreUserReducer.isLoggedIn) doAction();
+    else dispatch(showLoginModal({ page: "pdp", doAction }));
+  };
+
+  /** What `BuyNow` takes; nothing while it is closed. */
+  const sheet =
+    modalVisible && addressInfo
+      ? { pdpData, addressInfo, setModalVisibility: updateBuyNow }
+      : undefined;
+  return { handleBuyNowClick, sheet };
+}

@@ -1,0 +1,195 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useState } from "react";
+import { Keyboard, StyleSheet, Text, View } from "react-native";
+import { adobeLoadCouponPromotion } from "../../../analytics/pages/loads";
+import { ADOBE_LINK_NAME } from "../../../analytics/pages/vocabulary";
+import { Icon } from "../../../components/Icon";
+import { IconButton } from "../../../components/IconButton";
+import { RootLoader } from "../../../components/RootLoader";
+import { BottomSheet } from "../../../components/Sheet";
+import { Touch } from "../../../components/Touch";
+import { UIStrings } from "../../../config/uiStrings";
+import { handleDeepLinking } from "../../../navigation/deepLinks";
+import { openCouponTnCScreen, openHomeScreen } from "../../../navigation/openers";
+import { navigationRef } from "../../../navigation/service";
+import { useAppDispatch, useCartState, useCoreUserState } from "../../../store/accessors";
+import { setFromUrlFlag } from "../../../store/brandSlice";
+import { changeAppBrand } from "../../../store/brandThunks";
+import { getState } from "../../../store/holder";
+import { showLoginModal } from "../../../store/loginSlice";
+import { themeColors } from "../../../theme/palette";
+import { isSameId, toId } from "../../../utils/ids";
+import { showToast } from "../../../utils/toast";
+import { clickInBag } from "../../bag/bagReports";
+import { setCouponData } from "../../bag/cartSlice";
+import { getCouponList } from "../../bag/companions";
+import { Button, Heading } from "../../payment/parts";
+import type { PricedPurchase } from "../../payment/state/purchase";
+import { paymentStyles as look } from "../../payment/styles";
+import { CouponChoice } from "./CouponChoice";
+import { type CouponHandlers, CouponList } from "./CouponRow";
+import {
+  appliedIn,
+  applyTypedCode,
+  brandKeyOf,
+  type CouponOutcome,
+  couponActions,
+  couponLists,
+  isEmployeeOffer,
+} from "./couponActions";
+import { EmployeeView } from "./EmployeeView";
+
+const NOTICE_FOR = 3000;
+const LOG_IN = "login to apply coupon cta";
+
+type Props = {
+  purchase: PricedPurchase;
+  onLogin?: () => void;
+  analyticsPress: (clickName: string, kind: "click" | "screen", couponCode?: string) => void;
+};
+
+/** Bag and buy now share the one list, so whoever comes into view loads their own. */
+function useCoupons({ cart, buyNow }: PricedPurchase) {
+  const dispatch = useAppDispatch();
+  const { isLoggedIn } = useCoreUserState();
+  const isShown = useIsFocused() && isLoggedIn;
+  const record = cart?.results?.[0];
+  useEffect(() => {
+    if (isShown) dispatch(setCouponData({}));
+  }, [dispatch, isShown]);
+  useEffect(() => {
+    if (isShown && record) dispatch(getCouponList(record, !!buyNow));
+  }, [dispatch, isShown, record, buyNow]);
+  return useCartState().couponData.eligiblePromotions;
+}
+
+/** The coupons of a purchase: the applied and the best ones in place, all others in a sheet. */
+export function CouponCode({ purchase, onLogin, analyticsPress }: Props) {
+  const dispatch = useAppDispatch();
+  const { isLoggedIn } = useCoreUserState();
+  const eligible = useCoupons(purchase);
+  const [view, setView] = useState<"coupons" | "employee">();
+  const [outcome, setOutcome] = useState<CouponOutcome>({});
+
+  useEffect(() => {
+    if (!outcome.notice) return;
+    const timer = setTimeout(() => setOutcome({ note: outcome.note }), NOTICE_FOR);
+    return () => clearTimeout(timer);
+  }, [outcome]);
+
+  if (!isLoggedIn) {
+    const logIn = () => {
+      analyticsPress(LOG_IN, "click");
+      clickInBag(ADOBE_LINK_NAME.LOGIN_TO_APPLY_COUPON);
+      dispatch(showLoginModal({ doAction: onLogin }));
+    };
+    return (
+      <View style={look.block}>
+        <Button isOutlined label={UIStrings.LOG_IN_COUPONS} onPress={logIn} />
+      </View>
+    );
+  }
+
+  const close = () => setView(undefined);
+  const open = () => {
+    setOutcome({});
+    setView("coupons");
+    adobeLoadCouponPromotion(getState().CoreReducers.currentRouteName);
+    analyticsPress(LOG_IN, "screen");
+  };
+  const tell = (told: CouponOutcome) => {
+    if (view) setOutcome(told);
+    else if (told.error) showToast(told.error, "error");
+    else if (told.notice) showToast(told.notice);
+  };
+
+  const handlers: CouponHandlers = {
+    cart: purchase.cart,
+    async onApply(coupon) {
+      analyticsPress("apply coupon", "click", coupon.coupon_code);
+      if (isEmployeeOffer(coupon)) setView("employee");
+      else tell(await couponActions(purchase, coupon, "apply"));
+    },
+    async onRemove(coupon) {
+      analyticsPress("remove coupon", "click", coupon.coupon_code);
+      tell(await couponActions(purchase, coupon, "remove"));
+    },
+    onTerms(coupon) {
+      close();
+      openCouponTnCScreen(
+        navigationRef,
+        coupon.coupon_code,
+        brandKeyOf(coupon),
+        toId(coupon.shop_id),
+      );
+    },
+    onShopNow(coupon, link) {
+      close();
+      dispatch(changeAppBrand(brandKeyOf(coupon)));
+      dispatch(setFromUrlFlag(false));
+      if (link) handleDeepLinking(link);
+      else openHomeScreen(navigationRef);
+    },
+  };
+
+  const onEnterPress = async (code: string) => {
+    analyticsPress("enter coupon", "click", code);
+    Keyboard.dismiss();
+    if (code === UIStrings.EMPLOYEE) setView("employee");
+    else tell(await applyTypedCode(purchase, code));
+  };
+
+  const applied = appliedIn(purchase.cart);
+  const employee = applied.find(isEmployeeOffer);
+  const { best } = couponLists(eligible);
+  const offered = best.filter(
+    ({ offer_id }) => !applied.some(({ id_cart_rule }) => isSameId(id_cart_rule, offer_id)),
+  );
+
+  return (
+    <View style={look.block}>
+      {!employee && (
+        <Touch hitSlop={12} onPress={open} style={look.row}>
+          <Icon name="IC_COUPON" size={22} />
+          <Text style={[look.title, look.grow]}>
+            {best.length > 0 ? UIStrings.MORE_COUPONS : UIStrings.VIEW_COUPONS}
+          </Text>
+          <Icon name="IC_FORWARD" size={18} />
+        </Touch>
+      )}
+      <CouponList coupons={employee ? [employee] : [...applied, ...offered]} {...handlers} />
+      {view && (
+        <BottomSheet
+          visible
+          onClose={close}
+          style={styles.sheet}
+          header={
+            <View style={[look.ends, styles.header]}>
+              <View style={look.grow}>
+                <Heading icon="IC_COUPON" title={UIStrings.COUPON} />
+              </View>
+              <IconButton icon="IC_CROSS" label="Close" onPress={close} />
+            </View>
+          }
+        >
+          {view === "employee" ? (
+            <EmployeeView purchase={purchase} onApplied={close} />
+          ) : (
+            <CouponChoice
+              outcome={outcome}
+              onType={() => setOutcome({})}
+              onEnterPress={onEnterPress}
+              {...handlers}
+            />
+          )}
+          <RootLoader />
+        </BottomSheet>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { height: "90%", backgroundColor: themeColors.white },
+  header: { minHeight: 60, paddingStart: 16, paddingEnd: 5 },
+});

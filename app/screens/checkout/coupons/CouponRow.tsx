@@ -1,0 +1,125 @@
+import { StyleSheet, Text, View } from "react-native";
+import { Icon } from "../../../components/Icon";
+import { Touch } from "../../../components/Touch";
+import { BrandConstants } from "../../../config/brandConstants";
+import { UIStrings } from "../../../config/uiStrings";
+import { themeColors } from "../../../theme/palette";
+import { toId } from "../../../utils/ids";
+import { toIndianCurrency } from "../../../utils/prices";
+import { cartAmounts } from "../../bag/cartAmounts";
+import type { CartResponse } from "../../bag/cartRecords";
+import { Link } from "../../payment/parts";
+import { paymentStyles as look } from "../../payment/styles";
+import { appliedIn, type Coupon, isEmployeeOffer } from "./couponActions";
+
+/** What can be done with a coupon, and the cart that says whether it is applied. */
+export type CouponHandlers = {
+  cart?: CartResponse;
+  onApply: (coupon: Coupon) => void;
+  onRemove: (coupon: Coupon) => void;
+  onTerms: (coupon: Coupon) => void;
+  onShopNow: (coupon: Coupon, link?: string) => void;
+};
+
+type Props = CouponHandlers & { coupon: Coupon; isAvailable?: boolean };
+
+export function CouponRow({ coupon, isAvailable = true, cart, ...on }: Props) {
+  const isEmployee = isEmployeeOffer(coupon);
+  const applied = appliedIn(cart).find((other) =>
+    isEmployee
+      ? isEmployeeOffer(other)
+      : toId(other.id_cart_rule) === toId(coupon.offer_id ?? coupon.id_cart_rule),
+  );
+  const code = isEmployee ? UIStrings.EMPLOYEE : coupon.coupon_code;
+  const brand = isEmployee ? "" : BrandConstants.BRAND_NAME_MAPPING[toId(coupon.shop_id)];
+  const saving =
+    isEmployee && applied
+      ? cartAmounts(cart).couponSavings
+      : (applied?.cart_offer_savings ?? coupon.cart_offer_savings);
+  const verb = applied ? UIStrings.REMOVE : UIStrings.APPLY;
+  const isEnabled = isAvailable || !!applied;
+
+  return (
+    <View style={[styles.card, applied && styles.applied]}>
+      <View style={look.row}>
+        {!!code && <Text style={[look.strong, styles.code, !isEnabled && look.dim]}>{code}</Text>}
+        <Text numberOfLines={1} style={[look.note, look.grow]}>
+          {brand}
+        </Text>
+        <Touch
+          label={`${verb} ${code}`}
+          disabled={!isEnabled}
+          hitSlop={12}
+          onPress={() => (applied ? on.onRemove : on.onApply)(coupon)}
+          style={!isEnabled && styles.off}
+        >
+          <Text style={[look.heading, styles.verb, { color: applied ? "#7E7E7E" : "#128103" }]}>
+            {verb}
+          </Text>
+        </Touch>
+      </View>
+      {applied ? (
+        <View style={look.row}>
+          <Icon name="IC_TICK" size={16} color={themeColors.est_color} />
+          <Text style={look.good}>{`Applied ₹${toIndianCurrency(saving)} Off`}</Text>
+        </View>
+      ) : (
+        <>
+          {Number(saving) > 0 && (
+            <Text style={look.good}>{`Get ₹${toIndianCurrency(saving)} off`}</Text>
+          )}
+          <View style={look.ends}>
+            <Text style={[look.note, look.grow]}>{coupon.offer_description}</Text>
+            <Link label={UIStrings.T_C} onPress={() => on.onTerms(coupon)} />
+          </View>
+        </>
+      )}
+      {!isEnabled && (
+        <View style={[look.rule, styles.partial]}>
+          {!!coupon.partial_coupon_message && (
+            <Text style={look.error}>{coupon.partial_coupon_message}</Text>
+          )}
+          {coupon.partial_cart_message?.map(({ message, shop_now_link }) => (
+            <View key={message} style={look.ends}>
+              <Text style={[look.note, look.grow]}>{message}</Text>
+              <Link
+                label={UIStrings.SHOP_NOW}
+                onPress={() => on.onShopNow(coupon, shop_now_link)}
+              />
+            </View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+export const CouponList = ({
+  coupons,
+  ...row
+}: Omit<Props, "coupon"> & { coupons: readonly Coupon[] }) =>
+  coupons.map((coupon) => (
+    <CouponRow key={`${coupon.offer_id} ${coupon.coupon_code}`} coupon={coupon} {...row} />
+  ));
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: themeColors.lightGray2,
+    borderRadius: 8,
+  },
+  applied: { borderColor: themeColors.textSuccess, backgroundColor: themeColors.lightgreenshade },
+  code: {
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderStyle: "dashed",
+    borderColor: themeColors.textOrange,
+    borderRadius: 4,
+  },
+  verb: { fontSize: 13 },
+  off: { opacity: 0.3 },
+  partial: { gap: 4, paddingTop: 8 },
+});
