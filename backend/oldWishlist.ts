@@ -1,4 +1,5 @@
 import { catalogue, type Product } from "./catalogue/catalogue";
+import { monogramPath } from "./pictures/personal/monogram";
 import type { Wish } from "./wishlist";
 
 const SOLD = ["bn", "nq", "dv", "tlm", "gr", "klv", "ql"] as const;
@@ -19,12 +20,14 @@ export function oldWishlist(): Wish[] {
   const reduced = catalogue.byBrand("nq").findLast((it) => isStocked(it) && it.discount >= 30);
   const popular = catalogue.byBrand("bn").findLast((it) => isStocked(it) && it.sold15 >= 20);
   const [stitched, blank] = catalogue.personal.filter((it) => it.personal?.kind === "MONOGRAM");
+  const design = { initials: "AR", pattern: 4, colour: "navy", placement: "1" };
   const monogram = {
     monogram_initials: "AR",
     monogram_style: "Straight",
     monogram_font: "4",
     monogram_color: "navy",
     monogram_placement: "1",
+    monogram_imageurl: monogramPath("preview", { ...design, productId: stitched?.id ?? 0 }),
   };
   return [
     ...wish(reduced, { price: reduced?.price }),

@@ -5,6 +5,7 @@ import { priceDropOf } from "./bag";
 import { catalogue } from "./catalogue/catalogue";
 import { productRecord, sellingPrice } from "./catalogue/record";
 import { ok, refuse } from "./envelope";
+import { origin } from "./origin";
 import type { Customer } from "./state";
 
 /** What a customer wishes: a product, the monogram on it, and what it cost then. */
@@ -26,7 +27,7 @@ const wishOf = (fields: Fields): Wish => ({
   ),
 });
 
-function itemOf({ productId, monogram, price }: Wish): WishlistItem[] {
+function itemOf({ productId, monogram, price }: Wish, server: string): WishlistItem[] {
   const product = catalogue.byId(productId);
   if (!product) return [];
   const _source = { ...productRecord(product), personalisation: product.personal?.kind };
@@ -39,6 +40,7 @@ function itemOf({ productId, monogram, price }: Wish): WishlistItem[] {
       id_shop: product.shopId,
       productDetails: { _id: product.id, _source, priceDrop, SellingFast },
       ...monogram,
+      monogram_imageurl: monogram.monogram_imageurl?.replace(/^\//, `${server}/`),
     },
   ];
 }
@@ -63,7 +65,7 @@ export const wishlist = new Hono<Asker>()
     const size = Number(fields.numOfRecords) || 10;
     const first = ((Number(fields.pageNo) || 1) - 1) * size;
     const wishes = customer.wishlist.filter((wish) => !shop || shopOf(wish) === shop);
-    const page = wishes.slice(first, first + size).flatMap(itemOf);
+    const page = wishes.slice(first, first + size).flatMap((wish) => itemOf(wish, origin(c)));
     return c.json(ok(page, { totalwishlistitems: wishes.length }));
   })
   .post("/wishlist/add", byCustomer, (c) => {

@@ -21,7 +21,7 @@ import { DateField } from "./details/DateField";
 import { EditDob } from "./details/EditDob";
 import { useAccountForm } from "./details/useAccountForm";
 import { ProfileTextInput } from "./ProfileTextInput";
-import { getUserInfo } from "./profileCalls";
+import { ensureUserInfo } from "./profileCalls";
 import { pageStyles } from "./styles";
 import { UpdateMailModal } from "./UpdateMailModal";
 
@@ -29,9 +29,7 @@ import { UpdateMailModal } from "./UpdateMailModal";
 export function AccountEditScreen() {
   const dispatch = useAppDispatch();
   const isKnown = !!useProfileState().userInfo.id_customer;
-  const load = useCustomerLoad(
-    async (customerId) => isKnown || !!(await dispatch(getUserInfo({ customerId })))?.success,
-  );
+  const load = useCustomerLoad((customerId) => dispatch(ensureUserInfo(customerId)));
   return (
     <AccountPage title={UIStrings.PERSONAL_INFO}>
       <Loaded load={load} isKnown={isKnown}>
@@ -129,7 +127,7 @@ function Birthday({ value, onChange }: { value: string; onChange: (day: string) 
 
 const styles = StyleSheet.create({
   form: { gap: 4 },
-  label: { color: themeColors.textBlack },
+  label: { marginTop: 8, color: themeColors.textBlack },
   untouchable: { marginBottom: 0, pointerEvents: "none" },
   link: { color: themeColors.textOrange, textTransform: "lowercase" },
   dobEditMsg: {

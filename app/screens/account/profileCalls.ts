@@ -82,6 +82,13 @@ export const getUserInfo =
     );
   };
 
+/** Loads the profile unless it is there, which it isn't before a brand is chosen. Tells whether it is. */
+export const ensureUserInfo =
+  (customerId: number): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) =>
+    !!getState().ProfileReducer.userInfo.id_customer ||
+    !!(await dispatch(getUserInfo({ customerId })))?.success;
+
 export const updateUserProfilePhotoApi =
   (customerId: number, photo: PickedFile): AppThunk<Promise<ApiResponse | null>> =>
   (dispatch, getState) =>

@@ -22,6 +22,7 @@ import { Loaded, useCustomerLoad } from "../account/blocks/Loaded";
 import { Section } from "../account/blocks/Section";
 import { DateField } from "../account/details/DateField";
 import { preferenceReports } from "../account/pageReports";
+import { ensureUserInfo } from "../account/profileCalls";
 import { pageStyles } from "../account/styles";
 import { RadioRow } from "../login/GenderChoice";
 import { useOnce } from "../login/useOnce";
@@ -54,7 +55,7 @@ export function ShopPreferencesScreen() {
     const stored = dispatch(getUserPreferencesDataApi(customerId));
     dispatch(getPreferedColorsApi());
     dispatch(getPreferedCategoryApi(prefGenderList.join()));
-    return !!(await stored)?.success;
+    return (await dispatch(ensureUserInfo(customerId))) && !!(await stored)?.success;
   });
   return (
     <AccountPage title={UIStrings.SHOP_PREFERRENCES} reports={preferenceReports}>

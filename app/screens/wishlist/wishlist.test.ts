@@ -6,6 +6,7 @@ import {
   addWishlistApi,
   deleteCartFromWishlistApi,
   deleteFromWishlistApi,
+  getMoreOfWishlist,
   getWishlistApi,
   getWishlistHomeApi,
 } from "./wishlistCalls";
@@ -102,6 +103,51 @@ test("failures change nothing, and late answers of another brand are dropped", a
   app.answer("/wishlist", () => ({ success: false, msg: ["TRY_AGAIN"] }));
   await app.load();
   expect(app.list().errorMessage).toBe("TRY AGAIN");
+});
+
+test.each(["before", "while"])(
+  "no entry is skipped or doubled by a removal %s the next page comes",
+  async (when) => {
+    const app = await start();
+    await app.addLook();
+    await app.load();
+    const more = () => app.store.dispatch(getMoreOfWishlist());
+    if (when === "before") await app.remove(101003);
+    else {
+      app.answer("/wishlist", async () => {
+        app.passOn();
+        await app.remove(101003);
+      });
+    }
+    await Promise.all([more(), more()]);
+    expect(app.shown()).toEqual(SHIRTS.filter((id) => id !== 101003));
+    app.sent.length = 0;
+    await more();
+    expect(app.sent).toEqual([]);
+  },
+);
+
+test("a failed page is asked for again", async () => {
+  const app = await start();
+  await app.addLook();
+  await app.load();
+  app.answer("/wishlist", () => ({ success: true, results: "unreadable" }));
+  expect(await app.store.dispatch(getMoreOfWishlist())).toBe(false);
+  app.passOn();
+  await app.store.dispatch(getMoreOfWishlist());
+  expect(app.shown()).toEqual(SHIRTS);
+});
+
+test("only real changes count", async () => {
+  const app = await start();
+  await app.add(101001);
+  await app.addLook();
+  await app.load();
+  await Promise.all([app.remove(101002), app.remove(101002), app.remove(101050)]);
+  expect([app.hearts().count, app.list().totalWishlistItems]).toEqual([11, 11]);
+  app.answer("/wishlist", () => ({ success: true, results: [], totalwishlistitems: 0 }));
+  await app.load();
+  expect([app.hearts().count, app.list().totalWishlistItems]).toEqual([0, 0]);
 });
 
 test("nothing of the wishlist is left for the next customer", async () => {
