@@ -5,6 +5,7 @@ import type { MenuGroup, MenuItem, MenuSubGroup } from "../app/navigation/menu";
 import { DEPARTMENTS, type DepartmentKey, type Look, RANGES } from "./catalogue/assortment";
 import { COLOURS, type ColourName } from "./catalogue/colours";
 import { CLOTH_FACTS, CUT_FACTS } from "./catalogue/wear";
+import { makesToOrder } from "./cms/features/customisation";
 import { ok, refuse } from "./envelope";
 import { origin } from "./origin";
 import type { ClothName } from "./pictures/cloths";
@@ -136,6 +137,7 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
     plain("New Arrivals", "/c/new-arrivals", 11),
     ...groups,
     ...(brand === "gr" ? [collections] : []),
+    ...(makesToOrder(brand) ? [plain("Customise", "/customization", 13)] : []),
     plain("Sale", "/c/sale", 12),
     { name: "Blog", link: "/blog", groupData: [] },
   ];

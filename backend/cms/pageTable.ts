@@ -1,5 +1,6 @@
 import type { BrandKey } from "../../app/config/brandKeys";
 import { categoryPages } from "./features/categoryPages";
+import { customisationPages } from "./features/customisation";
 import { homePages } from "./features/home";
 import type { Page } from "./page";
 
@@ -7,6 +8,7 @@ import type { Page } from "./page";
 export const PAGES: readonly Page[] = [
   // One on each line, so that they merge.
   ...categoryPages,
+  ...customisationPages,
   ...homePages,
 ];
 

@@ -207,6 +207,12 @@ export const bn = {
       "Two hundred stores, one promise: <b>it fits, or we alter it.</b>",
       { hasLogo: true },
     ),
+    c.discover(
+      "Made by you",
+      "Your colour, your collar, your fit.",
+      ["hanger", "formalShirt", 2],
+      ["Customise", "/customization"],
+    ),
     c.signUp(
       "Brenvik Circle",
       "Join free",

@@ -172,6 +172,12 @@ export const dv = {
       ["Carriages at one", ["hero", "men", 6]],
       ["The receiving line", ["hero", "men", 15]],
     ]),
+    c.discover(
+      "Cut for one",
+      "Your colour, your collar, your fit.",
+      ["hanger", "formalShirt", 2],
+      ["Customise", "/customization"],
+    ),
     c.signUp(
       "By introduction",
       "The salon list",

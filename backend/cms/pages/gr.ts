@@ -165,6 +165,12 @@ export const gr = {
       ["Shoes: the weekly polish", ["shelf", "loafer", 2]],
     ]),
     c.poll("Single or double breasted?", ["#c59a37", "#1b1a18"]),
+    c.discover(
+      "Made to your order",
+      "Your colour, your collar, your fit.",
+      ["hanger", "formalShirt", 2],
+      ["Customise", "/customization"],
+    ),
     c.signUp(
       "The Gravell Guild",
       "Membership is free",

@@ -175,6 +175,12 @@ export const nq = {
       ["Home by the weekend", "Thirty days to decide", "Mended for life"],
       ["cloth", "men", 0],
     ),
+    c.discover(
+      "Your shirt, your call",
+      "Your colour, your collar, your fit.",
+      ["hanger", "formalShirt", 2],
+      ["Customise", "/customization"],
+    ),
     c.signUp(
       "Become a member",
       "Norquay Club",
