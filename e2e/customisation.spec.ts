@@ -1,7 +1,9 @@
 import { expect, test } from "@playwright/test";
 import { address, stayGuest } from "./shopper";
 
-test("a shirt is put together, bought, and edited from the bag with another collar", async ({ page }) => {
+test("a shirt is put together, bought, and edited from the bag with another collar", async ({
+  page,
+}) => {
   const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
   const choose = async (name: string, onwards = "NEXT") => {
     await page.getByRole("radio", { name, exact: true }).click();

@@ -2,7 +2,9 @@ import type { BrandKey } from "../../app/config/brandKeys";
 import type { SavedAddress } from "../../app/screens/account/addressSlice";
 import type { DepartmentKey } from "../catalogue/assortment";
 import { catalogue } from "../catalogue/catalogue";
+import type { Personal } from "../catalogue/personal";
 import { sellingPrice } from "../catalogue/record";
+import { monogramPath } from "../pictures/personal/monogram";
 import type { BagLine } from "../state";
 import { type Discount, emptyOrder, fillOrder, type Order, type Pickup, type Piece } from "./order";
 import { shipmentOf } from "./progress";
@@ -15,23 +17,28 @@ type Extra = Partial<Pick<Piece, "replaces" | "isSoldOut" | "isPaidTooLate">> & 
   larger?: number;
   back?: Pickup["kind"];
   isUnshipped?: boolean;
-  made?: Pick<BagLine, "personalisation" | "monogram">;
+  made?: Personal["kind"];
 };
 type Item = [brand: BrandKey, department: DepartmentKey, status: string, extra?: Extra];
 type Past = [id: number, daysAgo: number, items: Item[], own?: Partial<Order>];
 
-const MONOGRAM = {
-  personalisation: "MONOGRAM",
-  monogram: {
-    monogram_initials: "AR",
-    monogram_style: "Straight",
-    monogram_font: "Script",
-    monogram_color: "Navy",
-    monogram_placement: "LEFT CUFF",
-    monogram_imageurl: "",
-  },
-};
-const CUSTOM_SHIRT = { personalisation: "CUSTOM SELECTION", monogram: {} };
+const MONOGRAM = "MONOGRAM";
+const CUSTOM_SHIRT = "CUSTOM SELECTION";
+
+const initialsOn = (productId: number) => ({
+  monogram_initials: "AR",
+  monogram_style: "Embroidery",
+  monogram_font: "Nolan",
+  monogram_color: "navy",
+  monogram_placement: "LEFT CUFF",
+  monogram_imageurl: monogramPath("preview", {
+    productId,
+    initials: "AR",
+    pattern: 4,
+    colour: "navy",
+    placement: "2",
+  }),
+});
 
 const EVERY_DISCOUNT: Discount[] = [
   { kind: "coupons", amount: 400, shopId: 2 },
@@ -111,9 +118,11 @@ const pastOf = (home: SavedAddress): Past[] => [
 
 function rowOf([brand, department, , extra = {}]: Item, at: number): BagLine {
   const { nth = 0, larger = 0, made } = extra;
-  const stocked = catalogue
-    .byBrand(brand)
-    .filter((it) => it.department === department && it.stock.slice(1, 4).every(Boolean));
+  const stocked = (
+    made
+      ? catalogue.personal.filter((it) => it.brand === brand && it.personal?.kind === made)
+      : catalogue.byBrand(brand)
+  ).filter((it) => it.department === department && it.stock.slice(1, 4).every(Boolean));
   const product = stocked[nth % stocked.length];
   if (!product) throw new Error(`${brand} has nothing in ${department}`);
   return {
@@ -123,11 +132,10 @@ function rowOf([brand, department, , extra = {}]: Item, at: number): BagLine {
     quantity: 1,
     storeId: 0,
     isStandard: false,
-    personalisation: "",
-    monogram: {},
+    personalisation: made ?? "",
+    monogram: made === MONOGRAM ? initialsOn(product.id) : {},
     addedOn: 0,
     price: sellingPrice(product),
-    ...made,
   };
 }
 

@@ -1,6 +1,6 @@
 import { UIStrings } from "../../app/config/uiStrings";
 import { catalogue } from "../catalogue/catalogue";
-import { productRecord } from "../catalogue/record";
+import { choicesOf, productRecord } from "../catalogue/record";
 import type { Customer } from "../state";
 import { netOf, type Order, orderNumber, type Piece } from "./order";
 import { placedAgain, STATUSES, statusOf } from "./statuses";
@@ -62,7 +62,7 @@ function productFields(piece: Piece, server: string) {
     stylecode: record.StyleCode,
     ProductName: record.Name,
     brandname: Features.Brand,
-    imagePath: `${server}/images/img/app/product/${String(product.id)[0]}/${product.id}-1.jpg?w=390`,
+    imagePath: `${server}/images/img/app/product/${String(product.id)[0]}/${choicesOf(record).productimage}?w=390`,
     size: Sizes.find(({ ID }) => ID === row.sizeId)?.Name ?? "",
     ColorName: record.Color,
     GenderName: record.Gender,
@@ -78,6 +78,8 @@ function productFields(piece: Piece, server: string) {
     TagLoop: ["women-dresses", "men-suits-blazers"].includes(product.department) ? 1 : 0,
     personalisation: row.personalisation,
     ...row.monogram,
+    monogram_imageurl: row.monogram.monogram_imageurl?.replace(/^\//, `${server}/`),
+    ...choicesOf(record),
   };
 }
 

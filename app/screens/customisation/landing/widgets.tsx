@@ -97,7 +97,8 @@ export function CSVideoBanner({ data, kind }: Props) {
       <BannerText style={styles.text}>{data.contentText}</BannerText>
       <MediaBlock
         autoPlay
-        playsOn playsUnseen
+        playsOn
+        playsUnseen
         image={data.appImage}
         video={data.appVideoAem?.replaceAll(" ", "%20")}
         style={{ height }}

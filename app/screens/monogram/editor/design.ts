@@ -44,7 +44,7 @@ export const placed = (title?: string): Design["placement"] => ({
 /** The line's design, as far as the product offers it; else the first font and thread. */
 export function openingDesign({ pdpData, cartData, imagePosition }: EditorParams): Design {
   const { fonts, colours, placements } = optionsOf(pdpData);
-  const { monogram_initials, monogram_font, monogram_color } = cartData ?? {};
+  const { monogram_initials, monogram_font, monogram_color, monogram_placement } = cartData ?? {};
   const font = monogram_font
     ? fonts.find(({ pattern }) => pattern === getFontPattern(monogram_font))
     : fonts[0];
@@ -52,9 +52,11 @@ export function openingDesign({ pdpData, cartData, imagePosition }: EditorParams
     ? colours.find(({ Name }) => Name === monogram_color.toLowerCase())
     : colours[0];
   const wanted = String(imagePosition).toUpperCase();
-  const spot = placements.find(
-    ({ Placement, Position }) => Placement.toUpperCase() === wanted || Position === wanted,
-  );
+  // Some lines have their placement as a code.
+  const spot =
+    placements.find(
+      ({ Placement, Position }) => Placement.toUpperCase() === wanted || Position === wanted,
+    ) ?? placements.find(({ Placement }) => placed(Placement).code === String(monogram_placement));
   return {
     initials: monogram_initials ?? "",
     pattern: font?.pattern,
