@@ -54,6 +54,7 @@ function productFields(piece: Piece, server: string) {
   const product = catalogue.byId(row.productId);
   if (!product) throw new Error(`Nobody sells product ${row.productId}`);
   const { Features, Sizes, ...record } = productRecord(product);
+  const choices = choicesOf({ ...record, Sizes, Features });
   return {
     productId: product.id,
     productAttributeId: row.sizeId,
@@ -62,7 +63,7 @@ function productFields(piece: Piece, server: string) {
     stylecode: record.StyleCode,
     ProductName: record.Name,
     brandname: Features.Brand,
-    imagePath: `${server}/images/img/app/product/${String(product.id)[0]}/${choicesOf(record).productimage}?w=390`,
+    imagePath: `${server}/images/img/app/product/${String(product.id)[0]}/${choices.productimage}?w=390`,
     size: Sizes.find(({ ID }) => ID === row.sizeId)?.Name ?? "",
     ColorName: record.Color,
     GenderName: record.Gender,
@@ -79,7 +80,7 @@ function productFields(piece: Piece, server: string) {
     personalisation: row.personalisation,
     ...row.monogram,
     monogram_imageurl: row.monogram.monogram_imageurl?.replace(/^\//, `${server}/`),
-    ...choicesOf(record),
+    ...choices,
   };
 }
 
