@@ -14,7 +14,7 @@ import type { AemComponent, AemItem } from "../../../utils/cms";
 import { nameOf, press } from "../../press";
 import { usable } from "../../sections";
 import { BannerText } from "../BannerText";
-import { CARD_COLOURS, HomeFlashDealBannerBN } from "../blocks/deals";
+import { CARD_COLOURS, HomeFlashDealBannerBN } from "../blocks/ColourDeal";
 import { TileSection } from "../TileSection";
 import { box, button, capitalised, centred, headingBN, shaded } from "./shapes";
 import { ctaPressed, HERE, tilePressed } from "./steps";
