@@ -1,4 +1,5 @@
 import { ScrollView } from "react-native";
+import { Boundary } from "../../components/lazyWidget";
 import { NoResultTitle } from "../../components/NoResultTitle";
 import { UIStrings } from "../../config/uiStrings";
 import { useBrandState } from "../../store/accessors";
@@ -17,7 +18,9 @@ export function NothingFound() {
     return (
       <ScrollView>
         <NoResultTitle componentData={{}} type="empty" />
-        <TopSellersForYou categoryId={categoryId} />
+        <Boundary name="TopSellersForYou">
+          <TopSellersForYou categoryId={categoryId} />
+        </Boundary>
       </ScrollView>
     );
   }

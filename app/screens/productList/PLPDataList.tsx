@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from "@shopify/flash-list";
 import { type ComponentType, type ReactNode, type RefObject, useRef } from "react";
 import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import type { CategoryBanner } from "../../api/productLists";
+import { Boundary } from "../../components/lazyWidget";
 import { DATA_TYPE } from "../../config/plpConstants";
 import { themeColors } from "../../theme/palette";
 import { type ArrowHandle, BottomToTopArrow } from "./BottomToTopArrow";
@@ -73,7 +74,7 @@ export function PLPDataList({
         return (
           <>
             <PageOnItsWay />
-            {footer}
+            <Boundary name="footer">{footer}</Boundary>
           </>
         );
       case DATA_TYPE.QUICK_FILTER:
