@@ -63,6 +63,7 @@ import { ZoomViewer } from "../app/components/ZoomViewer";
 import { useBrandTheme } from "../app/theme/brandTheme";
 import { themeColors } from "../app/theme/palette";
 import { showToast } from "../app/utils/toast";
+import { CategoryBlocks } from "./categoryBlocks";
 import { HomeBlocks } from "./homeBlocks";
 import { hits, PICTURE } from "./sample";
 
@@ -404,6 +405,7 @@ export const Sections = () => (
     <Displays />
     <Media />
     <HomeBlocks />
+    <CategoryBlocks />
     <Icons />
     <ErrorFallback error={new Error("It broke")} resetError={() => showToast("Again")} />
     <ErrorView error="No answer" resetScreen={() => {}} closeScreen={() => {}} />

@@ -1,6 +1,7 @@
 import { act } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { show } from "../../test/show";
+import * as categoryWidgets from "../screens/categoryLanding/widgets";
 import { logError } from "../utils/log";
 import * as widgets from "./namedWidgets";
 
@@ -9,10 +10,13 @@ jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 jest.mock("../api/catalogueRequests", () => ({ lookBookCountApi: async () => null }));
 
 // Pages hide a widget that fails, and only the log tells.
-test.each(Object.entries(widgets))("%s loads and bears an empty component", async (_, widget) => {
-  jest.mocked(logError).mockClear();
-  const Widget = widget as ComponentType<Record<string, object>>;
-  show(<Widget data={{}} dataList={{}} carouselData={{}} componentData={{}} />, { brand: "bn" });
-  await act(async () => {});
-  expect(logError).not.toHaveBeenCalled();
-});
+test.each(Object.entries({ ...widgets, ...categoryWidgets }))(
+  "%s loads and bears an empty component",
+  async (_, widget) => {
+    jest.mocked(logError).mockClear();
+    const Widget = widget as ComponentType<Record<string, object>>;
+    show(<Widget data={{}} dataList={{}} carouselData={{}} componentData={{}} />, { brand: "bn" });
+    await act(async () => {});
+    expect(logError).not.toHaveBeenCalled();
+  },
+);

@@ -6,6 +6,7 @@ import { bannerClick, buttonClick, widgetBannerClick } from "../../../analytics/
 import { parseTrackingData } from "../../../api/engine";
 import { handleAEMNavigation } from "../../../navigation/linkRouter";
 import { openOrderTrackingScreen } from "../../../navigation/openers";
+import * as clp from "../../../screens/categoryLanding/widgets";
 import type { AemComponent } from "../../../utils/cms";
 import * as w from "../../namedWidgets";
 
@@ -336,6 +337,188 @@ test.each<[block: string, pressed: string, element: ReactElement, steps: string[
     "[Card]",
     <w.HomeDiscoverNewQL dataList={data} icid="x" />,
     ["open | /card", "widget click | this page | Card | discover banner | widget click | 1 | x"],
+  ],
+  // Category pages
+  [
+    "ShopByCategoryTLM",
+    "[Card]",
+    <clp.ShopByCategoryTLM carouselData={occasions} />,
+    ["open | /card", "image click | category page | Card | Header | image click | 1 | -"],
+  ],
+  [
+    "CategoryShopZNR",
+    "[Card]",
+    <clp.CategoryShopZNR carouselData={occasions} />,
+    ["open | /card", "image click | home page | Card | Header | image click | 1 | -"],
+  ],
+  [
+    "ShopByCategoryCLP",
+    "[Card]",
+    <clp.ShopByCategoryCLP aemData={occasions} />,
+    [
+      "track | card-pressed",
+      "open | /card",
+      "banner click | this page | Card | hero banner | banner click | 1 | -",
+    ],
+  ],
+  [
+    "ShopByCategoryQL",
+    "[Card]",
+    <clp.ShopByCategoryQL carouselData={occasions} icid="x" />,
+    ["open | /card", "image click | this page | Card | Header | image click | 1 | x"],
+  ],
+  [
+    "CategoryCarouselGRIW",
+    "[Card]",
+    <clp.CategoryCarouselGRIW carouselData={occasions} />,
+    [
+      "track | card-pressed",
+      "open | /card",
+      "banner click | home page | Card | - | banner click | 1 | -",
+    ],
+  ],
+  [
+    "ShopByCategoryNQ",
+    "[Card]",
+    <clp.ShopByCategoryNQ carouselData={{ data: [...Array(16).fill({}), card] }} />,
+    ["open | /card", "image click | category page | Card | - | image click | 0 | -"],
+  ],
+  [
+    "FullMediaText",
+    "Go On",
+    <clp.FullMediaText data={story} selectedApp="nq" />,
+    ["open | /block", "button | go on | category page | -"],
+  ],
+  [
+    "FullMediaText",
+    "Go On",
+    <clp.FullMediaText data={story} selectedApp="gr" />,
+    ["open | /block", "button | Go On | category page | -"],
+  ],
+  [
+    "TextOnImageCLPContainer",
+    "Go On",
+    <clp.TextOnImageCLPContainer aemData={story} />,
+    ["open | /block", "button | Go On | category page | Title"],
+  ],
+  ["IVTSectionKLV", "Go On", <clp.IVTSectionKLV data={story} />, ["open | /block"]],
+  [
+    "MensSports",
+    "[Title]",
+    <clp.MensSports data={{ ...story, videoURL: "film" }} />,
+    [
+      "open | /block",
+      "banner click | category page | Title | child container banner | Go On | 0 | -",
+    ],
+  ],
+  [
+    "MediaAndDescriptionGRIW",
+    "Go On",
+    <clp.MediaAndDescriptionGRIW carouselData={story} />,
+    ["app | Go On cta", "open | /block", "button | Go On | this page | -"],
+  ],
+  [
+    "MensDealsToday",
+    "[Bare]",
+    <clp.MensDealsToday carouselData={data} />,
+    ["open | -", "button |  | category page | Title"],
+  ],
+  [
+    "MensDealsToday",
+    "[Card]",
+    <clp.MensDealsToday carouselData={data} />,
+    [
+      "open | /card",
+      "banner click | category page | Card | child container banner | banner click | 1 | -",
+    ],
+  ],
+  [
+    "SubBannerCLP",
+    "[Card]",
+    <clp.SubBannerCLP data={data} />,
+    ["open | /card", "button | /card | this page | -"],
+  ],
+  [
+    "ImageBanners",
+    "[Card]",
+    <clp.ImageBanners data={data} />,
+    [
+      "open | /title",
+      "banner click | category page | Title | child container banner | banner click | 1 | -",
+    ],
+  ],
+  [
+    "CategoryList",
+    "[Card Button]",
+    <clp.CategoryList aemData={data} />,
+    ["open | /card", "button | Card Button | this page | -", "track | card-pressed"],
+  ],
+  [
+    "ClpDiscoverNewBN",
+    "[Card]",
+    <clp.ClpDiscoverNewBN dataList={data} />,
+    ["open | /card", "banner click | category page | Card Button | Title | banner click | 1 | -"],
+  ],
+  [
+    "DiscoverNewKLV",
+    "Women",
+    <clp.DiscoverNewKLV componentData={data} />,
+    ["app | women cta", "button | women | home page | -"],
+  ],
+  [
+    "Collections",
+    "[Card]",
+    <clp.Collections data={occasions} />,
+    [
+      "open | /card",
+      "banner click | category page | Card | child container banner | banner click | 1 | -",
+    ],
+  ],
+  [
+    "CategoryThumbnailsWomen",
+    "[Card]",
+    <clp.CategoryThumbnailsWomen dataList={{ data: [{}, {}, {}, card, {}, {}, {}] }} />,
+    [
+      "open | /card",
+      "banner click | category page | Card | child container banner | banner click | 5 | -",
+    ],
+  ],
+  [
+    "ShopByOccasionCLP",
+    "[Card]",
+    <clp.ShopByOccasionCLP dataList={{ ...occasions, data: [...Array(9).fill({}), card] }} />,
+    ["open | /card", "banner click | category page | Card | Header | banner click | 9 | -"],
+  ],
+  [
+    "FromThePeopleBN",
+    "Card Button",
+    <clp.FromThePeopleBN data={occasions} />,
+    ["open | /card", "button | Card Button | category page | Header"],
+  ],
+  [
+    "ShopTheEssentials",
+    "[Card]",
+    <clp.ShopTheEssentials data={{ ...occasions, data2: cards }} />,
+    [
+      "open | /card",
+      "banner click | category page | Header | child container banner | banner click | 1 | -",
+    ],
+  ],
+  [
+    "DesignersPick",
+    "[Title]",
+    <clp.DesignersPick dataList={data} recomProducts={picks.recomProducts} />,
+    ["open | /picks", "button | Go On | category page | Title"],
+  ],
+  [
+    "CollectionsCLP",
+    "[Card]",
+    <clp.CollectionsCLP data={data} />,
+    [
+      "track | card-pressed",
+      "open | /card",
+      "banner click | category page | Card | Title | banner click | 1 | -",
+    ],
   ],
 ])("%s: a press on %s", async (_, pressed, element, expected) => {
   const steps = listen();

@@ -118,13 +118,20 @@ export function StyleUpGRIW({ componentData: data }: { componentData: AemCompone
   );
 }
 
+const bareField = {
+  paddingHorizontal: 0,
+  borderWidth: 0,
+  borderRadius: 0,
+  backgroundColor: c.fullTransparent,
+};
+
 /** A caption beside its field. */
 const rows = {
   container: { padding: 20 },
   style: { marginTop: 20 },
   rowStyle: { flexDirection: "row", alignItems: "center" },
-  fieldStyle: { flex: 1 },
-  optionStyle: text(f.interMedium, 14, c.black),
+  fieldStyle: { ...bareField, flex: 1 },
+  optionStyle: text(f.interMedium, 14, c.black, { padding: 12 }),
   // The brands' titles bring distances of their own.
   flush: { marginHorizontal: 0, marginLeft: 0, padding: 0 },
 } as const;
@@ -137,7 +144,7 @@ const styleUpYou = sheet(() => ({
   title: centred(f.interBold, 21, c.bn_night_blue),
   rowStyle: { marginBottom: 22, borderBottomWidth: 0.5, borderColor: c.bn_night_blue },
   labelStyle: text(f.interRegular, 12, c.bn_night_blue),
-  fieldStyle: { minHeight: 40 },
+  fieldStyle: bareField,
   textStyle: text(f.interBold, 18, c.bn_night_blue),
   activeOptionStyle: { fontFamily: f.interBold, color: c.white },
 }));
@@ -165,7 +172,7 @@ const styleUpGRIWStyles = sheet((color: string) => ({
   title: centred(f.oswaldRegular, 24, color),
   rowStyle: { ...rows.rowStyle, marginBottom: 20 },
   labelStyle: text(f.interRegular, 14, color, { width: "30%" }),
-  fieldStyle: { flex: 1, borderBottomWidth: 1, borderColor: color },
+  fieldStyle: { ...rows.fieldStyle, borderBottomWidth: 1, borderColor: color },
   textStyle: centred(f.oswaldRegular, 16, color),
   buttonBg: { ...button(c.gr_gold, 5), marginVertical: 10 },
   buttonText: centred(f.oswaldRegular, 14, c.black, upper),

@@ -41,7 +41,9 @@ const bn: Recipe = (w) => {
       ),
     w.categories("1x1", "tile", 12),
     w.newIn("Trending now"),
-    w.container(isMen ? six((i) => (i % 3 === 2 ? "4x3" : "3x4")) : w.tiles("15x8", "rail", 6)),
+    w.container(
+      isMen ? six((i) => (i % 3 === 2 ? "4x3" : "3x4")) : w.tiles("15x8", "rail").slice(0, 6),
+    ),
     w.leftRight("Made to move", 2, "13x9"),
     isMen ? w.deals("Today's deals", "7x6", true) : w.deals("Deals of the week", "1x1"),
     w.looks(),
@@ -56,7 +58,7 @@ const bn: Recipe = (w) => {
     w.component(T.AEM_COLUMN_CONTROLLER, {
       sectionHeader: "Shop the essentials",
       data1: w.tiles("7x9", "hanger", 1),
-      data2: w.tiles("7x5", "plain", 1, 1),
+      data2: w.tiles("7x5", "hanger", 1, 6),
     }),
     w.discoverNew("278x355", ["New"]),
     w.byOccasion("From the people", "1x1"),
@@ -73,7 +75,12 @@ const tlm: Recipe = (w) => [
   w.collectionCard("The harbour collection"),
   w.subBanner("Worth a closer look", "7x10", w.tiles("7x10", "hanger", 3, 2)),
   w.collections("Collections for you"),
-  w.c.overlay("Salt in the air", "Layers for the first boat and the last.", w.outfit(7), [w.all]),
+  w.c.overlay(
+    "Salt in the air",
+    "Layers for the first boat and the last.",
+    ["plain", w.who, 5],
+    [w.all],
+  ),
   w.c.flashDeal("Going out with the tide", 2),
   w.c.blogs("From the logbook"),
 ];
@@ -86,7 +93,7 @@ const dv: Recipe = (w) => [
   w.categories("1x1", "tile", 8),
   w.newIn(),
   w.topBottom("The dinner jacket", 8, "6x5"),
-  w.styleUp(["cloth", "men", 2], "4x5"),
+  w.styleUp(["plain", "men", 1], "4x5"),
   w.leftRight("From our cutting table", 3, "16x13"),
   { ...w.c.recommended("Our clients' favourites"), componentSelection: T.PRODUCT_LIST },
   w.c.about("The house", "Three generations of cutters, and one pair of shears.", w.all, [
@@ -109,7 +116,7 @@ const nq: Recipe = (w) => [
     text: "A place for everything",
   }),
   w.byOccasion("Shop by occasion", "4x3"),
-  w.who === "men" && w.styleUp(["cloth", "men", 2], "4x5"),
+  w.who === "men" && w.styleUp(["plain", "men", 2], "4x5"),
   w.imageBanners(),
   w.looks(),
 ];

@@ -59,7 +59,7 @@ function aislesOf(products: Product[]) {
   const departments = firstOfEach(products, ({ department }) => department).map((product) =>
     aisleOf(product, DEPARTMENTS[product.department].name, list(product.department)),
   );
-  if (departments.length >= 8) return departments;
+  if (departments.length >= 5) return departments;
   const garments = firstOfEach(products, ({ cut }) => CUT_FACTS[cut].type).map((product) => {
     const { type } = CUT_FACTS[product.cut];
     const words = `${DEPARTMENTS[product.department].gender} ${type}`.toLowerCase();

@@ -97,7 +97,7 @@ export function writersOf(topic: Topic) {
           contentText,
           ctaLabelOne: all[0],
           targetLinkOne: link,
-          items: [{ ctaLabel: all[0], targetLink: link }],
+          items: [{ targetLink: link }],
         })),
       }),
     categories: (ratio: string, scene: Shot[0], count = aisles.length) =>
@@ -182,6 +182,9 @@ export function writersOf(topic: Topic) {
     styleUp: (shot: Shot, ratio: string, ...words: string[]) =>
       c.styleUp("What are you looking for?", shot, {
         bgImage: c.picture(shot, ratio),
+        filterLabelOne: "Garment",
+        filterLabelTwo: "Cloth",
+        filterLabelThree: "Colour",
         items: styleUpTree(brand, ...words),
       }),
     offer: () =>

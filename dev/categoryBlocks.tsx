@@ -1,0 +1,44 @@
+import { ClpDiscoverNewBN } from "../app/cms/widgets/blocks/discoverNew";
+import { CategoryShopZNR } from "../app/cms/widgets/category/ShopByCategory";
+import { ShopByTitleZNR } from "../app/cms/widgets/category/Titles";
+import { ShopNowZNR } from "../app/cms/widgets/category/TopBottomBlocks";
+import { HomeBannersBN } from "../app/cms/widgets/hero/HeroBanners";
+import { useBrandState } from "../app/store/accessors";
+import { PICTURE } from "./sample";
+
+const story = {
+  title: "Street, sorted",
+  contentText: "Everything for the way there and back.",
+  ctaLabel: "Shop now",
+  appImage: PICTURE,
+};
+const tiles = ["Tees", "Hoodies", "Jeans", "Caps", "Shoes"].map((title) => ({
+  title,
+  ctaLabel: title,
+  image: PICTURE,
+  appImage: PICTURE,
+}));
+const slide = { ...story, bannerType: "hero-banner", defaultBanner: true };
+
+/** Zennor's blocks of a category page. The brand has no page that could be reached. */
+export function CategoryBlocks() {
+  const { selectedApp } = useBrandState();
+  if (selectedApp !== "znr") return null;
+  return (
+    <>
+      <HomeBannersBN dataList={{ data: [slide, slide] }} selectedApp="znr" from="CategoryLanding" />
+      <ShopByTitleZNR aemData={story} />
+      <CategoryShopZNR
+        carouselData={{ sectionHeader: "Shop by category", data: tiles }}
+        selectedApp="znr"
+        isCLP
+      />
+      <ShopNowZNR componentData={story} />
+      <ShopNowZNR componentData={{ ...story, style: "overlay" }} />
+      <ClpDiscoverNewBN
+        dataList={{ ...story, itemsButton: [{ items: tiles }] }}
+        selectedApp="znr"
+      />
+    </>
+  );
+}
