@@ -147,7 +147,11 @@ const isBrand = (key: string): key is BrandKey => (BRANDS as readonly string[]).
 
 export const menus = new Hono().on(["GET", "POST"], "/menu/:key", (c) => {
   const { key } = c.req.param();
-  return c.json(isBrand(key) ? ok(menuOf(key, origin(c))) : refuse("NOT_FOUND"));
+  if (!isBrand(key)) return c.json(refuse("NOT_FOUND"));
+  const menu = menuOf(key, origin(c));
+  // A store posts its id. It keeps clothes only, and has no sale.
+  const isOfStore = ({ name }: MenuGroup) => ["New Arrivals", "Men", "Women"].includes(name ?? "");
+  return c.json(ok(c.req.method === "POST" ? menu.filter(isOfStore) : menu));
 });
 
 const WIDTH = 240;

@@ -34,6 +34,7 @@ import { Loader, PLPLoader } from "../app/components/Loader";
 import { Marquee } from "../app/components/Marquee";
 import { ModalView } from "../app/components/ModalView";
 import { ModalViewNoHeader } from "../app/components/ModalViewNoHeader";
+import { DeliveryDateChangeModal } from "../app/screens/location/address/PopUps";
 import { ModalViewYoutube } from "../app/components/ModalViewYoutube";
 import { Pager } from "../app/components/Pager";
 import { ProgressRing } from "../app/components/ProgressRing";
@@ -216,7 +217,7 @@ function Inputs() {
   );
 }
 
-const OVERLAYS = ["sheet", "bare", "centre", "side", "alert", "photo", "drag", "video"];
+const OVERLAYS = ["sheet", "bare", "centre", "side", "alert", "photo", "drag", "video", "date"];
 
 function Overlays() {
   const [open, setOpen] = useState("");
@@ -271,6 +272,7 @@ function Overlays() {
       />
       <ImagePickerModal title="Add a photo" {...modal("photo")} onImageSelect={() => {}} />
       {open === "drag" && <DragDownModal visible title="Free delivery" context="On all orders." />}
+      {open === "date" && <DeliveryDateChangeModal showModal={close} updateAddress={close} />}
       <ModalViewYoutube data="aaaaaaaaaaa" {...modal("video")} />
       <Loader loading={isLoading === "modal"} />
       <Loader loading={isLoading === "common"} common />

@@ -85,21 +85,18 @@ export const storeCategoriesData: readonly StoreCategories[] = [
   },
 ];
 
-// Icons are named here and drawn by the store screens, in the named colour of the theme.
 export const storeServicesData = [
   {
     services: "Express Shipping",
     value: "expressshipping_1",
     title: "Express Shipping",
-    icon: "expressShipping",
-    iconColor: "activecolor",
+    icon: "IC_EXPRESS",
   },
   {
     services: "Alteration",
     value: "alteration_1",
     title: "Alteration",
-    icon: "alteration",
-    iconColor: "activecolor",
+    icon: "IC_ALTERATION",
   },
 ] as const;
 
@@ -107,26 +104,22 @@ export const storeLegendsData = {
   "Personal Shopper": {
     id: 1,
     title: "Personal Shopper",
-    icon: "personalShopper",
-    iconColor: "white",
+    icon: "IC_USER",
   },
   "Alteration Service": {
     id: 2,
     title: "Alteration Service",
-    icon: "alteration",
-    iconColor: "activecolor",
+    icon: "IC_ALTERATION",
   },
   "Express Shipping": {
     id: 3,
     title: "Express Shipping",
-    icon: "expressShipping",
-    iconColor: "activecolor",
+    icon: "IC_EXPRESS",
   },
   "Parking Available": {
     id: 4,
     title: "Parking Available",
-    icon: "parking",
-    iconColor: "activecolor",
+    icon: "IC_PARKING",
   },
 } as const;
 

@@ -1,10 +1,10 @@
-import type { BrandName } from "../config/brandKeys";
+import type { BrandKey, BrandName } from "../config/brandKeys";
 import { BrandTable } from "../config/brands";
 import { withoutAuthKey } from "../navigation/links";
 import { getLaunchLink, onLink } from "../platform/links";
+import { getCurrentStore } from "../screens/location/storeChoice";
 import { setDeepLinkQr } from "../store/brandSlice";
 import { changeAppBrand, changeUrlFlag } from "../store/brandThunks";
-import { updateMenu } from "../store/contents";
 import { resetPrefUrlValue, setPrefUrlValue } from "../store/coreSlice";
 import { dispatch, getState } from "../store/holder";
 import { setDeliveryOptions } from "../store/loaderSlice";
@@ -44,7 +44,7 @@ function handleStoreBrandOn(link: string) {
   const { brand, storeId } = found;
   dispatch(changeUrlFlag(true, true));
   dispatch(changeAppBrand(brand.brandKey));
-  dispatch(updateMenu(brand.aem_key, brand.shop_id, storeId, true));
+  dispatch(getCurrentStore(brand.brandKey as BrandKey, storeId));
 }
 
 function arriveBy(link: string) {

@@ -1,14 +1,16 @@
-import { useEffect } from "react";
+import { useEffect, useLayoutEffect } from "react";
 import { useSelector } from "react-redux";
 import { logUserId } from "../analytics/appAnalytics";
 import { addCrashLog, logCrashUserId } from "../analytics/crashLog";
 import { initCleverTap } from "../analytics/crm/push";
+import { inStoreChoice } from "../api/standard";
 import { AppConstants } from "../config/appConstants";
 import { whenIdle } from "../platform/idle";
 import { getUserInfo } from "../screens/account/profileCalls";
 import { referralCodeApi } from "../screens/home/homeThunks";
 import { useHeaderData } from "../screens/home/useHeaderData";
 import { useHomeLoad } from "../screens/home/useHomePage";
+import { switchOffLapsed } from "../screens/location/storeChoice";
 import { getTrendingList } from "../screens/search/searchCalls";
 import {
   useAppDispatch,
@@ -18,7 +20,6 @@ import {
 } from "../store/accessors";
 import { changeAppTheme } from "../store/brandThunks";
 import { getMessages, updateBrandsExplored, updateMenu } from "../store/contents";
-import { getState } from "../store/holder";
 import type { RootState } from "../store/store";
 import { brandThemes } from "../theme/brands";
 
@@ -37,6 +38,8 @@ export function useBrandData() {
   const { BUILD_VERSION } = useConfigState();
   const { customerId } = useCoreUserState();
   const { aem_key, brandTitle, shop_id } = selectedBrandConfig;
+  // Before the first request asks for a store.
+  useLayoutEffect(() => dispatch(switchOffLapsed()), [dispatch]);
   useHomeLoad();
   useHeaderData();
 
@@ -60,17 +63,19 @@ export function useBrandData() {
     dispatch(changeAppTheme(selectedApp && brandThemes[selectedApp]));
   }, [dispatch, selectedApp]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: prices and offers of the menu are the customer's
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the messages are read anew for each customer
   useEffect(() => {
     if (!aem_key) return;
     dispatch(updateBrandsExplored(shop_id));
-    // A store's link has asked for that store's menu.
-    whenIdle(() => {
-      if (!getState().BrandReducer.isStoreIdFromUrl) dispatch(updateMenu(aem_key, shop_id));
-    });
     const timer = setTimeout(() => dispatch(getMessages()), MESSAGES_AFTER);
     return () => clearTimeout(timer);
   }, [dispatch, aem_key, shop_id, customerId]);
+
+  const storeId = useSelector((state: RootState) => inStoreChoice(state)?.store?.storeId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: prices and offers of the menu are the customer's
+  useEffect(() => {
+    if (aem_key) whenIdle(() => dispatch(updateMenu(aem_key, shop_id, storeId, Boolean(storeId))));
+  }, [dispatch, aem_key, shop_id, customerId, storeId]);
 
   const hasDevice = useSelector(isRegistered);
   useEffect(() => {

@@ -3,11 +3,10 @@ import { CTRemovedCart } from "../analytics/crm/products";
 import { API_CONSTANTS } from "../api/constants";
 import type { ApiResponse } from "../api/http";
 import type { HttpHeaders } from "../api/httpClient";
-import { aemDataApi, getDataApi, postDataApi } from "../api/requests";
+import { getDataApi, postDataApi } from "../api/requests";
 import { BrandConstants } from "../config/brandConstants";
 import type { AddressList } from "../screens/account/addressCalls";
 import { type StoreDetail, storesReader } from "../screens/location/stores";
-import type { AemPageModel } from "../utils/cms";
 import { ensureRegistered } from "./device";
 import { dispatch, getState } from "./holder";
 import { type Request, runRequest } from "./request";
@@ -182,9 +181,6 @@ export const guestUserContactUsApi = <Order>(query: { orderId?: Id; mobile: stri
     orderId: Number(query.orderId) || 0,
     mobile: query.mobile,
   });
-
-export const storeDetailsApi = (brandKey: string) =>
-  aemDataApi<AemPageModel>(`/${brandKey}${API_CONSTANTS.AEM_STORE_LOCATOR}`).catch(() => null);
 
 export const fetchCouponTermAndConditions = <Terms>(
   promoCode: string,

@@ -42,6 +42,9 @@ export const updateBrandsExplored =
     if (id && !brandsExplored.includes(id)) dispatch(setBrandsExplored([...brandsExplored, id]));
   };
 
+/** How often each menu was asked for: only the last answer counts. */
+const menuTurns = new Map<string, number>();
+
 /** Loads the menu that the CMS key names; in store mode, that of one store. */
 export const updateMenu =
   (
@@ -51,6 +54,8 @@ export const updateMenu =
     isStoreMode = false,
   ): AppThunk<Promise<ApiResponse<MenuGroup[]> | null>> =>
   async (dispatch) => {
+    const turn = (menuTurns.get(menuKey) ?? 0) + 1;
+    menuTurns.set(menuKey, turn);
     const route = `${API_CONSTANTS.MENU}/${menuKey}`;
     const headers = { latitude: AppConstants.DEFAULT_GEO_LOCATION, shopId, device: "app" };
     const answer = await dispatch(
@@ -64,7 +69,8 @@ export const updateMenu =
             : getDataApi(route, { newMenu: true }, headers),
       }),
     );
-    if (answer?.success) dispatch(setMenuData({ brandKey: menuKey, data: answer }));
+    const isNewest = turn === menuTurns.get(menuKey);
+    if (answer?.success && isNewest) dispatch(setMenuData({ brandKey: menuKey, data: answer }));
     return answer;
   };
 

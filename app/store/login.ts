@@ -6,6 +6,7 @@ import { getUserInfo } from "../screens/account/profileCalls";
 import type { UserInfo } from "../screens/account/profileSlice";
 import { createCartRequest } from "../screens/bag/cartRequests";
 import { getMainCartDetail } from "../screens/bag/cartThunks";
+import { deleteEntry } from "../screens/location/storeEntry";
 import { handleUserLocationFetchAndLoginFlow } from "../screens/location/userLocation";
 import { toId } from "../utils/ids";
 import { customerLeft } from "./actions";
@@ -45,7 +46,10 @@ export const successLoginUpdate =
   async (dispatch) => {
     const customerId = toId(data.customerId);
     const former = getState().CoreUserReducer.customerId;
-    if (former && former !== customerId) dispatch(customerLeft());
+    if (former && former !== customerId) {
+      dispatch(customerLeft());
+      deleteEntry();
+    }
     dispatch(setUserLogin({ data }));
     dispatch(setUserDetail({ data }));
 

@@ -2,6 +2,7 @@ import { CTLogout } from "../analytics/crm/account";
 import { API_CONSTANTS } from "../api/constants";
 import { postDataApi } from "../api/requests";
 import { getRequestData } from "../api/standard";
+import { deleteEntry } from "../screens/location/storeEntry";
 import { googleSignOut } from "../screens/login/googleAccount";
 import { customerLeft } from "./actions";
 import { getCartCountAPI, getNewCartId } from "./cart";
@@ -33,6 +34,7 @@ export const performLogout =
     CTLogout(device, version, sessionId, selectedApp);
 
     dispatch(customerLeft());
+    deleteEntry();
     // The old token opens the old session: without a new one the device counts as unknown.
     dispatch(setDeviceData({ data: { results: UNREGISTERED } }));
     await dispatch(registerDevice());

@@ -2,6 +2,7 @@ import type { BrandKey } from "../../app/config/brandKeys";
 import { categoryPages } from "./features/categoryPages";
 import { customisationPages } from "./features/customisation";
 import { homePages } from "./features/home";
+import { storeLocatorPages } from "./features/storeLocator";
 import type { Page } from "./page";
 
 /** All pages of the CMS. Each feature has a module in `features/` and a line here, in the order of their names. */
@@ -10,6 +11,7 @@ export const PAGES: readonly Page[] = [
   ...categoryPages,
   ...customisationPages,
   ...homePages,
+  ...storeLocatorPages,
 ];
 
 export const pageAt = (path: string) => PAGES.find((page) => page.path === path);

@@ -6,6 +6,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { UIStrings } from "../../config/uiStrings";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
 import { getExpressDeliveryPilotText } from "../../utils/deliveryText";
@@ -17,6 +18,8 @@ type Props = {
   /** Whose look the badge takes; that of the selected brand when left out. */
   shopId?: number;
   isShort?: boolean;
+  /** Of a store: it says what store mode promises, and that terms apply. */
+  isHyperLocal?: boolean;
   /** Of the box around the drawing. */
   iconSize?: number;
   txtStyle?: StyleProp<TextStyle>;
@@ -28,14 +31,17 @@ export function ExpressDeliveryPilot({
   storeDetail = {},
   shopId,
   isShort,
+  isHyperLocal,
   iconSize = 55,
   txtStyle,
   containerStyle,
 }: Props) {
   const { colors, fonts } = useBrandTheme(shopId);
-  const text = getExpressDeliveryPilotText(storeDetail, isShort);
+  const wording = getExpressDeliveryPilotText(storeDetail, isShort);
   const { timeLineMsg } = storeDetail;
-  if (!text && !timeLineMsg) return null;
+  if (!wording && !timeLineMsg) return null;
+  const text = isHyperLocal ? UIStrings.EXPRESS_24HRS : wording;
+  const small = { fontFamily: fonts.font1, color: colors.localStoreName };
   return (
     <View style={[styles.edpIconView, containerStyle]}>
       <View style={[styles.icon, { width: iconSize, height: iconSize }]}>
@@ -43,16 +49,8 @@ export function ExpressDeliveryPilot({
       </View>
       <View style={styles.edpTimeLineView}>
         <Text style={[styles.edpIconTxt, { fontFamily: fonts.font1 }, txtStyle]}>{text}</Text>
-        {!!timeLineMsg && (
-          <Text
-            style={[
-              styles.edpTimeLineMsg,
-              { fontFamily: fonts.font1, color: colors.localStoreName },
-            ]}
-          >
-            {timeLineMsg}
-          </Text>
-        )}
+        {!!timeLineMsg && <Text style={[styles.edpTimeLineMsg, small]}>{timeLineMsg}</Text>}
+        {isHyperLocal && <Text style={[styles.edpTncTxt, small]}>T&C applied*</Text>}
       </View>
     </View>
   );
@@ -63,5 +61,6 @@ const styles = StyleSheet.create({
   icon: { alignItems: "center", justifyContent: "center" },
   edpTimeLineView: { flexShrink: 1 },
   edpIconTxt: { fontSize: 12, color: themeColors.darkGreen_2, textTransform: "capitalize" },
+  edpTncTxt: { fontSize: 10 },
   edpTimeLineMsg: { fontSize: 12 },
 });

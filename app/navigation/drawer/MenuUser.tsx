@@ -12,6 +12,8 @@ import { Touch } from "../../components/Touch";
 import type { BrandKey } from "../../config/brandKeys";
 import { IMAGE_CDN, webRoot } from "../../config/hosts";
 import { UIStrings } from "../../config/uiStrings";
+import { ExpressDelivery } from "../../screens/location/storeMode/ExpressDelivery";
+import { HyperlocalStore } from "../../screens/location/storeMode/HyperlocalStore";
 import {
   useAppDispatch,
   useBrandState,
@@ -51,6 +53,8 @@ export function MenuUser({ selectedApp, ...host }: Props) {
       <Gradient colors={colors.menuGradiant} style={styles.block}>
         {isLoggedIn ? <Customer {...{ styles, selectedApp }} /> : <Guest {...{ styles, host }} />}
       </Gradient>
+      <HyperlocalStore isDrawer />
+      <ExpressDelivery />
       <View style={styles.divider} />
       {selectedApp === "nq" && cricketCampaign && (
         <Touch

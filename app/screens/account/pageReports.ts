@@ -59,6 +59,14 @@ export const accountReports = pageReports({
   isBackSilent: true,
 });
 
+export const addressBookReports = pageReports({
+  page: ADOBE_PAGE_NAME.ADDRESS_PAGE,
+  view: { page_type: "address page" },
+  click: { page_name: "addressbook page" },
+  back: "back cta",
+  followsUser: true,
+});
+
 export const creditReports = pageReports({
   page: ADOBE_PAGE_NAME.CREDITS_PAGE,
   pageType: `${CHANNEL} - ${ADOBE_PAGE_NAME.CREDITS_PAGE}`,

@@ -16,6 +16,8 @@ import { ROUTE_NAMES } from "../../navigation/routes";
 import { type Navigation, NavigationService } from "../../navigation/service";
 import { useBrandState, useHomeState } from "../../store/accessors";
 import { themeStyles } from "../../theme/themeStyles";
+import { HyperlocalStore } from "../location/storeMode/HyperlocalStore";
+import { UserLocation } from "../location/userLocation";
 import { PromoStripContainer } from "./PromoStrip";
 import { PromotionHeadline } from "./PromotionHeadline";
 import { useHomePage, useHomeReports } from "./useHomePage";
@@ -52,6 +54,7 @@ function PinnedCarousels() {
 const PageTop = () => (
   <>
     <PromotionHeadline />
+    <HyperlocalStore />
     <PromoStripContainer screenName={ROUTE_NAMES.TAB_HOME} />
     <PinnedCarousels />
   </>
@@ -75,6 +78,7 @@ export function HomeScreen({ navigation }: { navigation: Navigation }) {
   return (
     <View style={themeStyles.aemPage}>
       <HomeTitle showDrawer shopId={selectedStoreId} />
+      <UserLocation />
       <PageList
         blocks={blocksOf(aemHomeData)}
         table={homePage}

@@ -1,25 +1,15 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { clickAnalytics, screenViewAnalytics } from "../../analytics/appAnalytics";
-import { buttonClick } from "../../analytics/pages/clicks";
-import { adobeLoadCommon } from "../../analytics/pages/loads";
-import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
-import { userBlock, viewer } from "../../analytics/shopper";
 import { errScreen } from "../../components/ErrScreen";
 import { ListButton } from "../../components/ListButton";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, type ScreenProps } from "../../navigation/service";
-import { ToolbarTitle } from "../../navigation/tabs/ToolbarTitle";
-import {
-  useAddressState,
-  useAppDispatch,
-  useCoreUserState,
-  useProfileState,
-} from "../../store/accessors";
+import { useAddressState, useAppDispatch, useCoreUserState } from "../../store/accessors";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { showToast } from "../../utils/toast";
+import { AccountPage } from "../account/AccountPage";
 import {
   asDefaultRequest,
   deleteAddressApi,
@@ -27,28 +17,21 @@ import {
   getAddressListApi,
 } from "../account/addressCalls";
 import type { SavedAddress } from "../account/addressSlice";
+import { addressBookReports as reports } from "../account/pageReports";
 import { AddressDeleteConfirmModal } from "./address/AddressDeleteConfirmModal";
 import { AddressItem } from "./address/AddressItem";
 import type { AddressFormParams } from "./address/addressForm";
 
-const PAGE = ADOBE_PAGE_NAME.ADDRESS_PAGE;
-const CHANNEL = ADOBE_PAGE_CHANNEL.MY_ACCOUNT;
 const SECTIONS = [
   [UIStrings.DEFAULT_NEW_ADDRESS, 1],
   [UIStrings.OTHER_ADDRESS, 0],
 ] as const;
-
-function reportPress(link: string, click_name: string) {
-  buttonClick(link, PAGE, CHANNEL, {});
-  clickAnalytics({ ...userBlock(), page_name: "addressbook page", click_name });
-}
 
 /** The address book. */
 export function AddressScreen({ navigation }: ScreenProps<typeof ROUTE_NAMES.MY_ADDRESS>) {
   const dispatch = useAppDispatch();
   const { addressList, showSessionMap, latLongConfig } = useAddressState();
   const { isLoggedIn, customerId } = useCoreUserState();
-  const { userInfo } = useProfileState();
   const [held, setHeld] = useState<SavedAddress>();
   const [isAsking, setAsking] = useState(false);
   const [reading, setReading] = useState<"running" | "done" | "failed">("running");
@@ -62,15 +45,6 @@ export function AddressScreen({ navigation }: ScreenProps<typeof ROUTE_NAMES.MY_
   const loadLatest = useEffectEvent(load);
   // biome-ignore lint/correctness/useExhaustiveDependencies: for each customer
   useEffect(() => void loadLatest(), [customerId]);
-  useEffect(() => void adobeLoadCommon(PAGE, CHANNEL, {}), []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the report tells of the profile
-  useEffect(() => {
-    screenViewAnalytics({
-      ...viewer(),
-      page_type: "address page",
-      previous_page_name: "profile menu",
-    });
-  }, [userInfo]);
 
   const { express, hyperlocal, standard } = latLongConfig;
   const isNotShowGoogleMap = !(showSessionMap && (express || hyperlocal || standard));
@@ -81,15 +55,15 @@ export function AddressScreen({ navigation }: ScreenProps<typeof ROUTE_NAMES.MY_
       ...params,
     });
   const addNewClick = () => {
-    reportPress("add new address", "add address");
+    reports.press("add address", "add new address");
     openForm({ from: "newAddress", isDefault: true });
   };
   const edit = (addressData: SavedAddress) => {
-    if (addressData.default_address) reportPress("edit", "edit address cta");
+    if (addressData.default_address) reports.press("edit address cta", "edit");
     openForm({ editClick: true, addressData });
   };
   const askToDelete = (address: SavedAddress) => {
-    if (address.default_address) reportPress("delete", "delete address cta");
+    if (address.default_address) reports.press("delete address cta", "delete");
     setHeld(address);
     setAsking(true);
   };
@@ -101,12 +75,7 @@ export function AddressScreen({ navigation }: ScreenProps<typeof ROUTE_NAMES.MY_
 
   const isEmpty = addressList.length === 0;
   return (
-    <View style={myAddressScreen.page}>
-      <ToolbarTitle
-        showBack
-        title={UIStrings.ADDREES_SAVE}
-        handleBackClick={() => reportPress("back", "back cta")}
-      />
+    <AccountPage title={UIStrings.ADDREES_SAVE} reports={reports}>
       <ListButton
         buttonText={UIStrings.ADD_NEW_ADDRESS}
         containerStyle={myAddressScreen.addButton}
@@ -149,12 +118,11 @@ export function AddressScreen({ navigation }: ScreenProps<typeof ROUTE_NAMES.MY_
         data={held}
         onConfirm={() => held && dispatch(deleteAddressApi(customerId, held.id_address))}
       />
-    </View>
+    </AccountPage>
   );
 }
 
 const myAddressScreen = StyleSheet.create({
-  page: { flex: 1, backgroundColor: themeColors.white },
   addButton: { marginHorizontal: 20, marginTop: 20, marginBottom: 10 },
   list: { paddingBottom: 30 },
   heading: {

@@ -1,6 +1,7 @@
 import { getSelectedPlace, type NamedPlace, placeAt } from "../../api/maps";
 import { UIStrings } from "../../config/uiStrings";
 import { positionOf } from "../../utils/location";
+import type { LocationPlace } from "./hyperlocalSlice";
 
 /** Whatever a shopper can name a place by: a saved address, a suggestion, or where the phone is. */
 export type Place = {
@@ -37,7 +38,7 @@ export const PROBLEMS = {
 const joined = (...parts: unknown[]) => parts.filter(Boolean).join(", ");
 
 /** A suggestion that hasn't been looked up yet. */
-const isSuggestion = ({ placeId, country }: Place) => Boolean(placeId) && !country;
+export const isSuggestion = ({ placeId, country }: Place) => Boolean(placeId) && !country;
 
 /** A place in one short line. */
 export function getAddress(place: Place) {
@@ -52,6 +53,19 @@ export const searchWordOf = (place: Place) =>
   place.isSaved
     ? joined(place.address1, place.address2, place.city, place.state, place.country)
     : place.city || place.address || "";
+
+/** Where the shopper was found to be, as a place to search for. */
+export const placeOfLocation = ({
+  address,
+  latitude,
+  longitude,
+  placeId,
+}: LocationPlace): Place => ({
+  address,
+  latitude,
+  longitude,
+  placeId,
+});
 
 export const matchingAddresses = (saved: readonly Place[], text: string) =>
   saved.filter(({ address1, address2, address3, address4, city, state, country, postcode }) =>

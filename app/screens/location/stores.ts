@@ -1,4 +1,5 @@
 import * as v from "valibot";
+import { ADOBE_STRING_CONSTANTS } from "../../analytics/pages/vocabulary";
 import { asSent, maybe, numeric, requiredListOf, text } from "../../api/reading";
 
 const words = maybe(v.pipe(text, v.trim()));
@@ -36,4 +37,9 @@ export const STORE_SEARCH = { locator: 0, storeMode: 1, one: 3 } as const;
 export const storeKey = ({ storeId, store_name, pincode }: StoreDetail) =>
   [storeId, store_name, pincode].join("|");
 
-export const holdsPincode = (text: string) => /\b\d{6}\b/.test(text);
+/** How reports name the way in which a place was given. */
+export function searchTypeOf(text: string, isLocated = false) {
+  const { AREA_NAME, LOCATE_ME, PINCODE } = ADOBE_STRING_CONSTANTS;
+  if (/\b\d{6}\b/.test(text)) return PINCODE;
+  return isLocated ? LOCATE_ME : AREA_NAME;
+}

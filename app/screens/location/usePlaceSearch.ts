@@ -62,10 +62,10 @@ export function usePlaceSearch(options: Options = {}, initialText = "") {
       lookUp(typed);
     },
     /** Shows a text that needs no look-up, and ends the one under way. */
-    settle(shown: string) {
+    settle(shown: string, kept: readonly Place[] = []) {
       begin();
       setText(shown);
-      offer([]);
+      offer(kept);
     },
   };
 }

@@ -1,7 +1,11 @@
+import { useEffect } from "react";
 import { API_CONSTANTS } from "../../api/constants";
+import { placeAt } from "../../api/maps";
 import { postDataApi } from "../../api/requests";
 import { inStoreChoice } from "../../api/standard";
 import { AppConstants } from "../../config/appConstants";
+import { currentPosition } from "../../platform/location";
+import { useHyperlocalState } from "../../store/accessors";
 import {
   type ExpressDeliveryAddress,
   setExpressDeliveryAddress,
@@ -9,6 +13,8 @@ import {
 } from "../../store/coreUserSlice";
 import { customerRequest } from "../../store/customerRequest";
 import { dispatch, getState } from "../../store/holder";
+import { positionOf } from "../../utils/location";
+import { logError } from "../../utils/log";
 
 /** The address that is the shopper's default, or to which the last order went. */
 export async function getDefaultOrLastOrderDeveliveryAddress() {
@@ -22,22 +28,45 @@ export async function getDefaultOrLastOrderDeveliveryAddress() {
   return (answer?.success && answer.results) || undefined;
 }
 
+export const storeRegion = (region = "") => dispatch(setRegion({ region }));
+
+export const storeExpressDeliveryAddress = (expressDeliveryAddress: ExpressDeliveryAddress) =>
+  dispatch(setExpressDeliveryAddress({ expressDeliveryAddress }));
+
+/** The region in which the phone is. */
+async function getUserLocation() {
+  try {
+    // Seldom needed, and it brings the adapters of all permissions with it.
+    const { requestLocationPermission } = await import("../../platform/permissions");
+    if (!(await requestLocationPermission())) return;
+    const place = await placeAt(await currentPosition());
+    if (place && !inStoreChoice(getState())) storeRegion(place.regionId);
+  } catch (error) {
+    logError(error, "StoreLocatorCollection", "findMyCoordinates");
+  }
+}
+
 /** Stock, prices and delivery promises hold for a region: that of the chosen store, else the shopper's own. */
 export async function handleUserLocationFetchAndLoginFlow() {
   const state = getState();
   const choice = inStoreChoice(state);
   if (choice) {
-    const region = choice.store?.regionId || AppConstants.DEFAULT_REGION_ID;
-    dispatch(setRegion({ region }));
+    storeRegion(choice.store?.regionId || AppConstants.DEFAULT_REGION_ID);
     return;
   }
   const { isLoggedIn, expressDeliveryAddress } = state.CoreUserReducer;
-  const isKnown =
-    Number(expressDeliveryAddress.latitude) && Number(expressDeliveryAddress.longitude);
-  if (isKnown || !isLoggedIn) return;
+  if (positionOf(expressDeliveryAddress) || !isLoggedIn) return;
 
   const address = await getDefaultOrLastOrderDeveliveryAddress();
-  if (!address) return;
-  dispatch(setExpressDeliveryAddress({ expressDeliveryAddress: address }));
-  if (address.regionId) dispatch(setRegion({ region: address.regionId }));
+  if (address) storeExpressDeliveryAddress(address);
+  if (address?.regionId) storeRegion(address.regionId);
+  else await getUserLocation();
+}
+
+/** Keeps the region in step with the store choices. */
+export function UserLocation() {
+  const { brandStoreData } = useHyperlocalState();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the choices only trigger
+  useEffect(() => void handleUserLocationFetchAndLoginFlow(), [brandStoreData]);
+  return null;
 }

@@ -17,6 +17,8 @@ import {
 import { themeColors } from "../../theme/palette";
 import { getSearchWord } from "../../utils/texts";
 import { PromoStripContainer } from "../home/PromoStrip";
+import { ExpressDelivery } from "../location/storeMode/ExpressDelivery";
+import { HyperlocalStore } from "../location/storeMode/HyperlocalStore";
 import { CountLine } from "./CountLine";
 import { PLPCategorySelector, PLPSizeSelector } from "./FacetSelector";
 import { bucketsIn } from "./facets";
@@ -112,6 +114,7 @@ function Header({ params: { pageName, pageTitle, size }, title }: HeaderProps) {
   const isPredefined = pageName === PLP_PREDEFINE;
   return (
     <>
+      <HyperlocalStore />
       <PromoStripContainer screenName={PLP} />
       <PLPListHeader
         mediaBanner={mediaBanner}
@@ -125,6 +128,7 @@ function Header({ params: { pageName, pageTitle, size }, title }: HeaderProps) {
           <PLPSizeSelector isFootwear={isFootwear} selectedSize={size} />
         ))}
       <View style={styles.count}>
+        <ExpressDelivery from={PLP} />
         <CountLine />
       </View>
     </>
@@ -160,7 +164,7 @@ function useListReports(list: ProductList, params: PlpRouteParams, title: string
 const styles = StyleSheet.create({
   count: {
     flexDirection: "row",
-    justifyContent: "flex-end",
+    alignItems: "center",
     marginTop: 14,
     paddingHorizontal: 20,
     paddingVertical: 14,

@@ -15,6 +15,7 @@ import { getBrandKeyById } from "../../utils/brands";
 import { showCricketItems } from "../../utils/screens";
 import { useBuyNow } from "../buyNow/useBuyNow";
 import { PromotionHeadline } from "../home/PromotionHeadline";
+import { HyperlocalStore } from "../location/storeMode/HyperlocalStore";
 import { AddToBagPopUp } from "./buy/AddToBagPopUp";
 import { PDPHlOutOfStockToast } from "./buy/PDPHlOutOfStockToast";
 import { StickyFooter } from "./buy/StickyFooter";
@@ -140,6 +141,7 @@ export function PDPUI({ params, brandShopId, storeId, visit, refresh }: Props) {
           onScroll={loadLaterParts}
           style={{ backgroundColor: colors.homepageBackground }}
         >
+          {!isQrProduct && <HyperlocalStore shopId={brandShopId} />}
           {hasFailed ? (
             errScreen(refresh)
           ) : isThere ? (

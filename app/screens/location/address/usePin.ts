@@ -3,10 +3,9 @@ import { geocode, getSelectedPlace, placeAt } from "../../../api/maps";
 import { currentPosition } from "../../../platform/location";
 import type { Point } from "../../../platform/mapShapes";
 import { requestLocationPermission } from "../../../platform/permissions";
-import { dispatch } from "../../../store/holder";
 import { logError } from "../../../utils/log";
 import { showToast } from "../../../utils/toast";
-import { startLocationModal, stopLocationModal } from "../locationModalSlice";
+import { mayLocate } from "../mayLocate";
 import { PROBLEMS } from "../places";
 import { useNewest } from "../useNewest";
 import {
@@ -21,12 +20,6 @@ import {
 const ADDING_FROM = ["newAddress", "checkout", "buyNow", "pdp"];
 
 const logged = (error: unknown) => void logError(error, "AddAddressScreen");
-
-async function askForPosition() {
-  const isGranted = await requestLocationPermission();
-  dispatch(isGranted ? stopLocationModal() : startLocationModal());
-  return isGranted;
-}
 
 /** All that moves the pin. The form follows the last move only. */
 export function usePin(params: AddressFormParams, tell: (action: FormAction) => void) {
@@ -87,10 +80,10 @@ export function usePin(params: AddressFormParams, tell: (action: FormAction) => 
       if (pin) onLatLongChange(pin);
     },
     async onPressUseCurLoc() {
-      if (await askForPosition()) toDevice("empty");
+      if (await mayLocate()) toDevice("empty");
     },
     async requestLocPermision() {
-      await askForPosition();
+      await mayLocate();
       set({ popUp: undefined });
     },
     /** The pin stays where it is: an answer that is still to come would overwrite what the shopper types next. */

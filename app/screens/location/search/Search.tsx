@@ -40,7 +40,7 @@ export function Search(props: Props) {
           styles.search,
           { borderColor: field.value ? colors.storeTextInput : themeColors.grey3 },
           containerStyle,
-          !!problem && styles.wrong,
+          !!problem && { borderBottomWidth: 3, borderColor: themeColors.textError },
         ]}
       >
         {from === "pinpoint" && <Icon name="IC_SEARCH" size={18} style={styles.searchIcon1} />}
@@ -79,7 +79,6 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: themeColors.white,
   },
-  wrong: { borderBottomWidth: 3, borderBottomColor: themeColors.textError },
   searchIcon1: { alignSelf: "center", marginStart: 12 },
   searchText: {
     flex: 1,

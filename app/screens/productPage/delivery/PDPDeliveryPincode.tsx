@@ -7,6 +7,7 @@ import { Icon } from "../../../components/Icon";
 import { IconButton } from "../../../components/IconButton";
 import { Touch } from "../../../components/Touch";
 import { UIStrings } from "../../../config/uiStrings";
+import { ROUTE_NAMES } from "../../../navigation/routes";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
 import { setDeliveryOptions } from "../../../store/loaderSlice";
 import { showLoginModal } from "../../../store/loginSlice";
@@ -169,7 +170,7 @@ export function PDPDeliveryPincode() {
         </View>
       </View>
       <Notes />
-      <ExpressChangeLocation visible={isAsking} setVisible={setAsking} />
+      <ExpressChangeLocation visible={isAsking} setVisible={setAsking} from={ROUTE_NAMES.PDP} />
     </Block>
   );
 }

@@ -1,0 +1,120 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { ActivityIndicator, ScrollView, Text, View } from "react-native";
+import { adobeLoadCommon } from "../../analytics/pages/loads";
+import { ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
+import { DiscoverOverlayQL } from "../../cms/namedWidgets";
+import { HomeTitle } from "../../components/toolbar/HomeTitle";
+import { UIStrings } from "../../config/uiStrings";
+import type { ROUTE_NAMES } from "../../navigation/routes";
+import type { ScreenProps } from "../../navigation/service";
+import { useBrandState } from "../../store/accessors";
+import { themeColors } from "../../theme/palette";
+import { EnableInstructionModal, LocationEnableModal } from "./LocationEnableModal";
+import { Search } from "./search/Search";
+import { SearchableDropdown } from "./search/SearchableDropdown";
+import { HeroSlides, Promotion, useLocatorContent } from "./storeLocator/cmsContent";
+import { asQuery, extractCategoryData, type Filters, isFiltered } from "./storeLocator/filters";
+import { LookingGift } from "./storeLocator/LookingGift";
+import { adobeClick, CHANNEL } from "./storeLocator/reports";
+import { StoreListAccordian } from "./storeLocator/StoreListAccordian";
+import { StoreLocation } from "./storeLocator/StoreLocation";
+import { StoreMap } from "./storeLocator/StoreMap";
+import { useLocatorStyles } from "./storeLocator/styles";
+import { STORE_SEARCH } from "./stores";
+import { SHORTEST_SEARCH } from "./usePlaceSearch";
+import { useStoreSearch } from "./useStoreSearch";
+
+const NO_STORE = "We found no store here. Please try another place, or fewer filters.";
+
+/** The store locator. It starts afresh for another brand, link or search word. */
+export function FindMyNearestStore({ route }: ScreenProps<typeof ROUTE_NAMES.NEAREST_STORE>) {
+  const { selectedApp, selectedStoreId } = useBrandState();
+  const styles = useLocatorStyles();
+  const { urlValue, item } = route.params ?? {};
+  return (
+    <View style={styles.page}>
+      <HomeTitle shopId={selectedStoreId} />
+      <Locator
+        key={[selectedApp, urlValue, item].join()}
+        brand={selectedApp}
+        url={urlValue}
+        item={item}
+      />
+      <EnableInstructionModal />
+    </View>
+  );
+}
+
+function Locator({ brand, url, item }: { brand?: string; url?: string; item?: string }) {
+  const styles = useLocatorStyles();
+  const { slides, promotion, gifts, bottomStory } = useLocatorContent(brand);
+  const [filters, setFilters] = useState(() => extractCategoryData(url, brand));
+  const finder = useStoreSearch(
+    { brand, isStoreMode: STORE_SEARCH.locator, ...asQuery(filters) },
+    NO_STORE,
+  );
+  const { search, stores, asked, searchAt } = finder;
+  const page = useRef<ScrollView>(null);
+  const searchTop = useRef(0);
+
+  const type = (text: string) => finder.type(text, text.length >= SHORTEST_SEARCH);
+  const open = useEffectEvent(() => {
+    const pageType = `${brand}-${ADOBE_PAGE_NAME.STORE_SEARCH_PAGE}`;
+    adobeLoadCommon(ADOBE_PAGE_NAME.SEARCH_STORE_PAGE, CHANNEL, { pageType });
+    if (item) type(item);
+  });
+  useEffect(() => open(), []);
+
+  const onFilterChange = (changed: Filters) => {
+    setFilters(changed);
+    const query = asQuery(changed);
+    if (search.text)
+      searchAt(asked?.address === search.text ? asked : { address: search.text }, query);
+    if (isFiltered(changed)) adobeClick(`${query.category} ${query.services}`);
+  };
+
+  return (
+    <ScrollView ref={page} keyboardShouldPersistTaps="handled">
+      {slides.length > 0 && <HeroSlides slides={slides} />}
+      <View
+        style={styles.searchBlock}
+        onLayout={({ nativeEvent }) => {
+          searchTop.current = nativeEvent.layout.y;
+        }}
+      >
+        <Text role="heading" style={styles.findAStore}>
+          {UIStrings.FIND_A_STORE}
+        </Text>
+        <Text style={styles.addressTemp}>{UIStrings.NEAR_ME_SOTRE}</Text>
+        <Text style={[styles.pincodeTemplate, !!search.problem && styles.wrong]}>
+          {UIStrings.PINCODE_CITY}
+        </Text>
+        <Search
+          placeholder={UIStrings.ADDRESS_PLACEHOLDER}
+          value={search.text}
+          problem={search.problem}
+          onChangeText={type}
+          onClear={() => type("")}
+          onFocus={() => {
+            // The suggestions need room above the keyboard.
+            page.current?.scrollTo({ y: searchTop.current });
+            if (search.text !== asked?.address) search.lookUp();
+          }}
+        />
+        <LocationEnableModal onScreen="StoreLocator" />
+        {!!search.text && (
+          <SearchableDropdown data={search.rows} _onSubmit={(one) => searchAt(one)} />
+        )}
+        {finder.isSearching && (
+          <ActivityIndicator color={themeColors.black} style={styles.waiting} />
+        )}
+      </View>
+      <StoreListAccordian count={stores.length} filters={filters} onFilterChange={onFilterChange} />
+      <StoreLocation storeData={stores} searchValue={search.text} bottomStory={bottomStory} />
+      <StoreMap stores={stores} />
+      {promotion && <Promotion data={promotion} />}
+      <LookingGift data={gifts} />
+      {brand === "ql" && bottomStory && <DiscoverOverlayQL data={bottomStory} />}
+    </ScrollView>
+  );
+}

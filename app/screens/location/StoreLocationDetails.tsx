@@ -1,0 +1,94 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { KeyboardAvoidingView, ScrollView, Text, View } from "react-native";
+import { CTStoreClicked } from "../../analytics/crm/delivery";
+import { adobeLoadCommon } from "../../analytics/pages/loads";
+import { ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
+import { DiscoverOverlayQL } from "../../cms/namedWidgets";
+import { BrandButton } from "../../components/BrandButton";
+import { Input } from "../../components/Input";
+import { Picture } from "../../components/Picture";
+import { HomeTitle } from "../../components/toolbar/HomeTitle";
+import { UIStrings } from "../../config/uiStrings";
+import type { ROUTE_NAMES } from "../../navigation/routes";
+import type { ScreenProps } from "../../navigation/service";
+import { PLATFORM } from "../../platform/device";
+import { openUrl } from "../../platform/links";
+import { useBrandState } from "../../store/accessors";
+import { logError } from "../../utils/log";
+import { CallMeBack } from "./storeLocator/CallMeBack";
+import { directionsLink } from "./storeLocator/directions";
+import { adobeClick, CHANNEL } from "./storeLocator/reports";
+import { ExpressService, isGiven, OpeningHours, StoreNumbers } from "./storeLocator/StoreFacts";
+import { useLocatorStyles } from "./storeLocator/styles";
+import { type StoreDetail, storeKey } from "./stores";
+
+const PAGE = ADOBE_PAGE_NAME.STORE_DETAILS;
+const NO_STORE: StoreDetail = { storeId: "" };
+
+/** The page of one store. */
+export function StoreLocationDetails({ route }: ScreenProps<typeof ROUTE_NAMES.STORE_DETAILS>) {
+  const { item: store = NO_STORE, bottomStory } = route.params ?? {};
+  const { selectedApp, selectedStoreId } = useBrandState();
+  const styles = useLocatorStyles();
+  const [origin, setOrigin] = useState("");
+
+  const report = useEffectEvent(() => {
+    if (!store.storeId) return;
+    CTStoreClicked(store, selectedApp);
+    adobeLoadCommon(PAGE, CHANNEL, { storeDetails: storeKey(store) });
+  });
+  useEffect(() => report(), []);
+
+  const _mapDirection = () => {
+    openUrl(directionsLink(store, origin, PLATFORM)).catch((error) =>
+      logError(error, "StoreLocationDetails"),
+    );
+    adobeClick("directions", PAGE);
+  };
+  const fact = (title: string, content: ReactNode) => (
+    <View>
+      <Text style={styles.contactText}>{title}</Text>
+      {content}
+    </View>
+  );
+
+  return (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <HomeTitle shopId={selectedStoreId} />
+      <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+        <Picture source={store.store_image} priority="high" style={styles.imageContainer} />
+        <View style={styles.section}>
+          <Text role="heading" style={styles.localStoreName}>
+            {store.store_name}
+          </Text>
+          <Text style={styles.text}>{store.address}</Text>
+        </View>
+        <View style={[styles.section, styles.facts]}>
+          {isGiven(store.gender) &&
+            fact(UIStrings.STORE_CATEGORY, <Text style={styles.text}>{store.gender}</Text>)}
+          {store.express_delivery === 1 && fact(UIStrings.SEVICE, <ExpressService store={store} />)}
+          {isGiven(store.phone_number) &&
+            fact(UIStrings.STORE_CONTACT, <StoreNumbers store={store} />)}
+          <OpeningHours store={store} />
+        </View>
+        <CallMeBack />
+        <View style={[styles.section, styles.last]}>
+          <Text style={styles.contactText}>{UIStrings.GET_DIRECTION}</Text>
+          <Input
+            placeholder={UIStrings.PLACEHOLDER_ADDRESS}
+            value={origin}
+            onChangeText={setOrigin}
+            style={styles.inputTextStyle}
+          />
+          <Text style={styles.text}>{`${UIStrings.STORE_DESTINATION} ${store.address ?? ""}`}</Text>
+        </View>
+        <BrandButton
+          label={UIStrings.DIRECTIONS}
+          onPress={_mapDirection}
+          style={styles.buttonView}
+        />
+        {selectedApp === "ql" && bottomStory && <DiscoverOverlayQL data={bottomStory} />}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,62 @@
+import { useState } from "react";
+import { Text, View } from "react-native";
+import { ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
+import { BrandButton } from "../../../components/BrandButton";
+import { Input } from "../../../components/Input";
+import { UIStrings } from "../../../config/uiStrings";
+import { useAppDispatch } from "../../../store/accessors";
+import { storeCall } from "../../../store/commonCalls";
+import { underLoader } from "../../../store/underLoader";
+import { isMobile, typedMobile } from "../../../utils/inputs";
+import { parseErrfromList } from "../../../utils/messages";
+import { adobeClick } from "./reports";
+import { useLocatorStyles } from "./styles";
+
+/** Asks the store to ring the shopper. */
+export function CallMeBack() {
+  const dispatch = useAppDispatch();
+  const styles = useLocatorStyles();
+  const [mobile, setMobile] = useState("");
+  const [message, setMessage] = useState("");
+
+  const checkCall = async () => {
+    adobeClick("call me back", ADOBE_PAGE_NAME.STORE_DETAILS);
+    if (!isMobile(mobile))
+      return setMessage(mobile ? UIStrings.MOBILE_ERROR : UIStrings.MOBILE_ERR);
+    setMessage("");
+    const answer = await dispatch(underLoader(() => storeCall(mobile)));
+    if (answer?.success) setMessage(UIStrings.CALL_SUCCESS);
+    else setMessage(parseErrfromList(answer?.msg) || UIStrings.SOMETHIN_WENT_GRONG);
+  };
+  return (
+    <View style={styles.section}>
+      <View style={styles.row}>
+        <Input
+          placeholder={UIStrings.ENTER_MOB_NUMBER}
+          inputMode="numeric"
+          autoComplete="tel"
+          value={mobile}
+          onChangeText={(text) => {
+            setMobile(typedMobile(text));
+            setMessage("");
+          }}
+          style={[styles.inputTextStyle, styles.callInput]}
+        />
+        <BrandButton
+          mode="outlined"
+          label={UIStrings.CALL_ME}
+          onPress={checkCall}
+          style={styles.callMeBack}
+        />
+      </View>
+      {!!message && (
+        <Text
+          role="alert"
+          style={[styles.text, message !== UIStrings.CALL_SUCCESS && styles.wrong]}
+        >
+          {message}
+        </Text>
+      )}
+    </View>
+  );
+}

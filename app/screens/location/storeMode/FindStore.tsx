@@ -1,0 +1,85 @@
+import { useState } from "react";
+import { ActivityIndicator, ScrollView, Text, View } from "react-native";
+import { BrandButton } from "../../../components/BrandButton";
+import { ExpressDeliveryPilot } from "../../../components/product/ExpressDeliveryPilot";
+import { Touch } from "../../../components/Touch";
+import { UIStrings } from "../../../config/uiStrings";
+import { useBrandTheme } from "../../../theme/brandTheme";
+import { EnableInstructionModal, LocationEnableModal } from "../LocationEnableModal";
+import { RadioMark } from "../RadioMark";
+import { Search } from "../search/Search";
+import { SearchableDropdown } from "../search/SearchableDropdown";
+import type { StoreDetail } from "../stores";
+import type { useStoreSearch } from "../useStoreSearch";
+import { usePanelStyles } from "./styles";
+
+type Props = {
+  shopId: number;
+  finder: ReturnType<typeof useStoreSearch>;
+  /** It is chosen at first, if it is among those found. */
+  currentStoreId?: number | string;
+  isBusy: boolean;
+  onType: (text: string) => void;
+  onLocateMe: () => void;
+  onProceed: (store: StoreDetail) => void;
+};
+
+/** The chooser's first panel: a place, and the stores that deliver there. */
+export function FindStore({ shopId, finder, currentStoreId, isBusy, ...on }: Props) {
+  const styles = usePanelStyles(shopId);
+  const { colors } = useBrandTheme(shopId);
+  const { search, isSearching, searchAt } = finder;
+  const [chosenId, choose] = useState(currentStoreId);
+  const stores = finder.stores.filter(({ store_name }) => store_name);
+  const chosen = stores.find(({ storeId }) => String(storeId) === String(chosenId));
+  return (
+    <View style={styles.panel}>
+      <Text style={styles.heading}>{UIStrings.HYPERLOCAL_PLACEHOLDER}</Text>
+      <Search
+        shopId={shopId}
+        placeholder={UIStrings.HYPERLOCAL_PLACEHOLDER_2}
+        value={search.text}
+        problem={search.problem}
+        onChangeText={on.onType}
+        onFocus={() => stores.length === 0 && !isSearching && search.lookUp()}
+        onClear={() => finder.type("", false)}
+        onLocateMe={on.onLocateMe}
+      />
+      <LocationEnableModal />
+      <SearchableDropdown
+        shopId={shopId}
+        data={search.rows}
+        _onSubmit={(place) => searchAt(place)}
+      />
+      {isSearching && <ActivityIndicator color={colors.activecolor} style={styles.waiting} />}
+      <ScrollView role="radiogroup" keyboardShouldPersistTaps="handled" style={styles.storeList}>
+        {stores.map((store) => (
+          <Touch
+            key={store.storeId}
+            role="radio"
+            aria-checked={store === chosen}
+            onPress={() => choose(store.storeId)}
+            style={styles.choice}
+          >
+            <RadioMark isChosen={store === chosen} color={colors.pdpStylingTips} />
+            <View style={styles.flexContainer}>
+              <Text style={styles.localStoreName}>{store.store_name}</Text>
+              <Text numberOfLines={4} style={styles.storeTemplate}>
+                {store.address}
+              </Text>
+              <ExpressDeliveryPilot storeDetail={store} shopId={shopId} isHyperLocal />
+            </View>
+          </Touch>
+        ))}
+      </ScrollView>
+      <BrandButton
+        shopId={shopId}
+        label={UIStrings.PROCEED}
+        disabled={!chosen || !!search.problem || isSearching || isBusy}
+        onPress={() => chosen && on.onProceed(chosen)}
+        style={styles.button}
+      />
+      <EnableInstructionModal />
+    </View>
+  );
+}
