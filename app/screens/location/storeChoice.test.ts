@@ -37,7 +37,8 @@ test.each([
   [undefined, true],
 ])("a choice switched on %s hours ago is used by requests: %s", async (hours, isUsed) => {
   await dispatch(enterStore("bn", { storeId: 1 }, HOME));
-  const since = hours === undefined ? hours : new Date(Date.now() - hours * 3_600_000).toISOString();
+  const since =
+    hours === undefined ? hours : new Date(Date.now() - hours * 3_600_000).toISOString();
   dispatch(setBrandStoreToggle({ brand: "bn", enabled: true, hyperlocalActiveDate: since }));
   dispatch(switchOffLapsed());
   expect(Boolean(inStoreChoice(getState()))).toBe(isUsed);
@@ -49,7 +50,10 @@ test("a link's store becomes the choice of the link's brand only", async () => {
   expect(brandsOn()).toEqual([]);
   await dispatch(getCurrentStore("gr", "701"));
   expect(brandsOn()).toEqual(["gr"]);
-  expect(inStoreChoice(getState(), "gr")).toMatchObject({ store: { storeId: 701 }, postcode: 560038 });
+  expect(inStoreChoice(getState(), "gr")).toMatchObject({
+    store: { storeId: 701 },
+    postcode: 560038,
+  });
 });
 
 test("an address keeps its pin and its store through an edit; signing out forgets the store", async () => {

@@ -11,7 +11,10 @@ jest.mock("../../store/commonCalls");
 /** Makes each call wait, and gives the ways to answer them. */
 function held<Answer>(call: (...args: never[]) => Promise<Answer>) {
   const answers: ((answer: Answer | Promise<Answer>) => void)[] = [];
-  jest.mocked(call).mockReset().mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  jest
+    .mocked(call)
+    .mockReset()
+    .mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   return (at: number, answer: Answer | Promise<Answer>) => act(async () => answers[at]?.(answer));
 }
 
@@ -51,7 +54,10 @@ test("the stores and the ids are those of the place that was searched last", asy
   await searchAt({ placeId: "s", city: "Saket" });
   await answer(1, { success: true, results: [{ storeId: 6 }] });
   await answer(0, { success: true, results: [{ storeId: 1 }] });
-  expect(shown.finder).toMatchObject({ stores: [{ storeId: 6 }], place: { placeId: "s", postcode: "110017" } });
+  expect(shown.finder).toMatchObject({
+    stores: [{ storeId: 6 }],
+    place: { placeId: "s", postcode: "110017" },
+  });
   expect(shown.finder.place?.id_address).toBeUndefined();
 });
 

@@ -63,7 +63,12 @@ const NO_MAP = { isNotShowGoogleMap: true };
 test.each<[string, AddressFormParams, FormAction[], unknown[]]>([
   ["an edit on the map", EDIT, [], [12.97, 77.64, 1]],
   ["an edit without the map", { ...EDIT, ...NO_MAP }, [], [12.97, 77.64, 1]],
-  ["the same with a new PIN code", { ...EDIT, ...NO_MAP }, [typed("postcode", "400050")], [0, 0, 0]],
+  [
+    "the same with a new PIN code",
+    { ...EDIT, ...NO_MAP },
+    [typed("postcode", "400050")],
+    [0, 0, 0],
+  ],
   ["a new address without the map", { ...NO_MAP, isExpreess: true }, [], [0, 0, 0]],
   ["an express order's", { ...EDIT, isExpreess: true }, [], ["", "", 1]],
 ])("the pin of %s", (_, params, actions, pin) => {

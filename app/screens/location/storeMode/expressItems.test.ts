@@ -14,9 +14,24 @@ test.each<[string, Changes, string, number[]]>([
   ["the same store again", { store: { storeId: "7" } }, "store", []],
   ["another store for the same address", {}, "storeChange", [1]],
   ["another saved address", { place: { ...HOME, id_address: 502 } }, "addressChange", [1, 2]],
-  ["a suggestion in place of the saved address", { place: { placeId: "a" } }, "addressChange", [1, 2]],
-  ["a first store, elsewhere", { current: undefined, place: { address: "Saket" } }, "addressChange", [1, 2]],
-  ["a first store at the last place", { current: undefined, place: { address: "14, 2ND CROSS" } }, "store", []],
+  [
+    "a suggestion in place of the saved address",
+    { place: { placeId: "a" } },
+    "addressChange",
+    [1, 2],
+  ],
+  [
+    "a first store, elsewhere",
+    { current: undefined, place: { address: "Saket" } },
+    "addressChange",
+    [1, 2],
+  ],
+  [
+    "a first store at the last place",
+    { current: undefined, place: { address: "14, 2ND CROSS" } },
+    "store",
+    [],
+  ],
   ["rows of the marketplace", { rows: [row(3, 35, 9)], place: {} }, "store", []],
 ])("Proceed with %s", (_, changes, panel, moved) => {
   const next = selectedSearchStore({
