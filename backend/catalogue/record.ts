@@ -62,7 +62,7 @@ export const sellingPrice = ({ price, discount }: Product) =>
 
 /** Delivery promise of a size; some sizes leave a store close by on the same day. */
 function deliveryOf(product: Product, size: number) {
-  return (product.id * 7 + size) % 5 === 0
+  return !product.personal && (product.id * 7 + size) % 5 === 0
     ? { deliveryType: "express", estimated_delivery: 1 }
     : { deliveryType: "standard", estimated_delivery: 4 };
 }
