@@ -19,7 +19,10 @@ export type Visit<Params = unknown> = {
   /** The way there: a link, or else the route itself with these parameters. */
   link?: string;
   params?: Params | ((app: App) => Params | Promise<Params>);
-  /** A text, or a label for screen readers, that proves the arrival: best one that needs the back end's answer. */
+  /**
+   * A text, or a label for screen readers, that proves the arrival: best one that needs the back end's answer. Nothing
+   * is laid out or scrolled here, so of a CMS page only the first widgets show.
+   */
   text: string | RegExp;
 };
 
@@ -46,7 +49,7 @@ export const VISITS: { [Name in Route]: Visit<ParamsOf<Name>> } = {
   [ROUTE_NAMES.PDP]: { params: { productId: PRODUCT, brandShopId: 2 }, text: "ADD TO BAG" },
   [ROUTE_NAMES.BLP]: TO_COME,
   [ROUTE_NAMES.WEDDING]: TO_COME,
-  [ROUTE_NAMES.CLP]: { link: "/shop/men", text: "Shop by category" },
+  [ROUTE_NAMES.CLP]: { link: "/shop/men", text: /^Sharp where it counts/ },
   [ROUTE_NAMES.COLLECTION_LANDING]: TO_COME,
   [ROUTE_NAMES.SALE_LANDING]: TO_COME,
   [ROUTE_NAMES.PLP]: { link: "/c/men-shirts", text: /items found/ },
