@@ -107,9 +107,10 @@ export function Payment(props: Props) {
 
   const top = useRef(0);
   const showTrouble = useEffectEvent(() => scrollTo(Math.max(top.current - 60, 0)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same complaint again comes into view again
   useEffect(() => {
     if (paymentError || isStuck || isLocked) showTrouble();
-  }, [paymentError, isStuck, isLocked]);
+  }, [paymentError, isStuck, isLocked, payment.emptyPresses]);
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     top.current = nativeEvent.layout.y;

@@ -68,6 +68,7 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
   // For answers that come after the shopper has typed on.
   const latest = useRef(choice);
   const [once] = useOnce();
+  const [emptyPresses, setEmptyPresses] = useState(0);
 
   const setChoice = (next: Choice) => {
     latest.current = next;
@@ -131,6 +132,7 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
     if (payable === 0) return { paymentMethod: "freeorder" };
     if (!section || choice.kind === "none") {
       dispatch(handlePaymentError(UIStrings.COMPLETE_OREDER));
+      setEmptyPresses(emptyPresses + 1);
       return undefined;
     }
     if (choice.kind === "card" && !choice.card.info) await dispatch(underLoader(validateCard));
@@ -165,6 +167,8 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
     attempt,
     /** Unknown while the cart changes. */
     payable,
+    /** How often the shopper wanted to pay with nothing chosen. */
+    emptyPresses,
     isRunning: isRunning(attempt),
     canPay: attempt.phase === "ready" && payable !== undefined && !isHandleDown,
     section,

@@ -53,35 +53,35 @@ export function DeliveryAddress({
   const { customerId } = useCoreUserState();
   const { addressConfirmedInfo } = useAddressState();
   const { address: current, addressList, setDefaultAddressId } = delivery;
-  const [isWanted, setWanted] = useState(false);
+  const [openedBy, setOpenedBy] = useState<"shopper" | "form">();
   const [pending, setPending] = useState<SavedAddress>();
   const [hasAlert, setAlert] = useState(false);
   const [toDelete, setToDelete] = useState<SavedAddress>();
-  const isOpen = isWanted || !current;
+  const isOpen = !!openedBy || !current;
   const highlighted =
     addressList.find(({ id_address }) => id_address === pending?.id_address) ?? current;
 
-  const openList = () => {
+  const openList = (by: typeof openedBy) => {
     buttonClick(
       ADOBE_LINK_NAME.CHANGE_ADDRESS,
       ADOBE_PAGE_NAME.CHECKOUT_PAYMENT_METHOD,
       ADOBE_PAGE_CHANNEL.CHECKOUT,
     );
-    setWanted(true);
+    setOpenedBy(by);
   };
   const closeList = () => {
-    setWanted(false);
+    setOpenedBy(undefined);
     setPending(undefined);
   };
 
   // Nobody pays while another address than the order's may be marked.
-  const isChoosing = isWanted && addressList.length > 1;
+  const isChoosing = (openedBy === "shopper" && addressList.length > 1) || highlighted !== current;
   useEffect(() => {
     dispatch(setAddressTabOpen(isChoosing));
     return () => void dispatch(setAddressTabOpen(false));
   }, [dispatch, isChoosing]);
 
-  const reopen = useEffectEvent(() => addressList.length > 1 && openList());
+  const reopen = useEffectEvent(() => addressList.length > 1 && openList(openedBy ?? "form"));
   useEffect(() => {
     const timer = savedId ? setTimeout(reopen, REOPEN_AFTER) : undefined;
     return () => clearTimeout(timer);
@@ -133,7 +133,7 @@ export function DeliveryAddress({
             icon="IC_EDIT"
             label={UIStrings.CHANGE_DELIVERY_ADDRESS}
             size={20}
-            onPress={openList}
+            onPress={() => openList("shopper")}
             style={styles.pencil}
           />
         )}
