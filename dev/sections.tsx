@@ -61,6 +61,11 @@ import { VideoPlayer2 } from "../app/components/VideoPlayer2";
 import { WebView } from "../app/components/WebView";
 import { ZoomViewer } from "../app/components/ZoomViewer";
 import { DeliveryDateChangeModal } from "../app/screens/location/address/PopUps";
+import {
+  NonModalView,
+  PaymentLoadingComponent,
+  PaymentWebView,
+} from "../app/screens/payment/gateway/PaymentWebView";
 import { useBrandTheme } from "../app/theme/brandTheme";
 import { themeColors } from "../app/theme/palette";
 import { showToast } from "../app/utils/toast";
@@ -372,6 +377,45 @@ function Products() {
   );
 }
 
+const GATEWAY = `<body style="background:white"><h1>A gateway</h1>${["pgSuccess", "pgFailure"]
+  .map(
+    (word) =>
+      `<button onclick="parent.postMessage({address:'https://bank.example/${word}'},'*')">${word}</button>`,
+  )
+  .join(" ")}`;
+
+function Gateway() {
+  const [open, setOpen] = useState("");
+  const close = () => setOpen("");
+  return (
+    <Block title="Payment gateway">
+      <Row>
+        {["page", "waiting", "in place"].map((name) => (
+          <ListButton
+            key={name}
+            buttonText={name}
+            onPress={() => setOpen(open === name ? "" : name)}
+          />
+        ))}
+      </Row>
+      <PaymentWebView
+        visible={open === "page"}
+        html={GATEWAY}
+        onRequestClose={close}
+        callbackURL={showToast}
+      />
+      <PaymentLoadingComponent
+        modalVisible={open === "waiting"}
+        onRequestClose={close}
+        msg="Waiting for the bank"
+      />
+      <NonModalView visibility={open === "in place"} style={styles.padded}>
+        <Text>What a sheet would show</Text>
+      </NonModalView>
+    </Block>
+  );
+}
+
 function Media() {
   const [isPaused, setPaused] = useState(true);
   const [isMuted, setMuted] = useState(true);
@@ -404,6 +448,7 @@ export const Sections = () => (
     <Buttons />
     <Inputs />
     <Overlays />
+    <Gateway />
     <Displays />
     <Media />
     <HomeBlocks />

@@ -10,8 +10,10 @@ import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, navigationRef } from "../../navigation/service";
 import { useCoreUserState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
+import { inRupees } from "../../utils/prices";
 import type { ProductRecord } from "../../utils/product";
 import type { SavedAddress } from "../account/addressSlice";
+import { cartAmounts } from "../bag/cartAmounts";
 import { type Delivery, useDeliveryAddress } from "../checkout/address/useDeliveryAddress";
 import { isMapHidden } from "../location/mapPin";
 import { Payment } from "../payment/Payment";
@@ -105,6 +107,9 @@ function Sheet({
       <Text role="heading" style={[look.heading, styles.title]}>
         {UIStrings.BUY_NOW}
       </Text>
+      {showPayment && (
+        <Text style={look.heading}>{inRupees(cartAmounts(purchase.cart).payable)}</Text>
+      )}
       <IconButton icon="IC_CROSS" label="Close" onPress={close} />
     </View>
   );
@@ -157,5 +162,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: themeColors.faintGray,
   },
-  title: { fontSize: 18 },
+  title: { flex: 1, fontSize: 18 },
 });

@@ -1,5 +1,5 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from "react";
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from "react-native";
+import { KeyboardAvoidingView, ScrollView } from "react-native";
 import { AudioPlayer } from "../../components/AudioPlayer";
 import { DragDownModal } from "../../components/DragDownModal";
 import { errScreen } from "../../components/ErrScreen";
@@ -80,8 +80,7 @@ type Place = { pdpPostCode?: Id; isExpressReached: boolean };
 /** The product on show, around one scroll view. It begins anew for each product. */
 export function PDPUI({ params, brandShopId, storeId, visit, refresh }: Props) {
   const { urlParams, isQrProduct = false, isScrollToSimilar = false } = params;
-  const { pdpData, pdpError, errorMessage, productSize, isLoading, openingBuyNow, selectedPdpApp } =
-    usePDPState();
+  const { pdpData, pdpError, errorMessage, productSize, isLoading, selectedPdpApp } = usePDPState();
   const { colors } = usePdpTheme();
   const { scrollViewRef, positions, measure, scrollTo } = usePositions();
   const [{ pdpPostCode, isExpressReached }, setPlace] = useState<Place>({ isExpressReached: true });
@@ -128,10 +127,7 @@ export function PDPUI({ params, brandShopId, storeId, visit, refresh }: Props) {
   const isThere = !!pdpData.ProductID || variant === "unknown";
   return (
     <PageContext value={page}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        style={[themeStyles.flex, openingBuyNow && styles.waiting]}
-      >
+      <KeyboardAvoidingView behavior="padding" style={themeStyles.flex}>
         <PromotionHeadline />
         <ScrollView
           ref={scrollViewRef}
@@ -171,5 +167,3 @@ export function PDPUI({ params, brandShopId, storeId, visit, refresh }: Props) {
     </PageContext>
   );
 }
-
-const styles = StyleSheet.create({ waiting: { pointerEvents: "none" } });

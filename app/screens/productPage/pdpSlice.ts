@@ -94,8 +94,6 @@ type PDPState = PageBrand &
   ProductData & {
     /** Counts the pages so far: the last one to show its product owns this state, and answers for others are dropped. */
     page: number;
-    /** The page takes no touches until the buy-now sheet is there. */
-    openingBuyNow: boolean;
     // Of a product that was scanned in a store
     surveyurl: string;
     pdpError: boolean;
@@ -127,7 +125,6 @@ const initialState: PDPState = {
   ...ownBrand,
   ...noProduct,
   page: 0,
-  openingBuyNow: false,
   surveyurl: "",
   pdpError: false,
   isFraudCustomer: false,
@@ -172,7 +169,6 @@ export const PDPSlice = createFeatureSlice({
     setProductCouponList: set("productCouponList"),
     setRecomProductsData: setData("recomProductsData"),
     setHyperlocalProductOutOfStock: set("isHyperlocalProductOutOfStock"),
-    setOpeningBuyNow: set("openingBuyNow"),
     setPdpVisibility: set("pdpDetailsVisibility"),
     setSurveyUrl: set("surveyurl"),
     setPDPError: set("pdpError"),
@@ -197,7 +193,6 @@ export const {
   setProductCouponList,
   setRecomProductsData,
   setHyperlocalProductOutOfStock,
-  setOpeningBuyNow,
   setPdpVisibility,
   setSurveyUrl,
   setPDPError,

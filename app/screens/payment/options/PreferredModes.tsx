@@ -25,6 +25,7 @@ function SavedCardOption({ payment, card }: SectionProps & { card: SavedCard }) 
     <>
       <Option isChosen={!!chosen} disabled={isDown} onPress={() => chosen || type("")}>
         <Text style={[look.body, look.grow]}>{name}</Text>
+        {!chosen && <Text style={look.note}>{`•••• ${card.card_number.slice(-4)}`}</Text>}
       </Option>
       {chosen && (
         <View style={[look.block, styles.openCont]}>

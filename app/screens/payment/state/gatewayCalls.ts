@@ -1,6 +1,8 @@
 import { API_CONSTANTS as ROUTES } from "../../../api/constants";
+import { apiClient } from "../../../api/http";
 import type { Fields } from "../../../api/httpClient";
 import { getJuspayApiData } from "../../../api/requests";
+import { getPaymentHeader, getPaymentParams } from "../../../api/standard";
 import { PaymentConstants as P } from "../../../config/paymentConstants";
 import { PLATFORM } from "../../../platform/device";
 import { dispatch } from "../../../store/holder";
@@ -9,6 +11,7 @@ import { SessionApi } from "../../../store/session";
 import { toId } from "../../../utils/ids";
 import { parseErrfromList } from "../../../utils/messages";
 import { showToast } from "../../../utils/toast";
+import { paymentsHost } from "../savedCards";
 import { orderContext, paymentCall } from "./mainCalls";
 import { getVisitorId } from "./visitorId";
 
@@ -91,6 +94,8 @@ export const gatewayCalls = {
     if (!answer?.success) showToast(parseErrfromList(answer?.msg), "error");
     return answer;
   },
+  checkCustomerExists: () =>
+    dispatch(runRequest({ slice: "payment", thunk: "checkCustomerExists", call: () => apiClient.get(paymentsHost(), `${ROUTES.CUSTOMER}/${getPaymentParams().customerId}`, getPaymentHeader()) })),
   validateCardApi: () =>
     dispatch(runRequest({ slice: "payment", thunk: "validateCardApi", call: () => getJuspayApiData(ROUTES.VALIDATE_CREDIT_DEBIT_CARD) })),
 };

@@ -66,15 +66,6 @@ export const verifyVPA = (vpa: string) =>
     v.looseObject({ status: maybe(text) }),
   );
 
-export const checkCustomerExists = () =>
-  ask("checkCustomerExists", () =>
-    apiClient.get(
-      paymentsHost(),
-      `${API_CONSTANTS.CUSTOMER}/${getPaymentParams().customerId}`,
-      getPaymentHeader(),
-    ),
-  );
-
 const transactionReader = v.looseObject({
   redirectUrl: maybe(text),
   OutOfStockProducts: listOf(

@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { useSelector } from "react-redux";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
+import { getState } from "../../../store/holder";
 import type { RootState } from "../../../store/store";
 import { logError } from "../../../utils/log";
 import { showToast } from "../../../utils/toast";
@@ -12,7 +13,8 @@ async function resume(customerId: number) {
   const { settleOpenAttempt } = await import("./attempt");
   const outcome = await settleOpenAttempt();
   if (outcome === "open") showToast(UIStrings.PAYMENT_STILL_OPEN, "warning");
-  if (outcome === "none") showToast(UIStrings.PAYMENT_FAILURE, "error");
+  if (getState().PaymentAttemptReducer.attempt.hasFailed)
+    showToast(UIStrings.PAYMENT_FAILURE, "error");
 }
 
 /** Follows up the payment during which the app was closed, once its customer is there and a page is open. */
