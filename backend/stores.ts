@@ -20,6 +20,7 @@ function storesOf(brand: BrandKey, server: string) {
       const own = i % 3 === 1 ? categories.slice(0, 1) : categories;
       return {
         storeId: BRANDS.indexOf(brand) * 100 + i + 1,
+        id_brand: BrandConstants.ID_BRAND_MAPPING[brand],
         store_name: `${BrandConstants.BRAND_TITLE_BY_KEY[brand]} ${name}`,
         address: `${12 + i * 7}, ${street}, ${name}, ${city}`,
         city,
@@ -72,7 +73,13 @@ export const stores = new Hono<Asker>()
     const { fields } = c.var;
     const shop = BrandConstants.BRAND_ID_MAPPING[Number(c.req.header("shopid"))];
     const brand = [fields.brand, shop].flatMap((name) => BRANDS.filter((key) => key === name))[0];
-    const all = storesOf(brand ?? "bn", origin(c));
+    // After an order, the stores of all its brands are asked for.
+    const ordered = BRANDS.filter((key) =>
+      listed(fields.brandShopIds).includes(String(BrandConstants.ID_BRAND_MAPPING[key])),
+    );
+    const all = (ordered.length > 0 ? ordered : [brand ?? "bn"]).flatMap((key) =>
+      storesOf(key, origin(c)),
+    );
     if (fields.storeId) {
       const found = all.filter(({ storeId }) => storeId === Number(fields.storeId));
       return c.json(found.length > 0 ? ok(found) : refuse("STORE_NOT_FOUND"));
