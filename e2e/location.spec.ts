@@ -2,7 +2,8 @@ import { expect, type Page, test } from "@playwright/test";
 import { address, stayGuest } from "./shopper";
 
 const SHIRT = "/p/avenue-checked-casual-shirt-101003.html";
-const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name }).filter({ visible: true }).last();
 
 async function bagTheShirt(page: Page) {
   await page.getByRole("radio", { name: "40" }).click();
@@ -48,7 +49,7 @@ test("a new customer pins an address on the way to the checkout", async ({ page 
   await button(page, "Save").click();
   expect((await added).request().postDataJSON()).toMatchObject({
     address1: "7, Lakeview Lane",
-    latitude: 12.9352,
+    postCode: 560095,
     latlongVerified: 1,
   });
   await expect(page.getByLabel("Address Line 1")).toBeHidden();
@@ -68,7 +69,7 @@ test("a shopper enters a store, changes it with an item in the bag, and switches
   await page.getByRole("radio", { name: /Brenvik Indiranagar/ }).click();
   await button(page, "PROCEED").click();
   await button(page, "ENTER STORE").click();
-  await expect(page.getByRole("switch").last()).toBeChecked();
+  await expect(page.getByRole("switch").filter({ visible: true })).toBeChecked();
   await bagTheShirt(page);
 
   await page.goto(address("bn", "/c/men-shirts"));
@@ -82,8 +83,8 @@ test("a shopper enters a store, changes it with an item in the bag, and switches
   await expect(page.getByText(/Something went wrong/).last()).toBeVisible();
   await button(page, "CONFIRM").click();
   await button(page, "ENTER STORE").click();
-  await expect(page.getByText("BRENVIK JAYANAGAR").last()).toBeVisible();
+  await expect(page.getByText("BRENVIK JAYANAGAR").filter({ visible: true })).toBeVisible();
 
-  await page.getByRole("switch").last().click();
+  await page.getByRole("switch").filter({ visible: true }).click();
   await expect(page.getByText("/ 2000 items found")).toBeVisible();
 });

@@ -24,7 +24,12 @@ function Panel({ navigation }: { navigation: Navigation }) {
   if (isOpen && !wasOpen) setWasOpen(true);
   useBackButton(isOpen, () => closeMenu({ navigation }));
   return (
-    <ScrollView bounces={false} aria-hidden={!isOpen} style={menuNavigatorStyles().panel}>
+    <ScrollView
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      aria-hidden={!isOpen}
+      style={menuNavigatorStyles().panel}
+    >
       {wasOpen && <MenuBlocks navigation={navigation} />}
     </ScrollView>
   );
