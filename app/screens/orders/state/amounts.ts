@@ -1,6 +1,9 @@
+import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { toIndianCurrency } from "../../../utils/prices";
 import type { OrderListItem } from "./orderLine";
+
+export type RefundMethod = "originalMode" | "credits";
 
 /** An amount of a line in paise, however it is written. Null is nothing; what is missing or unreadable is unknown. */
 export function paise(amount?: string | number | null): number | undefined {
@@ -18,11 +21,20 @@ export function savingOn({ originalPrice, totalPrice }: OrderListItem) {
   return now === undefined ? 0 : Math.max(before - now, 0);
 }
 
-/** Where the parts of a refund go when each goes back to where it came from. Vouchers become credits. */
-export function refundParts(line: OrderListItem) {
+/** So it may have been, as long as nothing says otherwise. */
+export const wasPaidWithMoney = ({ netPrice }: OrderListItem) => paise(netPrice) !== 0;
+
+/** Where the parts of a refund go. They add up to the line's price; what a voucher paid becomes credits. */
+export function refundRows(line: OrderListItem, method: RefundMethod) {
+  type Row = [label: string, paise: number | undefined];
   const total = paise(line.totalPrice);
+  if (method === "credits") return [[UIStrings.MY_CREDITS, total]] as Row[];
   const credits = (paise(line.creditDiscount) ?? 0) + (paise(line.egvDiscount) ?? 0);
   const loyalty = paise(line.loyaltyDiscount) ?? 0;
-  const money = total === undefined ? undefined : total - credits - loyalty;
-  return { total, money, credits, loyalty };
+  const rows: Row[] = [
+    [line.paymentMode || AppConstants.ORIGINAL_PAYMENT_SOURCE, total && total - credits - loyalty],
+    [UIStrings.CREDITS, credits],
+    ["Loyalty Points", loyalty],
+  ];
+  return rows.filter(([, amount], at) => at === 0 || amount);
 }

@@ -1,8 +1,11 @@
+import { AppConstants } from "../../../config/appConstants";
+import { toIndianCurrency } from "../../../utils/prices";
+import { STEP_ICON } from "./steps";
 import { UIStrings } from "../../../config/uiStrings";
 import { getDateDDMMM, isTodayinRange } from "../../../utils/times";
 import type { OrderListItem } from "../state/orderLine";
 import { getOrderActions } from "./orderActions";
-import { isAmong, OrderSteps } from "./statusWords";
+import { hasNoRefund, isAmong, OrderSteps } from "./statusWords";
 
 /** All that a line offers the shopper today, alike in the list and on its own screen. */
 export function offersFor(line: OrderListItem) {
@@ -37,3 +40,14 @@ export function effectiveStatus({ returnData, shipmentId, groupbystatus }: Order
   const isItsOwn = String(returnData?.shipmentId) === String(shipmentId);
   return (isItsOwn && returnData?.groupbystatus) || groupbystatus || "";
 }
+
+/** The back end's sentence about where a line is, with the amount that it may leave open. */
+export function statusMessage(line: OrderListItem) {
+  if (hasNoRefund(line.groupbystatus, line)) return STEP_ICON.NO_REFUNDED.label;
+  const { groupbystatusmessage = "", totalPaid } = line;
+  return groupbystatusmessage.replace(AppConstants.CANCEL_AMOUNT, toIndianCurrency(totalPaid));
+}
+
+/** The label of a line that is one side of an exchange. */
+export const exchangeSide = ({ exchangeCreated, exchangeparentorderinfo }: OrderListItem) =>
+  !!exchangeCreated && (exchangeparentorderinfo ? UIStrings.NEW : UIStrings.EXCHANGED);

@@ -1,0 +1,47 @@
+import { StyleSheet, Text, View } from "react-native";
+import { Icon } from "../../../components/Icon";
+import { ListButton } from "../../../components/ListButton";
+import { Overlay } from "../../../components/Overlay";
+import { UIStrings } from "../../../config/uiStrings";
+import { themeFonts } from "../../../theme/fonts";
+import { themeColors } from "../../../theme/palette";
+
+type Props = { visibility?: boolean; onChangeVisibility: (visible: boolean) => void };
+
+/** Thanks for a query that customer care has received. */
+export function QuerySubmittedModal({ visibility = false, onChangeVisibility }: Props) {
+  const close = () => onChangeVisibility(false);
+  return (
+    <Overlay visible={visibility} onClose={close} ignoresBackdrop>
+      <View role="dialog" aria-modal style={styles.box}>
+        <Icon name="IC_MAIL" size={60} />
+        <Text role="heading" style={[styles.text, styles.message]}>
+          {UIStrings.QUERY_SUBMIT_MESSAGE}
+        </Text>
+        <Text style={[styles.text, styles.description]}>{UIStrings.QUERY_SUBMIT_DESC}</Text>
+        <ListButton
+          mode="filled"
+          buttonText={UIStrings.CLOSE}
+          containerStyle={styles.button}
+          onPress={close}
+        />
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    width: "95%",
+    alignItems: "center",
+    gap: 16,
+    paddingHorizontal: 45,
+    paddingVertical: 40,
+    borderWidth: 2,
+    backgroundColor: themeColors.white,
+  },
+  text: { fontFamily: themeFonts.heebo, textAlign: "center", color: themeColors.black },
+  message: { fontSize: 21 },
+  description: { fontSize: 16, textTransform: "uppercase" },
+  button: { width: 120 },
+});

@@ -1,0 +1,73 @@
+import { useCallback, useEffect, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { Icon } from "../../../components/Icon";
+import { Touch } from "../../../components/Touch";
+import { UIStrings } from "../../../config/uiStrings";
+import { useAppDispatch, useContactUsState } from "../../../store/accessors";
+import { themeFonts } from "../../../theme/fonts";
+import { themeColors } from "../../../theme/palette";
+import { type ContactReason, fetchReasons } from "../state/contactUsCalls";
+
+type Props = {
+  /** It asks about one ordered item. */
+  orderReport: boolean;
+  customProduct?: boolean;
+  chosen?: ContactReason;
+  onChoose: (reason: ContactReason) => void;
+};
+
+/** Lets the shopper say what their query is about. Its owner keeps the choice. */
+export function QuestionsDropDown({ orderReport, customProduct, chosen, onChoose }: Props) {
+  const dispatch = useAppDispatch();
+  const { reasonsData } = useContactUsState();
+  const [visible, setVisible] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
+  const load = useCallback(
+    async () => setFailed(!(await dispatch(fetchReasons(orderReport, customProduct)))),
+    [dispatch, orderReport, customProduct],
+  );
+  useEffect(() => void load(), [load]);
+  return (
+    <View style={styles.box}>
+      <Touch aria-expanded={visible} onPress={() => setVisible(!visible)} style={styles.row}>
+        <Text style={styles.text}>{chosen?.name ?? UIStrings.PLEASE_SELECT_QUERY}</Text>
+        <Icon name={visible ? "IC_UP" : "IC_DOWN"} size={18} />
+      </Touch>
+      {visible && hasFailed && (
+        <Touch onPress={load} style={[styles.row, styles.choice]}>
+          <Text style={[styles.text, styles.failed]}>{UIStrings.SOMETHIN_WENT_GRONG}</Text>
+          <Icon name="IC_REFRESH" size={18} />
+        </Touch>
+      )}
+      {visible &&
+        !hasFailed &&
+        reasonsData.map((reason) => (
+          <Touch
+            key={reason.name}
+            onPress={() => {
+              setVisible(false);
+              onChoose(reason);
+            }}
+            style={[styles.row, styles.choice]}
+          >
+            <Text numberOfLines={2} style={styles.text}>
+              {reason.name}
+            </Text>
+          </Touch>
+        ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    borderWidth: 1,
+    borderColor: themeColors.textInputBorderDefault,
+    borderRadius: 4,
+    backgroundColor: themeColors.white,
+  },
+  row: { flexDirection: "row", alignItems: "center", minHeight: 44, paddingHorizontal: 12 },
+  choice: { borderTopWidth: 1, borderTopColor: themeColors.faintGray },
+  text: { flex: 1, fontFamily: themeFonts.heebo, fontSize: 14, color: themeColors.textBlack },
+  failed: { color: themeColors.textError },
+});

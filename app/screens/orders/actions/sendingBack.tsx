@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { View } from "react-native";
+import { UIStrings } from "../../../config/uiStrings";
+import { useAppDispatch, useOrderReturnClickPostState } from "../../../store/accessors";
+import { showToast } from "../../../utils/toast";
+import { CommentBox, commentError } from "../shared/CommentBox";
+import { BorderedLink, ErrorLine } from "../shared/pieces";
+import { orderStyles } from "../shared/styles";
+import { getClickPostReturnInfo } from "../state/courier";
+import type { Reason } from "../state/orderSlices";
+import type { FormProps } from "./OrderForm";
+import { PhotoStrip, usePhotos } from "./photos";
+
+/** What return and exchange both need: the courier's yes, a reason, a comment and photos. */
+export function useSendingBack({ line, address }: FormProps, needsReason: boolean) {
+  const dispatch = useAppDispatch();
+  const courier = useOrderReturnClickPostState();
+  const lookUp = () => void dispatch(getClickPostReturnInfo(line, address));
+  const lookUpOnce = useEffectEvent(lookUp);
+  useEffect(() => lookUpOnce(), []);
+
+  const [reason, setReason] = useState<Reason>();
+  const [comment, setComment] = useState("");
+  const photos = usePhotos(line);
+  /** Faults show once the shopper has tried to go on, and for as long as they last. */
+  const [isChecked, setChecked] = useState(false);
+  const faultsWith = (hasPhoto: boolean) => ({
+    reason: needsReason && !reason && UIStrings.MSG_SELECT_CANCEL_REASON,
+    comment: commentError(comment),
+    photo: !!reason?.needsPhoto && !hasPhoto && UIStrings.PLEASE_UPLOAD_IMAGE,
+  });
+  const hasPhoto = photos.uploads.some(({ state }) => state !== "failed");
+
+  return {
+    courier,
+    lookUp,
+    isReady: courier.isServiceable && courier.lookUp?.orderItemId === line.orderItemId,
+    reason,
+    setReason,
+    comment,
+    setComment,
+    photos,
+    errors: isChecked ? faultsWith(hasPhoto) : undefined,
+    /** Waits for the uploads. Gives what there is to send, or nothing when something is amiss. */
+    async check() {
+      const selectedImages = await photos.links();
+      const fault = Object.values(faultsWith(selectedImages.length > 0)).find(Boolean);
+      setChecked(!!fault);
+      // The field may lie a screen above the button.
+      if (fault) return showToast(fault, "error");
+      return { orderFetchData: line, address, reason, comment, selectedImages };
+    },
+  };
+}
+
+type Props = { form: ReturnType<typeof useSendingBack> };
+
+export const CommentAndPhotos = ({ form, hasPhotos = true }: Props & { hasPhotos?: boolean }) => (
+  <>
+    <CommentBox
+      label={UIStrings.COMMENT}
+      maxLength={200}
+      value={form.comment}
+      onChange={form.setComment}
+      error={form.errors?.comment}
+    />
+    {hasPhotos && (
+      <PhotoStrip photos={form.photos} isRequired={form.reason?.needsPhoto} error={form.errors?.photo} />
+    )}
+  </>
+);
+
+/** Why the courier won't come, or that it couldn't be asked. */
+export const CourierNote = ({ form: { courier, lookUp } }: Props) =>
+  !!courier.errorMessage && (
+    <View style={orderStyles.spread}>
+      <View style={orderStyles.fill}>
+        <ErrorLine text={courier.errorMessage} />
+      </View>
+      {courier.canRetry && <BorderedLink text={UIStrings.RETRY} onPress={lookUp} />}
+    </View>
+  );

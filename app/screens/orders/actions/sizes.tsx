@@ -1,0 +1,118 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet, Text, View } from "react-native";
+import { API_CONSTANTS } from "../../../api/constants";
+import { postDataApi } from "../../../api/requests";
+import { UIStrings } from "../../../config/uiStrings";
+import { ROUTE_NAMES } from "../../../navigation/routes";
+import { useAppDispatch } from "../../../store/accessors";
+import { customerRequest } from "../../../store/customerRequest";
+import {
+  isInStock,
+  type ProductAnswer,
+  type ProductSize,
+  productOfAnswer,
+  sizesAnswerReader,
+} from "../../../utils/product";
+import { showToast } from "../../../utils/toast";
+import { productDetailChartSizeAPI } from "../../productPage/productCalls";
+import { SizeChartModal } from "../../productPage/sizes/SizeChartModal";
+import { SizeSelectorItem } from "../../productPage/sizes/SizeSelectorItem";
+import { BorderedLink, ErrorLine } from "../shared/pieces";
+import { orderStyles } from "../shared/styles";
+import type { OrderListItem } from "../state/orderLine";
+
+/** The sizes of a line's product, as the warehouse has them now. */
+export function useSizes({ productId, id_shop: shopid }: OrderListItem) {
+  const dispatch = useAppDispatch();
+  const [answer, setAnswer] = useState<{ sizes?: ProductSize[] }>();
+  const retry = async () => {
+    const reply = await dispatch(
+      customerRequest<ProductAnswer>({
+        slice: "OrderExchangeSlice",
+        thunk: "useSizes",
+        loader: { common: true },
+        call: () => postDataApi(API_CONSTANTS.GET_PDP_SIZES, { productId }, { shopid }),
+        reader: sizesAnswerReader,
+      }),
+    );
+    // A product that is refused isn't sold any more.
+    const sizes = reply?.success ? productOfAnswer(reply.results)?.Sizes : [];
+    setAnswer({ sizes: reply ? sizes : undefined });
+  };
+  const load = useEffectEvent(retry);
+  useEffect(() => void load(), []);
+  return { sizes: answer?.sizes, hasFailed: !!answer && !answer.sizes, retry };
+}
+
+/** The reason that a change of size suggests. */
+export function isLargerOrSmaller(line: OrderListItem, sizes: ProductSize[], chosen: ProductSize) {
+  const ordered = sizes.find(({ Name }) => Name?.trim() === line.size?.trim());
+  const up = Number(chosen.Sequence) - Number(ordered?.Sequence);
+  if (up) return up > 0 ? UIStrings.SIZE_TOO_SMALL : UIStrings.SIZE_TOO_LARGE;
+}
+
+type Props = {
+  line: OrderListItem;
+  sizes: ProductSize[];
+  chosen?: ProductSize;
+  onChoose: (size: ProductSize) => void;
+  error?: string | false;
+};
+
+/** The sizes in stock, and their chart. */
+export function SizeChoice({ line, sizes, chosen = {}, onChoose, error }: Props) {
+  const dispatch = useAppDispatch();
+  const [showsChart, setShowsChart] = useState(false);
+  const fetchSizeChartDetails = async () => {
+    const hasChart = await dispatch(
+      productDetailChartSizeAPI({
+        productId: line.productId,
+        categoryName: line.DefaultCategoryName,
+        gender: line.GenderName,
+        fit: line.productFit,
+        subBrand: line.brandname,
+        brandShopId: line.id_shop,
+        isShowLoading: true,
+      }),
+    );
+    if (hasChart) setShowsChart(true);
+    else showToast(UIStrings.MSG_SIZEGUIDE_NOT_AVAILABLE, "error");
+  };
+  return (
+    <>
+      <View style={orderStyles.spread}>
+        <Text style={orderStyles.inputLabel}>{UIStrings.SELECT_SIZE}</Text>
+        <BorderedLink text={UIStrings.SIZE_CHART} onPress={fetchSizeChartDetails} />
+      </View>
+      <View role="radiogroup" style={styles.sizeContainer}>
+        {sizes.filter(isInStock).map((size) => (
+          <SizeSelectorItem
+            key={size.Name}
+            item={size}
+            from={ROUTE_NAMES.MY_ORDER_EXCHANGE}
+            selectedUserSize={chosen}
+            onSizeClick={() => onChoose(size)}
+          />
+        ))}
+      </View>
+      <ErrorLine text={error} />
+      <SizeChartModal
+        isAddToBagBtnNotRequired
+        isSizeSelectorNotRequired
+        from={UIStrings.EXCHANGE_ORDER_PAGE}
+        own={{ productSize: sizes, selectedUserSize: chosen }}
+        pdpData={{
+          ProductID: line.productId,
+          Name: line.ProductName,
+          Gender: line.GenderName,
+          DefaultCategoryName: line.DefaultCategoryName,
+        }}
+        visibility={showsChart}
+        onChangeVisibility={setShowsChart}
+        _onAddtoBag={onChoose}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ sizeContainer: { flexDirection: "row", flexWrap: "wrap", rowGap: 8 } });

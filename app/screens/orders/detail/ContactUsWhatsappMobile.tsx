@@ -1,0 +1,47 @@
+import { StyleSheet, Text, View } from "react-native";
+import type { IconName } from "../../../assets/icons/registry";
+import { Icon } from "../../../components/Icon";
+import { Touch } from "../../../components/Touch";
+import { SETTINGS } from "../../../config/settings";
+import { UIStrings } from "../../../config/uiStrings";
+import { themeColors } from "../../../theme/palette";
+import { openLink, supportChatLink } from "../../../utils/contact";
+import { orderStyles } from "../shared/styles";
+
+const ContactOption = ({ icon, title, link }: { icon: IconName; title: string; link: string }) => (
+  <Touch role="link" onPress={() => openLink(link)} style={styles.option}>
+    <Icon name={icon} size={22} />
+    <View style={orderStyles.fill}>
+      <Text style={[orderStyles.bold, styles.title]}>{title}</Text>
+      <Text style={[orderStyles.small, styles.description]}>{UIStrings.AVAILABLE_10_7}</Text>
+    </View>
+  </Touch>
+);
+
+/** The two ways to speak with customer care. */
+export const ContactUsWhatsappMobile = () => (
+  <View style={styles.options}>
+    <ContactOption icon="IC_CHAT" title={UIStrings.CHAT_WITH_US} link={supportChatLink} />
+    <ContactOption
+      icon="IC_CONTACT_US"
+      title={UIStrings.CALL_US_ON + SETTINGS.supportPhone}
+      link={`tel:+91${SETTINGS.supportPhone}`}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  options: { flexDirection: "row", gap: 8 },
+  option: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    padding: 7,
+    borderWidth: 1,
+    borderColor: themeColors.gray_swiper,
+    borderRadius: 4,
+  },
+  title: { fontSize: 12, lineHeight: 17 },
+  description: { fontSize: 11, lineHeight: 15 },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, Text, View } from "react-native";
+import { Dialog } from "../../../components/Dialog";
+import { ListButton } from "../../../components/ListButton";
+import { Picture } from "../../../components/Picture";
+import { CdnPaths } from "../../../config/cdnPaths";
+import { UIStrings } from "../../../config/uiStrings";
+import { themeColors } from "../../../theme/palette";
+import { InlineLink } from "./pieces";
+import { orderStyles } from "./styles";
+
+const picture = (file: string) => CdnPaths.imageCdn + CdnPaths.iconSubPath + file;
+
+/** Tells that the item goes back only with its seal tag on. */
+export const TagLoop = ({ onPress }: { onPress: () => void }) => (
+  <View style={styles.sealTagContainer}>
+    <Picture source={picture("tag-icon-2x.png")} fit="contain" style={styles.tagLoopIcon} />
+    <Text style={[orderStyles.small, orderStyles.fill]}>
+      {`${UIStrings.TAG_LOOP_TXT_1.trim()} `}
+      <InlineLink text={UIStrings.TAG_LOOP_TXT_2} onPress={onPress} style={orderStyles.orange} />
+      {` ${UIStrings.TAG_LOOP_TXT_3}`}
+    </Text>
+  </View>
+);
+
+export type SealTagGate = { text: string; proceed: () => void };
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  /** What the sheet stands before. Without it, it only informs. */
+  gate?: SealTagGate;
+};
+
+export const TagLoopModal = ({ visible, onClose, gate }: Props) => (
+  <Dialog visible={visible} onClose={onClose} title={UIStrings.TAG_LOOP_TITLE}>
+    <View style={styles.content}>
+      <Text style={orderStyles.small}>{UIStrings.TAG_LOOP_CONTENT}</Text>
+      <View style={styles.imageCont}>
+        <Picture
+          source={picture("seal-tag-icon-2x.png?auto=format")}
+          fit="contain"
+          style={orderStyles.fill}
+        />
+      </View>
+      <ListButton
+        mode="filled"
+        buttonText={gate?.text ?? UIStrings.OKAY}
+        onPress={() => {
+          onClose();
+          gate?.proceed();
+        }}
+      />
+      {gate && <ListButton buttonText={UIStrings.GO_BACK} onPress={onClose} />}
+    </View>
+  </Dialog>
+);
+
+const styles = StyleSheet.create({
+  sealTagContainer: { flexDirection: "row", gap: 6 },
+  tagLoopIcon: { width: 14, height: 18 },
+  content: { gap: 12, paddingHorizontal: 20 },
+  imageCont: { height: 160, padding: 24, borderRadius: 4, backgroundColor: themeColors.tag_loop_img },
+});
