@@ -23,5 +23,11 @@ export const SETTINGS = {
   /** The service that draws monograms on garments. */
   tnbApiBaseUrl: text(process.env.EXPO_PUBLIC_TNB_API_BASE_URL),
   chatBotId: text(process.env.EXPO_PUBLIC_CHAT_BOT_ID),
+  // Customer care. The chat's number has the country's code, the phone's hasn't.
+  supportChatUrl: text(process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL),
+  supportChatNumber: text(process.env.EXPO_PUBLIC_SUPPORT_CHAT_NUMBER),
+  supportPhone: text(process.env.EXPO_PUBLIC_SUPPORT_PHONE),
+  supportEmail: text(process.env.EXPO_PUBLIC_SUPPORT_EMAIL),
+  contactUrl: text(process.env.EXPO_PUBLIC_CONTACT_URL),
   crmRelayUrl: text(process.env.EXPO_PUBLIC_CRM_RELAY_URL),
 } as const;

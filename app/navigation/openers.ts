@@ -1,3 +1,4 @@
+import { CommonActions } from "@react-navigation/native";
 import { parse } from "valibot";
 import { trackUtmParams } from "../analytics/crm/app";
 import { setUTMData } from "../analytics/pages/core";
@@ -102,6 +103,28 @@ export const openMyOrderScreen = (navigation: Navigation) =>
 
 export const openOrderScreen = (navigation: Navigation, orderId = "", from = "") =>
   navigate(navigation, ROUTE_NAMES.MY_ORDER, { orderId, from });
+
+const ABOUT_ONE_LINE: readonly string[] = [
+  ROUTE_NAMES.MY_ORDER_DETAIL,
+  ROUTE_NAMES.MY_ORDER_RETURN,
+  ROUTE_NAMES.MY_ORDER_EXCHANGE,
+  ROUTE_NAMES.MY_ORDER_EXCHANGE_SUCCESS,
+];
+
+/** After a return or an exchange: to the list of orders, with no form left for Back to find. */
+export function returnToOrders(navigation: Navigation, orderId = "") {
+  const state = navigation.getState();
+  if (!state || state.routes.some(({ name }) => name === ROUTE_NAMES.MY_ORDER)) {
+    return openOrderScreen(navigation, orderId);
+  }
+  const routes = [
+    ...state.routes
+      .filter(({ name }) => !ABOUT_ONE_LINE.includes(name))
+      .map(({ key, name, params }) => ({ key, name, params })),
+    { name: ROUTE_NAMES.MY_ORDER, params: { orderId } },
+  ];
+  navigation.dispatch(CommonActions.reset({ index: routes.length - 1, routes }));
+}
 
 type OrderDetail = ParamsOf<typeof ROUTE_NAMES.MY_ORDER_DETAIL>;
 

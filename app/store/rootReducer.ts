@@ -15,6 +15,7 @@ import { CartActionsSlice } from "../screens/bag/cartActionsSlice";
 import { CartSlice } from "../screens/bag/cartSlice";
 import { LookBookSlice } from "../screens/campaigns/lookBookSlice";
 import { BNCustom, CS } from "../screens/customisation/state/configuratorSlices";
+import { ContactUsSlice } from "../screens/help/state/contactUsSlice";
 import { GameInfoSlice } from "../screens/home/gameInfoSlice";
 import { HomeSlice } from "../screens/home/homeSlice";
 import { PromostripSlice } from "../screens/home/promoSlice";
@@ -22,6 +23,7 @@ import { HyperlocalSlice } from "../screens/location/hyperlocalSlice";
 import { LocationModalSlice } from "../screens/location/locationModalSlice";
 import { CollectionLandingSlice } from "../screens/microsites/collectionLandingSlice";
 import { MonogramSlice } from "../screens/monogram/state/monogramSlice";
+import { orderReducerGroup } from "../screens/orders/state/orderSlices";
 import { PaymentSlice } from "../screens/payment/paymentSlice";
 import { AttemptSlice } from "../screens/payment/state/attemptSlice";
 import { PurchaseSlice } from "../screens/payment/state/purchaseSlice";
@@ -72,6 +74,8 @@ const slices = {
   PaymentReducer: PaymentSlice.reducer,
   PaymentAttemptReducer: AttemptSlice.reducer,
   PurchaseReducer: PurchaseSlice.reducer,
+  ...orderReducerGroup,
+  ContactUsReducer: ContactUsSlice.reducer,
   HomeReducers: HomeSlice.reducer,
   CmsPageReducer: CmsPageSlice.reducer,
   PromostripReducer: PromostripSlice.reducer,

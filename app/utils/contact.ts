@@ -1,3 +1,5 @@
+import { SETTINGS } from "../config/settings";
+import { UIStrings } from "../config/uiStrings";
 import { copyText } from "../platform/clipboard";
 import { PLATFORM } from "../platform/device";
 import { canOpenUrl, openUrl } from "../platform/links";
@@ -46,5 +48,17 @@ export async function openWebPage(address: string) {
     if (/^https?:\/\//i.test(address)) await openUrl(address);
   } catch (error) {
     logError(error, "openWebPage", "openWebPage");
+  }
+}
+
+export const supportChatLink = `${SETTINGS.supportChatUrl}/send/?phone=${SETTINGS.supportChatNumber}&text=Hi&type=phone_number&app_absent=0`;
+
+/** Hands one of our own links to the app that takes it: chat, dialer or mail. */
+export async function openLink(url: string) {
+  try {
+    await openUrl(url);
+  } catch (error) {
+    logError(error, "openLink");
+    showToast(UIStrings.PLEASE_TRY_AGAIN_LATER, "error");
   }
 }

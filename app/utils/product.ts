@@ -42,6 +42,8 @@ const sizeReader = v.pipe(
     /** An empty text in some answers. */
     Quantity: asSent,
     IsDefault: asSent,
+    /** Its place among the sizes, the smallest first. */
+    Sequence: asSent,
     Unitprice: amount,
     deliveryMode: deliveryModeReader,
   }),

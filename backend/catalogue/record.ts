@@ -77,6 +77,7 @@ function sizesOf(product: Product) {
     ID: product.id * 10 + i,
     Name,
     Quantity: product.stock[i] ?? 0,
+    Sequence: i + 1,
     IsDefault: i === first ? 1 : 0,
     ...prices,
     deliveryMode: deliveryOf(product, i),

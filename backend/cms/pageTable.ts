@@ -3,6 +3,7 @@ import { categoryPages } from "./features/categoryPages";
 import { customisationPages } from "./features/customisation";
 import { homePages } from "./features/home";
 import { storeLocatorPages } from "./features/storeLocator";
+import { orderPages } from "./features/orders";
 import type { Page } from "./page";
 
 /** All pages of the CMS. Each feature has a module in `features/` and a line here, in the order of their names. */
@@ -12,6 +13,7 @@ export const PAGES: readonly Page[] = [
   ...customisationPages,
   ...homePages,
   ...storeLocatorPages,
+  ...orderPages,
 ];
 
 export const pageAt = (path: string) => PAGES.find((page) => page.path === path);

@@ -69,6 +69,7 @@ export const fetchProducts = new Hono().post("/fetchProducts", async (c) => {
     : railsFor({
         brand,
         pageName,
+        shops: pageName === "order" ? Object.keys(body.brandStoreIds ?? {}).map(Number) : undefined,
         productId: number(body.productId),
         categoryId: number(body.categoryId),
       });

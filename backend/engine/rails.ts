@@ -89,24 +89,29 @@ function similar(product: Product): Product[] {
   return mixed(same.sort((a, b) => far(a) - far(b)));
 }
 
-/** Rails that the bag's pages show for each brand, by their place on the page. */
+/** Rails that the pages of bag and orders show for each brand, by their place on the page. */
 const BAG_PAGES: Record<string, string[]> = {
   cart: ["recs_1_app", "recs_2_app"],
+  order: ["recs_1_app"],
   emptyCart: ["recs_2_empty_cart_app"],
 };
 
 export interface RailRequest {
   brand: BrandKey;
   pageName: string;
+  /** Only the rails of these shops are wanted. */
+  shops?: number[];
   productId?: number;
   categoryId?: number;
 }
 
 /** What a page without components of its own asks for. */
-export function railsFor({ brand, pageName, productId, categoryId }: RailRequest) {
+export function railsFor({ brand, pageName, shops, productId, categoryId }: RailRequest) {
   const places = BAG_PAGES[pageName];
   if (places) {
-    return BRANDS.flatMap((key) =>
+    const isWanted = (key: BrandKey) =>
+      !shops || catalogue.byBrand(key).some(({ shopId }) => shops.includes(shopId));
+    return BRANDS.filter(isWanted).flatMap((key) =>
       places.map((place, i) =>
         widget(
           {

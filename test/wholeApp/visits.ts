@@ -35,6 +35,7 @@ const PLACED = {
   address: { firstname: "Asha", latitude: 12.9784, longitude: 77.6408 },
   surveyurl: "https://survey.example/?o=70001",
 };
+const DELIVERED = { fromScreen: "", fetchData: { OrderId: 70012, uniqueId: "1-70012001" } };
 const WITH_OLD_BAG = "9123456780";
 
 /** The row of a screen that isn't built yet. It holds only as long as the screen is a stand-in. */
@@ -59,12 +60,12 @@ export const VISITS: { [Name in Route]: Visit<ParamsOf<Name>> } = {
   [ROUTE_NAMES.RATINGS_LIST]: { params: { pdpData: { ProductID: PRODUCT, ShopID: 2 } }, text: /reviews/i },
   [ROUTE_NAMES.MY_ACCOUNT]: { customer: CUSTOMER, text: "MQ70012" },
   [ROUTE_NAMES.MY_ACCOUNT_EDIT]: { customer: CUSTOMER, text: "14/08/1992" },
-  [ROUTE_NAMES.MY_ORDER]: TO_COME,
-  [ROUTE_NAMES.MY_ORDER_DETAIL]: TO_COME,
-  [ROUTE_NAMES.MY_ORDER_CANCEL]: TO_COME,
-  [ROUTE_NAMES.MY_ORDER_RETURN]: TO_COME,
-  [ROUTE_NAMES.MY_ORDER_EXCHANGE]: TO_COME,
-  [ROUTE_NAMES.MY_ORDER_EXCHANGE_SUCCESS]: TO_COME,
+  [ROUTE_NAMES.MY_ORDER]: { customer: CUSTOMER, link: "/orders?orderId=MQ70012", text: "Your item is on its way" },
+  [ROUTE_NAMES.MY_ORDER_DETAIL]: { customer: CUSTOMER, link: "/orders?orderId=MQ70012&eannumber=8900001010032", text: UIStrings.ITEMS_IN_SHIPPMENT },
+  [ROUTE_NAMES.MY_ORDER_CANCEL]: { customer: CUSTOMER, params: { fetchData: { OrderId: 70014, uniqueId: "1-70014001" } }, text: UIStrings.DONT_CANCEL },
+  [ROUTE_NAMES.MY_ORDER_RETURN]: { customer: CUSTOMER, params: DELIVERED, text: UIStrings.KEEP_ITEM },
+  [ROUTE_NAMES.MY_ORDER_EXCHANGE]: { customer: CUSTOMER, params: DELIVERED, text: UIStrings.SIZE_CHART },
+  [ROUTE_NAMES.MY_ORDER_EXCHANGE_SUCCESS]: { params: { params: { orderData: { OrderId: 70012, orderItemId: 70012001 } } }, text: UIStrings.EXCHANGE_INIATED },
   [ROUTE_NAMES.MY_ORDER_TRACKING]: { params: { title: "Your parcel", url: "https://parcels.example/1" }, text: /Your parcel/i },
   [ROUTE_NAMES.MY_REVIEWS]: TO_COME,
   [ROUTE_NAMES.WRITE_REVIEW]: TO_COME,

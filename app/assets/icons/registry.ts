@@ -83,6 +83,8 @@ export const iconRegistry = {
   IC_PDP_DELIVERY: line(
     "M4.8 17H2.5V6.5H14V17H9.2M14 10h4l3.5 3.8V17h-1.8M14 17h1.3M7 14.8a2.2 2.2 0 1 1 0 4.4 2.2 2.2 0 0 1 0-4.4zM17.5 14.8a2.2 2.2 0 1 1 0 4.4 2.2 2.2 0 0 1 0-4.4z",
   ),
+  IC_EXCHANGE: line("M4 8h15M15.5 4.5L19 8l-3.5 3.5M20 16H5M8.5 12.5L5 16l3.5 3.5"),
+  IC_COINS: line(`${RING}M9 8h6M9 10.7h6M10 8c4 0 4 5.3-.6 5.3L13.5 17`),
   IC_EXPRESS: line("M13.5 3.5L6 13h5l-1 7.5L17.5 11h-5l1-7.5zM2.5 8h3.5M2 12h2.5M2.5 16h3.5"),
   IC_SIZE_CHART: line("M3 8.5h18v7H3v-7zM6.6 8.5v3M10.2 8.5v4M13.8 8.5v3M17.4 8.5v4"),
   IC_BULB: line(
@@ -168,6 +170,7 @@ export const iconRegistry = {
   IC_CONTACT_US: line(
     "M5.8 3.5h3.4l1.6 4.8-2.4 1.6a12 12 0 0 0 5.7 5.7l1.6-2.4 4.8 1.6v3.4a2.3 2.3 0 0 1-2.5 2.3A16 16 0 0 1 3.5 6a2.3 2.3 0 0 1 2.3-2.5z",
   ),
+  IC_CHAT: line("M4 5h16v11h-9l-4.5 4v-4H4V5zM8 9h8M8 12h5"),
   IC_MAIL: line("M3.5 5.5h17v13h-17v-13zM3.5 6.5l8.5 7 8.5-7"),
   IC_ABOUT_US: line(`${RING}M12 11v5.5M12 7.6v.2`),
   IC_POLICIES: line(

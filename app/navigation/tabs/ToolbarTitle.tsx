@@ -9,8 +9,7 @@ import { useBrandState, useHomeState } from "../../store/accessors";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
-import { openCartScreen } from "../openers";
-import { ROUTE_NAMES } from "../routes";
+import { openCartScreen, returnToOrders } from "../openers";
 import { NavigationService } from "../service";
 import { ContinueShoppingModal } from "./ContinueShoppingModal";
 
@@ -50,7 +49,7 @@ export function ToolbarTitle({
         buynowBackFn?.();
         break;
       case UIStrings.EXCHANGE_ITEM:
-        NavigationService.replace(navigation, ROUTE_NAMES.MY_ORDER);
+        returnToOrders(navigation);
         break;
       case UIStrings.THANKS:
         setChoosing(!isChoosing);

@@ -9,6 +9,7 @@ import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, navigationRef } from "../../navigation/service";
 import { usePdpTheme } from "../../theme/brandTheme";
 import { shopOf } from "../../utils/product";
+import { hasWholeMonogram } from "../monogram/madeToOrder/wholeMonogram";
 import { NoReturnMarks } from "../monogram/NoReturnMarks";
 import { clickInBag } from "./bagReports";
 import type { CartItem } from "./cartRecords";
@@ -21,13 +22,6 @@ export const isMonogram = ({ personalisation }: CartItem) =>
 
 const isCustomShirt = ({ personalisation }: CartItem) =>
   personalisation === UIStrings.CUSTOM_SELECTION;
-
-const hasWholeMonogram = (row: CartItem) =>
-  !!row.monogram_color &&
-  !!row.monogram_initials &&
-  !!row.monogram_font &&
-  !!row.monogram_placement &&
-  !!row.monogram_style;
 
 function handleEditMonogram(row: CartItem) {
   const { CART_PAGE, MONOGRAM_SUMMARY_PAGE } = ADOBE_PAGE_NAME;

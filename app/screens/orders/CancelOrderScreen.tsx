@@ -94,7 +94,7 @@ function CancelForm({ line, lines, reasons }: FormProps) {
             text={UIStrings.CANCEL_POLICY}
             onPress={() => NavigationService.navigate(navigation, ROUTE_NAMES.RETURN_CANCEL_POLICY)}
           />
-          .
+          <Text>.</Text>
         </Consent>
         <Text style={orderStyles.small}>{UIStrings.FREE_GIFT_MESSAGE}</Text>
         <ListButton

@@ -1,15 +1,13 @@
 import { useEffect, useRef, useState } from "react";
 import { type ScrollView, View } from "react-native";
-import * as v from "valibot";
 import { PERFORM_PAGE_NAME } from "../../analytics/performance";
-import { maybe } from "../../api/reading";
 import { usePageTrace } from "../../cms/page/usePageReports";
 import { errScreen } from "../../components/ErrScreen";
+import { Boundary } from "../../components/lazyWidget";
 import { UIStrings } from "../../config/uiStrings";
 import { openContactScreen } from "../../navigation/openers";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
-import { ErrorBoundary } from "../../navigation/shell/ErrorBoundary";
 import { ToolbarTitle } from "../../navigation/tabs/ToolbarTitle";
 import { useAppDispatch, useOrderState } from "../../store/accessors";
 import { MonogramMarks } from "../monogram/madeToOrder/MonogramPolicy";
@@ -30,7 +28,7 @@ import { HelpLink, Line, NeedHelp, Section } from "./shared/pieces";
 import { orderStyles } from "./shared/styles";
 import { useOrderDetail } from "./shared/useOrderDetail";
 import type { OrderDetailData } from "./state/detailData";
-import { type OrderListItem, orderLineReader } from "./state/orderLine";
+import { type OrderListItem, readLine } from "./state/orderLine";
 import { resetOrderDetail } from "./state/orderSlices";
 import { exchangeSide } from "./status/offers";
 import { checkIsMonogramOrder } from "./status/statusWords";
@@ -45,12 +43,17 @@ function report(linkName: string, line?: OrderListItem) {
 /** The line that was sent in exchange for this one: the opener may know it, or the list beneath. */
 function useReplacement({ orderItemId }: OrderListItem, given: unknown) {
   const { orderList } = useOrderState();
-  return [v.parse(maybe(orderLineReader), given), ...orderList].find(
+  return [readLine(given), ...orderList].find(
     (other) => other?.exchangeparentorderinfo?.orderItemId === orderItemId,
   );
 }
 
-function Detail({ line, order, navigation, route }: Props & { line: OrderListItem; order: OrderDetailData }) {
+function Detail({
+  line,
+  order,
+  navigation,
+  route,
+}: Props & { line: OrderListItem; order: OrderDetailData }) {
   const scroll = useRef<ScrollView>(null);
   const [isReporting, setReporting] = useState(route.params.fetchData.openReportItem);
   /** The help area comes into view once each time that it opens. */
@@ -91,7 +94,10 @@ function Detail({ line, order, navigation, route }: Props & { line: OrderListIte
           }}
         >
           <ContactUsWhatsappMobile />
-          <Line text={UIStrings.OR_RAISE_AN_ISSUE} style={[orderStyles.bold, orderStyles.centred]} />
+          <Line
+            text={UIStrings.OR_RAISE_AN_ISSUE}
+            style={[orderStyles.bold, orderStyles.centred]}
+          />
           <OrderReportItem line={line} setReportVisible={setReporting} />
         </View>
       )}
@@ -120,9 +126,9 @@ function Detail({ line, order, navigation, route }: Props & { line: OrderListIte
         lines={Object.values(order.otherItemsInSameOrder).flat()}
         order={order}
       />
-      <ErrorBoundary fallback={null}>
+      <Boundary name="OrderYouMayLike">
         <OrderYouMayLike />
-      </ErrorBoundary>
+      </Boundary>
     </FormScroll>
   );
 }
@@ -150,7 +156,11 @@ export function MyOrderDetailScreen(props: Props) {
   }
   return (
     <View style={orderStyles.container}>
-      <ToolbarTitle title={UIStrings.ORDER_DETAIL} showBack analyticsPress={() => report("back", line)} />
+      <ToolbarTitle
+        title={UIStrings.ORDER_DETAIL}
+        showBack
+        analyticsPress={() => report("back", line)}
+      />
       {body()}
     </View>
   );

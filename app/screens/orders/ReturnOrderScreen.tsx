@@ -62,10 +62,12 @@ function ReturnSuccessModal({ orderNo }: { orderNo: string }) {
     returnToOrders(navigation, orderNo);
   };
   return (
-    <Overlay visible={isOpen} onClose={close} ignoresBackdrop>
+    <Overlay visible={isOpen} onClose={close} isInsistent>
       <View role="dialog" aria-modal style={styles.success}>
         <Icon name="IC_TICK" size={40} color={themeColors.textSuccess} />
-        <Text style={[orderStyles.text, orderStyles.centred]}>{UIStrings.RETURN_REQUEST_SUCCESS}</Text>
+        <Text style={[orderStyles.text, orderStyles.centred]}>
+          {UIStrings.RETURN_REQUEST_SUCCESS}
+        </Text>
         <ListButton mode="filled" buttonText={UIStrings.OK} onPress={close} />
       </View>
     </Overlay>
@@ -85,7 +87,10 @@ function ReturnForm(props: FormProps) {
   const [wasAsked, setAsked] = useState(false);
   const [isSent, setSent] = useState(false);
   const [once, isBusy] = useOnce();
-  usePageTrace(form.courier.isLoading && ROUTE_NAMES.MY_ORDER_RETURN, PERFORM_PAGE_NAME.RETURN_PAGE);
+  usePageTrace(
+    form.courier.isLoading && ROUTE_NAMES.MY_ORDER_RETURN,
+    PERFORM_PAGE_NAME.RETURN_PAGE,
+  );
 
   const nextItemClick = async () => {
     const sending = await form.check();
@@ -126,7 +131,12 @@ function ReturnForm(props: FormProps) {
       </View>
       <View style={orderStyles.raised}>
         <Section title={UIStrings.REQUEST_RETURN}>
-          <Stepper steps={STEPS} position={step} color={themeColors.orderStepperOrange} onPress={setStep} />
+          <Stepper
+            steps={STEPS}
+            position={step}
+            color={themeColors.orderStepperOrange}
+            onPress={setStep}
+          />
         </Section>
         <Section>
           {step === 0 && (
@@ -137,7 +147,11 @@ function ReturnForm(props: FormProps) {
             </>
           )}
           {step === 1 && (
-            <ModeOfReturn line={line} refundMethod={refundMethod} setRefundMethod={setRefundMethod} />
+            <ModeOfReturn
+              line={line}
+              refundMethod={refundMethod}
+              setRefundMethod={setRefundMethod}
+            />
           )}
           {step === LAST && (
             <>
@@ -177,7 +191,11 @@ export const ReturnOrderScreen = ({ route }: ScreenProps<typeof ROUTE_NAMES.MY_O
 );
 
 const styles = StyleSheet.create({
-  exhangeBannerContainer: { paddingHorizontal: 20, paddingVertical: 10, backgroundColor: themeColors.wineshade },
+  exhangeBannerContainer: {
+    paddingHorizontal: 20,
+    paddingVertical: 10,
+    backgroundColor: themeColors.wineshade,
+  },
   exchangetxt: { flex: 1, fontSize: 13 },
   exchangebtn: { minWidth: 84, paddingVertical: 7, borderRadius: 6 },
   exchangeLabel: { fontSize: 11 },

@@ -84,6 +84,11 @@ export function handleCtaBtn(navigation: Navigation, line: OrderListItem, index:
       return report("complete order cta", "complete payment");
     case ACTION.TRACK_RETURN:
       if (!trackingUrl) return;
-      openTracking(navigation, UIStrings.TRACK_RETURN, trackingUrl, line.returnData?.trackingNumber);
+      openTracking(
+        navigation,
+        UIStrings.TRACK_RETURN,
+        trackingUrl,
+        line.returnData?.trackingNumber,
+      );
   }
 }

@@ -28,7 +28,7 @@ const asProduct = (line: OrderListItem): ProductRecord => ({
   Gender: line.GenderName,
   StyleCode: line.stylecode,
   Price: line.totalPrice ?? undefined,
-  Quantity: line.productQuantity,
+  Quantity: Number(line.productQuantity) || undefined,
 });
 
 export const analyticsPress = (clickName: string, line?: OrderListItem) =>

@@ -12,7 +12,7 @@ type Props = { visibility?: boolean; onChangeVisibility: (visible: boolean) => v
 export function QuerySubmittedModal({ visibility = false, onChangeVisibility }: Props) {
   const close = () => onChangeVisibility(false);
   return (
-    <Overlay visible={visibility} onClose={close} ignoresBackdrop>
+    <Overlay visible={visibility} onClose={close} isInsistent>
       <View role="dialog" aria-modal style={styles.box}>
         <Icon name="IC_MAIL" size={60} />
         <Text role="heading" style={[styles.text, styles.message]}>

@@ -8,7 +8,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import { openContactScreen } from "../../../navigation/openers";
 import { themeFonts } from "../../../theme/fonts";
 import { openLink } from "../../../utils/contact";
-import { NoReturnMarks } from "./marks";
+import { NoReturnMarks } from "../NoReturnMarks";
 
 const Point = ({ lead, children }: { lead?: string; children: ReactNode }) => (
   <View style={styles.point}>

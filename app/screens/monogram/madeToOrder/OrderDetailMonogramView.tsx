@@ -4,8 +4,9 @@ import { UIStrings } from "../../../config/uiStrings";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import type { OrderListItem } from "../../orders/state/orderLine";
+import { NoReturnMarks } from "../NoReturnMarks";
 import { MonogramMarks } from "./MonogramPolicy";
-import { NoReturnMarks, PersonalisedTag } from "./marks";
+import { PersonalisedTag } from "./PersonalisedTag";
 
 const capitalised = (text = "") => text.toLowerCase().replace(/\b\w/g, (it) => it.toUpperCase());
 
@@ -46,7 +47,7 @@ export function OrderDetailMonogramView({ data, type }: { data: OrderListItem; t
             <Text style={styles.name}>{value}</Text>
           </Text>
         ))}
-        {isShirt ? <NoReturnMarks canCancel /> : <MonogramMarks />}
+        {isShirt ? <NoReturnMarks isShort /> : <MonogramMarks />}
       </View>
     </View>
   );

@@ -9,7 +9,10 @@ const NOTES = [
     "IC_PDP_DELIVERY",
     "We will arrange an exchange pick up in next 5-7 business days. Please keep your items packed and ready for pick up.",
   ],
-  ["IC_EXCHANGE", "Exchange product will be picked up first and then new product will be delivered"],
+  [
+    "IC_EXCHANGE",
+    "Exchange product will be picked up first and then new product will be delivered",
+  ],
   [
     "IC_COINS",
     "In case the exchange product is out of stock the refund against the original order will be credited into your credits account",

@@ -5,7 +5,11 @@ import { errScreen } from "../../../components/ErrScreen";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService } from "../../../navigation/service";
 import { ToolbarTitle } from "../../../navigation/tabs/ToolbarTitle";
-import { useAppDispatch, useCoreUserState, useOrderReturnCancelState } from "../../../store/accessors";
+import {
+  useAppDispatch,
+  useCoreUserState,
+  useOrderReturnCancelState,
+} from "../../../store/accessors";
 import { FormScroll } from "../shared/FormScroll";
 import { NeedHelp } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";
@@ -38,7 +42,8 @@ type Props = {
 export function OrderForm({ title, fetchData, reasonType, children }: Props) {
   const dispatch = useAppDispatch();
   const { isLoggedIn, customerId } = useCoreUserState();
-  const { line, orderDetailLevels, orderDetailAddress, isMissing, retry } = useOrderDetail(fetchData);
+  const { line, orderDetailLevels, orderDetailAddress, isMissing, retry } =
+    useOrderDetail(fetchData);
   const reasons = useOrderReturnCancelState()[`${reasonType}ReasonList`];
   const [lacksReasons, setLacking] = useState(false);
   const loadReasons = useCallback(async () => {

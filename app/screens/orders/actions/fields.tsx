@@ -66,7 +66,13 @@ export const Consent = ({ label, isGiven, onChange, error, children = label }: C
 );
 
 /** Where the courier comes: always to where it delivered. */
-export const ReturnAddressDetails = ({ label, address }: { label: string; address?: OrderDeliveryAddress }) =>
+export const ReturnAddressDetails = ({
+  label,
+  address,
+}: {
+  label: string;
+  address?: OrderDeliveryAddress;
+}) =>
   address && (
     <>
       <Text style={orderStyles.inputLabel}>{label}</Text>

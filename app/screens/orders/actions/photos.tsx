@@ -63,10 +63,15 @@ export function PhotoStrip({ photos: { uploads, add, remove }, isRequired, error
   const pick = () =>
     uploads.length < MOST ? setPicking(true) : showToast(UIStrings.IMAGE_MAXIMUM_LIMIT, "error");
   const openTerms = () =>
-    NavigationService.navigate(navigation, ROUTE_NAMES.TERMS_AND_CONDITION, { grievanceVisibility: true });
+    NavigationService.navigate(navigation, ROUTE_NAMES.TERMS_AND_CONDITION, {
+      grievanceVisibility: true,
+    });
   return (
     <>
-      <Touch onPress={pick} style={[orderStyles.row, styles.addPhotoTouch, !!error && styles.wrong]}>
+      <Touch
+        onPress={pick}
+        style={[orderStyles.row, styles.addPhotoTouch, !!error && styles.wrong]}
+      >
         <Icon name="IC_CAMERA" size={20} />
         <Text style={orderStyles.heading}>
           {UIStrings.ADD_PHOTOS}
@@ -115,5 +120,9 @@ const styles = StyleSheet.create({
     borderRadius: 6,
   },
   wrong: { borderColor: themeColors.textError },
-  veil: { alignItems: "center", justifyContent: "center", backgroundColor: themeColors.whiteTransparent },
+  veil: {
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: themeColors.whiteTransparent,
+  },
 });

@@ -8,8 +8,8 @@ import { themeColors } from "../../../theme/palette";
 import { ViewBreakdown } from "../shared/PriceBreakDown";
 import { BorderedLink, Line, ValueLabel } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";
-import { inRupees, paise, refundRows, wasPaidWithMoney } from "../state/amounts";
 import type { RefundMethod } from "../state/amounts";
+import { inRupees, paise, refundRows, wasPaidWithMoney } from "../state/amounts";
 import type { OrderDeliveryAddress, OrderListItem } from "../state/orderLine";
 import { ReturnAddressDetails } from "./fields";
 
@@ -74,10 +74,15 @@ export function ModeOfReturn({
 }
 
 /** The last look at pickup and refund before the return is sent. */
-export function PrepareForReturn({ line, refundMethod, address }: Props & { address?: OrderDeliveryAddress }) {
+export function PrepareForReturn({
+  line,
+  refundMethod,
+  address,
+}: Props & { address?: OrderDeliveryAddress }) {
   const [isOpen, setOpen] = useState(false);
   const total = inRupees(paise(line.totalPrice));
-  const target = refundMethod === "credits" ? UIStrings.MY_CREDITS : UIStrings.RESPECTIVE_MODE_CONTENT;
+  const target =
+    refundMethod === "credits" ? UIStrings.MY_CREDITS : UIStrings.RESPECTIVE_MODE_CONTENT;
   return (
     <>
       <Text style={orderStyles.bold}>{UIStrings.CONFIRM_RETURN_REQUEST}</Text>
@@ -89,7 +94,11 @@ export function PrepareForReturn({ line, refundMethod, address }: Props & { addr
         {` ${UIStrings.TO} `}
         <Text style={orderStyles.bold}>{target}</Text>
       </Text>
-      <BorderedLink text="VIEW REFUND BREAKDOWN" onPress={() => setOpen(true)} style={styles.link} />
+      <BorderedLink
+        text="VIEW REFUND BREAKDOWN"
+        onPress={() => setOpen(true)}
+        style={styles.link}
+      />
       <ModalView isCommon title="Refund Details" visibility={isOpen} onChangeVisibility={setOpen}>
         <View style={orderStyles.section}>
           {refundRows(line, refundMethod).map(([label, amount]) => (

@@ -65,7 +65,11 @@ export const CommentAndPhotos = ({ form, hasPhotos = true }: Props & { hasPhotos
       error={form.errors?.comment}
     />
     {hasPhotos && (
-      <PhotoStrip photos={form.photos} isRequired={form.reason?.needsPhoto} error={form.errors?.photo} />
+      <PhotoStrip
+        photos={form.photos}
+        isRequired={form.reason?.needsPhoto}
+        error={form.errors?.photo}
+      />
     )}
   </>
 );

@@ -115,4 +115,6 @@ export function SizeChoice({ line, sizes, chosen = {}, onChoose, error }: Props)
   );
 }
 
-const styles = StyleSheet.create({ sizeContainer: { flexDirection: "row", flexWrap: "wrap", rowGap: 8 } });
+const styles = StyleSheet.create({
+  sizeContainer: { flexDirection: "row", flexWrap: "wrap", rowGap: 8 },
+});

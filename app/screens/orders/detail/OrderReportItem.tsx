@@ -83,18 +83,26 @@ export function OrderReportItem({ line, setReportVisible }: Props) {
   const [once, isBusy] = useOnce();
 
   const submit = async () => {
-    if (!details || commentError(details)) return setErrors({ details: UIStrings.MSG_ADD_QUERY_DETAIL });
+    if (!details || commentError(details))
+      return setErrors({ details: UIStrings.MSG_ADD_QUERY_DETAIL });
     if (!query) return setErrors({ submit: UIStrings.PLEASE_SELECT_QUERY });
     setErrors({});
     const answer = await reportOrderItem({ ...caseOf(line, query.name, details), productImage });
     const code = parseErrorMsg(answer?.msg);
     const isPosted = code === UIStrings.QUERY_POSTED_SUCCESSFULLY;
     if (!answer?.success || !isPosted) {
-      return setErrors({ submit: (!isPosted && getMessage(code)) || UIStrings.SOMETHIN_WENT_GRONG });
+      return setErrors({
+        submit: (!isPosted && getMessage(code)) || UIStrings.SOMETHIN_WENT_GRONG,
+      });
     }
     setSent(true);
     const { CoreUserReducer, BrandReducer } = getState();
-    CTContactUs(CoreUserReducer.userDetail, String(line.OrderId), details, BrandReducer.selectedApp);
+    CTContactUs(
+      CoreUserReducer.userDetail,
+      String(line.OrderId),
+      details,
+      BrandReducer.selectedApp,
+    );
   };
   const take = (photo: PickedImage) => {
     const fits = Number(photo.fileSize) < AppConstants.CONTACT_US_MAX_FILE_SIZE;
@@ -129,7 +137,9 @@ export function OrderReportItem({ line, setReportVisible }: Props) {
       ) : (
         <Touch onPress={() => setPicking(true)} style={[orderStyles.row, styles.attachContainer]}>
           <Icon name="IC_CAMERA" size={16} />
-          <Text style={[orderStyles.inputLabel, orderStyles.underlined]}>{UIStrings.ATTACH_IMAGE}</Text>
+          <Text style={[orderStyles.inputLabel, orderStyles.underlined]}>
+            {UIStrings.ATTACH_IMAGE}
+          </Text>
           <Text style={orderStyles.small}>{UIStrings.MAX_2MB}</Text>
         </Touch>
       )}

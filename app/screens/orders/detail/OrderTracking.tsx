@@ -69,10 +69,15 @@ export function OrderTracking({ line, address }: Props) {
   const trackText = line.returnId ? UIStrings.TRACK_RETURN : UIStrings.TRACK_SHIPMENT;
 
   const report = useEffectEvent((shown: OrderListItem) => {
-    const tracking = { orderLevelData: shown, orderDetaildata: shown, addressAndDeliveryDate: address };
+    const tracking = {
+      orderLevelData: shown,
+      orderDetaildata: shown,
+      addressAndDeliveryDate: address,
+    };
     const { selectedApp } = getState().BrandReducer;
     if (shown.returnId) CTOrderReturnedTracker(tracking, selectedApp);
-    else if (canCancel || next === UIStrings.TRACK_SHIPMENT) CTOrderPlacedTracker(tracking, selectedApp);
+    else if (canCancel || next === UIStrings.TRACK_SHIPMENT)
+      CTOrderPlacedTracker(tracking, selectedApp);
   });
   useEffect(() => report(line), [line]);
 
@@ -107,7 +112,9 @@ export function OrderTracking({ line, address }: Props) {
             {canTrack && (
               <BorderedLink
                 text={trackText}
-                onPress={() => openTracking(navigation, trackText, line.trackingUrl, line.trackingNumber)}
+                onPress={() =>
+                  openTracking(navigation, trackText, line.trackingUrl, line.trackingNumber)
+                }
               />
             )}
           </View>

@@ -23,7 +23,12 @@ import { themeColors } from "../../../theme/palette";
 import { checkBrandRemoved } from "../../../utils/brands";
 import { toId } from "../../../utils/ids";
 import { parseErrfromList } from "../../../utils/messages";
-import { getProductLabelData, type ProductRecord, type ProductSize, shopOf } from "../../../utils/product";
+import {
+  getProductLabelData,
+  type ProductRecord,
+  type ProductSize,
+  shopOf,
+} from "../../../utils/product";
 import { showToast } from "../../../utils/toast";
 import { addToCartApi } from "../../bag/addToCart";
 import { WishlistAddBagSizeModal } from "../../productPage/notify/WishlistAddBagSizeModal";
@@ -95,13 +100,18 @@ export function OrderYouMayLike() {
     productsClickAndLabelData: getProductLabelData(_source, labels),
   }));
   const addToBag = async (productData: ProductRecord, sizeData: ProductSize) => {
-    const answer = await dispatch(addToCartApi({ productData, sizeData, page: API_CONSTANTS.CART_SUMMARY }));
+    const answer = await dispatch(
+      addToCartApi({ productData, sizeData, page: API_CONSTANTS.CART_SUMMARY }),
+    );
     if (answer?.success) dispatch(fetchRecommendationApi());
     else showToast(answer && parseErrfromList(answer.msg), "error");
   };
   return (
     <View style={orderStyles.raised}>
-      <Text role="heading" style={[orderStyles.heading, orderStyles.section, styles.youMayLikeHeadingText]}>
+      <Text
+        role="heading"
+        style={[orderStyles.heading, orderStyles.section, styles.youMayLikeHeadingText]}
+      >
         {strategyMessage}
       </Text>
       <FlatList

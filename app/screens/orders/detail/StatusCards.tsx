@@ -38,9 +38,16 @@ export function OrderStatusPaymentHeader({ line }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { SYSTEM_CANCELLATION, STATUS_CANCELLED } = UIStrings;
-  if (line.groupbystatus === STATUS_CANCELLED && line.groupbystatusmessage === SYSTEM_CANCELLATION) {
+  if (
+    line.groupbystatus === STATUS_CANCELLED &&
+    line.groupbystatusmessage === SYSTEM_CANCELLATION
+  ) {
     return (
-      <Notice color={themeColors.textGray2} title={SYSTEM_CANCELLATION} text={UIStrings.ITEM_OUT_OF_STOCK} />
+      <Notice
+        color={themeColors.textGray2}
+        title={SYSTEM_CANCELLATION}
+        text={UIStrings.ITEM_OUT_OF_STOCK}
+      />
     );
   }
   const action = getOrderActions(line);

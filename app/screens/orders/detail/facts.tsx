@@ -14,7 +14,11 @@ import { isAmong, isCancelled, OrderSteps } from "../status/statusWords";
 /** The numbers by which courier and bank know a line. */
 export function ShipmentNumbers({ line }: { line: OrderListItem }) {
   const { shipmentId, trackingNumber } = line.shipmentData ?? {};
-  const isRefund = isAmong(line.groupByOrderStatus, OrderSteps.REFUNDED, OrderSteps.REFUND_INITIATED);
+  const isRefund = isAmong(
+    line.groupByOrderStatus,
+    OrderSteps.REFUNDED,
+    OrderSteps.REFUND_INITIATED,
+  );
   const utr = isRefund ? line.refundUtrNumber : undefined;
   if (!shipmentId && !trackingNumber && !utr) return null;
   return (
@@ -33,13 +37,18 @@ export function ShipmentNumbers({ line }: { line: OrderListItem }) {
 }
 
 /** When a line came, or will. A store that delivers names its own day. */
-function dateOf(line: OrderListItem, order: OrderDetailData): [label: string, date?: string] | undefined {
+function dateOf(
+  line: OrderListItem,
+  order: OrderDetailData,
+): [label: string, date?: string] | undefined {
   const { groupbystatus: status, id_store } = line;
   if (isCancelled(status)) return;
-  if (isAmong(status, OrderSteps.STATUS_DELIVERED)) return [UIStrings.DELIVERED_ON, line.deliveredDate];
+  if (isAmong(status, OrderSteps.STATUS_DELIVERED))
+    return [UIStrings.DELIVERED_ON, line.deliveredDate];
   if (line.shipmentDelayedMsg) return;
   const [byStore] = order.storeExpectedDeliveryDate;
-  if (id_store && byStore) return [UIStrings.DELIVERY_BY, byStore[id_store]?.[0]?.expectedDeliveryDate];
+  if (id_store && byStore)
+    return [UIStrings.DELIVERY_BY, byStore[id_store]?.[0]?.expectedDeliveryDate];
   if (isAmong(status, OrderSteps.DELIVERY_BY_STATUS)) {
     return [UIStrings.DELIVERY_BY, order.addressAndDeliveryDate?.expectedDeliveryDate];
   }
@@ -70,7 +79,11 @@ export const OtherLines = ({ title, lines, order }: ListProps) =>
         {title}
       </Text>
       {lines.map((line) => (
-        <OrderDetailShipmentItem key={line.uniqueId ?? line.orderItemId} line={line} order={order} />
+        <OrderDetailShipmentItem
+          key={line.uniqueId ?? line.orderItemId}
+          line={line}
+          order={order}
+        />
       ))}
     </View>
   );

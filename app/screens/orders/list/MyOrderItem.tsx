@@ -50,7 +50,10 @@ function CourierNumber({ line, actionId }: { line: OrderListItem; actionId?: num
   const [label, value] =
     actionId === ACTION.TRACK_RETURN && returnData?.returnStatusFlag
       ? [UIStrings.RETURNID, returnData.lspReferenceNumber || returnData.trackingNumber]
-      : [UIStrings.AWB_ID, actionId === ACTION.TRACK_SHIPMENT && shipmentId ? shipmentData?.trackingNumber : ""];
+      : [
+          UIStrings.AWB_ID,
+          actionId === ACTION.TRACK_SHIPMENT && shipmentId ? shipmentData?.trackingNumber : "",
+        ];
   return <Fact label={label} value={value} style={orderStyles.centred} />;
 }
 
@@ -61,7 +64,8 @@ export const MyOrderItem = memo(function MyOrderItem({ data: line, index }: Prop
   const navigation = useNavigation();
   const { action } = offersFor(line);
   const parent = line.exchangeCreated ? line.exchangeparentorderinfo : undefined;
-  const hasButton = !!action?.nextAvailableAction && line.groupByOrderStatus !== UIStrings.DELIVERED;
+  const hasButton =
+    !!action?.nextAvailableAction && line.groupByOrderStatus !== UIStrings.DELIVERED;
   const report = (clickName: string, linkName: string) => {
     analyticsPress(clickName, line);
     adobeClick(linkName, LIST_PAGE, productsOf(line, index));

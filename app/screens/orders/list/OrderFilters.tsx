@@ -21,7 +21,13 @@ type FilterProps<Item extends SelectionItem> = {
   onChoose: (item: Item) => void;
 };
 
-function Filter<Item extends SelectionItem>({ label, title, choices, chosen, onChoose }: FilterProps<Item>) {
+function Filter<Item extends SelectionItem>({
+  label,
+  title,
+  choices,
+  chosen,
+  onChoose,
+}: FilterProps<Item>) {
   const [isOpen, setOpen] = useState(false);
   const item = choices.find(({ id }) => id === chosen);
   return (

@@ -45,8 +45,22 @@ export function OrderSearch({ placeholder, initial = "", suggestions, onSearch }
           onBlur={() => setFocus(false)}
           style={styles.autocompleteInputContainer}
         />
-        {!!typed && <IconButton icon="IC_CROSS" label="Clear" size={16} area={40} onPress={() => search("")} />}
-        <IconButton icon="IC_SEARCH" label="Search" size={20} area={40} onPress={() => search(typed)} />
+        {!!typed && (
+          <IconButton
+            icon="IC_CROSS"
+            label="Clear"
+            size={16}
+            area={40}
+            onPress={() => search("")}
+          />
+        )}
+        <IconButton
+          icon="IC_SEARCH"
+          label="Search"
+          size={20}
+          area={40}
+          onPress={() => search(typed)}
+        />
       </View>
       {(hasFocus || isPressing) && suggestions.length > 0 && (
         <ScrollView

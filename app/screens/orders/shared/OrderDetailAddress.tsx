@@ -7,7 +7,15 @@ import { orderStyles } from "./styles";
 export function OrderDetailAddress({ address }: { address: OrderDeliveryAddress }) {
   const { address1, address2, address3, address4, cityName, addressPincode } = address;
   const city = [cityName, addressPincode].filter(Boolean).join(" - ");
-  const lines = [address1, address2, address3, address4, city, address.stateName, address.mobileNumber];
+  const lines = [
+    address1,
+    address2,
+    address3,
+    address4,
+    city,
+    address.stateName,
+    address.mobileNumber,
+  ];
   return (
     <View>
       <Line text={address.addressFirstName} style={orderStyles.bold} />
@@ -15,4 +23,3 @@ export function OrderDetailAddress({ address }: { address: OrderDeliveryAddress 
     </View>
   );
 }
-

@@ -14,7 +14,9 @@ import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { checkBrandRemoved } from "../../../utils/brands";
-import { hasWholeMonogram, NoReturnMarks, PersonalisedTag } from "../../monogram/madeToOrder/marks";
+import { PersonalisedTag } from "../../monogram/madeToOrder/PersonalisedTag";
+import { hasWholeMonogram } from "../../monogram/madeToOrder/wholeMonogram";
+import { NoReturnMarks } from "../../monogram/NoReturnMarks";
 import { adobeClick, analyticsPress, LIST_PAGE, productsOf } from "../reports";
 import { inRupees, paise, savingOn } from "../state/amounts";
 import type { OrderListItem } from "../state/orderLine";
@@ -73,7 +75,9 @@ export function OrderProductItem({
         />
         {isMonogram && <PersonalisedTag />}
         {!!isExchangeProduct && (
-          <Text style={[styles.exchangeLabel, isExchangeProduct === UIStrings.NEW && styles.bgGreen]}>
+          <Text
+            style={[styles.exchangeLabel, isExchangeProduct === UIStrings.NEW && styles.bgGreen]}
+          >
             {isExchangeProduct}
           </Text>
         )}
@@ -99,7 +103,7 @@ export function OrderProductItem({
           />
         </View>
         {children}
-        {isCustom && <NoReturnMarks canCancel />}
+        {isCustom && <NoReturnMarks isShort />}
         <View style={styles.priceRow}>
           <Fact label={UIStrings.COLOR} value={line.ColorName} />
           <Fact label={UIStrings.SIZE} value={line.size} />

@@ -49,7 +49,13 @@ export function OrderDetailPriceBreakDown({ priceBreakUp: line }: { priceBreakUp
 }
 
 /** The link that shows the same in a sheet. */
-export function ViewBreakdown({ line, style }: { line: OrderListItem; style?: StyleProp<ViewStyle> }) {
+export function ViewBreakdown({
+  line,
+  style,
+}: {
+  line: OrderListItem;
+  style?: StyleProp<ViewStyle>;
+}) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>

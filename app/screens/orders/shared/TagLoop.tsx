@@ -59,5 +59,10 @@ const styles = StyleSheet.create({
   sealTagContainer: { flexDirection: "row", gap: 6 },
   tagLoopIcon: { width: 14, height: 18 },
   content: { gap: 12, paddingHorizontal: 20 },
-  imageCont: { height: 160, padding: 24, borderRadius: 4, backgroundColor: themeColors.tag_loop_img },
+  imageCont: {
+    height: 160,
+    padding: 24,
+    borderRadius: 4,
+    backgroundColor: themeColors.tag_loop_img,
+  },
 });

@@ -1,5 +1,12 @@
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
 import type { IconName } from "../../../assets/icons/registry";
 import { Icon } from "../../../components/Icon";
 import { Touch } from "../../../components/Touch";
@@ -40,7 +47,11 @@ export const ErrorLine = ({ text }: { text?: string | false }) =>
 type Pressed = { text: string; onPress: () => void };
 
 /** A link within a sentence. */
-export const InlineLink = ({ text, onPress, style }: Pressed & { style?: StyleProp<TextStyle> }) => (
+export const InlineLink = ({
+  text,
+  onPress,
+  style,
+}: Pressed & { style?: StyleProp<TextStyle> }) => (
   <Text role="link" onPress={onPress} style={[orderStyles.underlined, style]}>
     {text}
   </Text>

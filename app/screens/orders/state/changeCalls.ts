@@ -1,4 +1,3 @@
-import type { RefundMethod } from "./amounts";
 import * as v from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import type { Fields } from "../../../api/httpClient";
@@ -16,6 +15,7 @@ import type { ProductSize } from "../../../utils/product";
 import { DAY, numberPad } from "../../../utils/times";
 import { showToast } from "../../../utils/toast";
 import { getVisitorId } from "../../payment/state/visitorId";
+import type { RefundMethod } from "./amounts";
 import { getClickPostConfigByShopId } from "./courier";
 import { reloadOrders } from "./detailCalls";
 import { flag, type OrderDeliveryAddress, type OrderListItem } from "./orderLine";
@@ -155,7 +155,7 @@ function pickupOf(state: RootState, sending: SendingBack) {
     throw new Error("The courier hasn't agreed to fetch this item");
   }
   const contact = courier.returnAddressapi;
-  const account = getClickPostConfigByShopId(line.id_shop) || undefined;
+  const account = getClickPostConfigByShopId(line.id_shop);
   return {
     uuid: courier.shipmentUuid,
     common: {
@@ -191,7 +191,6 @@ function pickupOf(state: RootState, sending: SendingBack) {
     },
   };
 }
-
 
 export const orderReturnApi =
   (sending: SendingBack & { refundType: RefundMethod }): AppThunk<Promise<boolean>> =>

@@ -45,7 +45,7 @@ const reOrder =
   async (dispatch, getState) => {
     // What looks failed may still be paid, and nobody shall pay twice.
     const earlier = await settleOpenAttempt();
-    if (earlier === "open") showToast(UIStrings.PAYMENT_STILL_OPEN, "error");
+    if (earlier === "open") showToast(UIStrings.EARLIER_PAYMENT_OPEN, "error");
     if (earlier !== "none") return;
 
     const { customerId } = getState().CoreUserReducer;
@@ -62,7 +62,8 @@ const reOrder =
       ),
     );
     if (answer?.success) return dispatch(oderPayNowApi(navigation));
-    if (v.is(soldOutReader, answer?.results)) return showToast(UIStrings.SOME_OUT_OF_STOCK, "error");
+    if (v.is(soldOutReader, answer?.results))
+      return showToast(UIStrings.SOME_OUT_OF_STOCK, "error");
     showToast(answer && parseErrfromList(answer.msg), "error");
     if (answer) dispatch(reloadOrders());
   };

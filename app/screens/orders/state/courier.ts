@@ -1,7 +1,6 @@
 import * as v from "valibot";
 import { apiClient } from "../../../api/http";
 import { asSent, listOf, maybe, numeric, text } from "../../../api/reading";
-import { BrandConstants } from "../../../config/brandConstants";
 import { GET_APP_CONFIG } from "../../../config/environment";
 import { UIStrings } from "../../../config/uiStrings";
 import { hideLoader, showLoader } from "../../../store/loaderSlice";
@@ -15,9 +14,9 @@ const { actions } = OrderReturnClickPostSlice;
 
 /** A brand's account with the courier. The innerwear line uses that of its brand. */
 export function getClickPostConfigByShopId(shopId?: number) {
-  const own = shopId === BrandConstants.BRAND_ID_GRIW ? BrandConstants.BRAND_ID_GR : shopId;
-  const { brandName } = brandConfigData(own);
-  return brandName && GET_APP_CONFIG()?.ClickPost?.[brandName];
+  const { brandName } = brandConfigData(shopId);
+  if (!brandName || brandName === "ULMORA") return undefined;
+  return GET_APP_CONFIG()?.ClickPost?.[brandName === "GRIW" ? "GR" : brandName];
 }
 
 const answerOf = <Result extends v.GenericSchema>(result: Result) =>
@@ -53,7 +52,7 @@ type Verdict = CourierFacts & { isServiceable?: boolean; errorMessage?: string }
 /** The courier is another company: it gets none of the app's headers. Throws when it gives no verdict. */
 async function askCourier(line: OrderListItem, address: OrderDeliveryAddress): Promise<Verdict> {
   const { ClickPostAPIurl = "", ClickPostAPIurl2 = "", ReturnInfo } = GET_APP_CONFIG() ?? {};
-  const account = getClickPostConfigByShopId(line.id_shop) || undefined;
+  const account = getClickPostConfigByShopId(line.id_shop);
   const info = await apiClient.get(ClickPostAPIurl, "fetch_return_info/", null, {
     key: line.shipmentData?.cp_key,
     domain: account?.Domain,

@@ -1,4 +1,4 @@
-import type { OrderDetailResponse, OrderListItem, ShipmentEntry } from "./orderLine";
+import type { OrderDetailResponse, OrderListItem } from "./orderLine";
 
 /** A `uniqueId` reads "1-item-shipment-reference"; the reference is a return's id or a tracking number. */
 export function partsOf(uniqueId: number | string = "") {
@@ -13,17 +13,16 @@ export function partsOf(uniqueId: number | string = "") {
 export function getOrderDetailsData(reply: OrderDetailResponse, uniqueId?: number | string) {
   const { orderLevel, shipmentLevel = {}, storeExpectedDeliveryDate } = reply;
   const { item, shipment, reference } = partsOf(uniqueId);
-  const idOf = ({ orderItemId }: ShipmentEntry) => String(orderItemId);
-  const isItem = (entry: ShipmentEntry) => idOf(entry) === item;
+  const idOf = ({ orderItemId }: OrderListItem) => String(orderItemId);
+  const isItem = (entry: OrderListItem) => idOf(entry) === item;
 
   const orderItems: Record<string, OrderListItem> = {};
   for (const line of orderLevel) orderItems[idOf(line)] ??= line;
-  const whole = (entry: ShipmentEntry): OrderListItem => ({
+  const whole = (entry: OrderListItem): OrderListItem => ({
     createdDate: entry.orderPlacedDate,
     ...orderItems[idOf(entry)],
     ...entry,
     ...(entry.returnId && entry.returnData),
-    OrderId: entry.OrderId ?? orderLevel[0]?.OrderId ?? "",
   });
 
   const own = [shipment, ...Object.keys(shipmentLevel)].find((key) =>
@@ -37,7 +36,7 @@ export function getOrderDetailsData(reply: OrderDetailResponse, uniqueId?: numbe
 
   const shipped = new Set(Object.values(shipmentLevel).flat().map(idOf));
   const unshipped = orderLevel.filter((line) => !shipped.has(idOf(line)) && line !== selected);
-  const others: [string, ShipmentEntry[]][] = [["0", unshipped], ...Object.entries(shipmentLevel)];
+  const others: [string, OrderListItem[]][] = [["0", unshipped], ...Object.entries(shipmentLevel)];
   return {
     selectedOrder: {
       selectedItemShipment: selected && whole(selected),

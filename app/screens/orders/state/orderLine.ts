@@ -150,6 +150,9 @@ const lineWith = <More extends v.ObjectEntries>(more: More) =>
 export const orderLineReader = lineWith({ exchangeparentorderinfo: maybe(lineWith({})) });
 export type OrderListItem = v.InferOutput<typeof orderLineReader>;
 
+/** A line that was handed to a screen; nothing when it is none. */
+export const readLine = (given: unknown) => v.parse(maybe(orderLineReader), given);
+
 const addressReader = v.looseObject({
   addressId: key,
   addressFirstName: word,
@@ -166,13 +169,9 @@ const addressReader = v.looseObject({
 });
 export type OrderDeliveryAddress = v.InferOutput<typeof addressReader>;
 
-// A shipment's entry may leave the order's id to the order's own line.
-const entryReader = lineWith({ OrderId: key });
-export type ShipmentEntry = v.InferOutput<typeof entryReader>;
-
 export const orderDetailReader = v.looseObject({
   orderLevel: v.pipe(listOf(orderLineReader), v.nonEmpty()),
-  shipmentLevel: maybe(v.record(v.string(), listOf(entryReader))),
+  shipmentLevel: maybe(v.record(v.string(), listOf(orderLineReader))),
   deliveredAddressAndExpectedDeliveryDate: listOf(addressReader),
   /** Its first entry holds the dates by store. */
   storeExpectedDeliveryDate: listOf(

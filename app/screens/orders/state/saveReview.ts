@@ -41,7 +41,10 @@ const writtenIn =
  * Gives the review's id, or nothing when the stars weren't saved.
  */
 export const saveReview =
-  (star_rating: number, line: OrderListItem): AppThunk<Promise<{ reviewid?: string } | undefined>> =>
+  (
+    star_rating: number,
+    line: OrderListItem,
+  ): AppThunk<Promise<{ reviewid?: string } | undefined>> =>
   (dispatch, getState) =>
     dispatch(
       underLoader(async () => {

@@ -1,11 +1,11 @@
 import { AppConstants } from "../../../config/appConstants";
-import { toIndianCurrency } from "../../../utils/prices";
-import { STEP_ICON } from "./steps";
 import { UIStrings } from "../../../config/uiStrings";
+import { toIndianCurrency } from "../../../utils/prices";
 import { getDateDDMMM, isTodayinRange } from "../../../utils/times";
 import type { OrderListItem } from "../state/orderLine";
 import { getOrderActions } from "./orderActions";
 import { hasNoRefund, isAmong, OrderSteps } from "./statusWords";
+import { STEP_ICON } from "./steps";
 
 /** All that a line offers the shopper today, alike in the list and on its own screen. */
 export function offersFor(line: OrderListItem) {

@@ -67,6 +67,8 @@ type Props = {
   onlyConfirms?: boolean;
   isSizeSelectorNotRequired?: boolean;
   from?: string;
+  /** Away from the product page, the sizes and the choice are the caller's. */
+  own?: { productSize: ProductSize[]; selectedUserSize: Partial<ProductSize> };
 };
 
 /** The size guide. A size that is picked in it can go right into the bag. */
@@ -79,9 +81,10 @@ export function SizeChartModal({
   onlyConfirms = false,
   isSizeSelectorNotRequired = false,
   from,
+  own,
 }: Props) {
   const dispatch = useAppDispatch();
-  const { productSize, productChartSize, selectedUserSize } = usePDPState();
+  const { productSize, productChartSize, selectedUserSize } = { ...usePDPState(), ...own };
   const { colors, pdp_style } = usePdpTheme();
   const look = pdp_style.sizeChart;
   const styles = sizeChartModalStyles(colors);
