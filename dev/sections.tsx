@@ -66,8 +66,10 @@ import {
   PaymentLoadingComponent,
   PaymentWebView,
 } from "../app/screens/payment/gateway/PaymentWebView";
+import { OrderStatusPaymentDelivered } from "../app/screens/orders/detail/StatusCards";
 import { useBrandTheme } from "../app/theme/brandTheme";
 import { themeColors } from "../app/theme/palette";
+import { DAY } from "../app/utils/times";
 import { showToast } from "../app/utils/toast";
 import { CategoryBlocks } from "./categoryBlocks";
 import { HomeBlocks } from "./homeBlocks";
@@ -439,6 +441,15 @@ function Media() {
   );
 }
 
+const delivered = {
+  OrderId: 70012,
+  orderItemId: 70012001,
+  groupByOrderStatus: "Delivered",
+  isReturnable: true,
+  returnAvailableFromDate: new Date().toISOString(),
+  returnAvailableTillDate: new Date(Date.now() + 15 * DAY).toISOString(),
+};
+
 /** All components. They follow the selected brand. */
 export const Sections = () => (
   <>
@@ -453,6 +464,9 @@ export const Sections = () => (
     <Media />
     <HomeBlocks />
     <CategoryBlocks />
+    <Block title="Delivered item" isWide>
+      <OrderStatusPaymentDelivered line={delivered} />
+    </Block>
     <Icons />
     <ErrorFallback error={new Error("It broke")} resetError={() => showToast("Again")} />
     <ErrorView error="No answer" resetScreen={() => {}} closeScreen={() => {}} />

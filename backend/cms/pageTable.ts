@@ -2,8 +2,8 @@ import type { BrandKey } from "../../app/config/brandKeys";
 import { categoryPages } from "./features/categoryPages";
 import { customisationPages } from "./features/customisation";
 import { homePages } from "./features/home";
-import { storeLocatorPages } from "./features/storeLocator";
 import { orderPages } from "./features/orders";
+import { storeLocatorPages } from "./features/storeLocator";
 import type { Page } from "./page";
 
 /** All pages of the CMS. Each feature has a module in `features/` and a line here, in the order of their names. */

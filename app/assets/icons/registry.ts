@@ -170,7 +170,6 @@ export const iconRegistry = {
   IC_CONTACT_US: line(
     "M5.8 3.5h3.4l1.6 4.8-2.4 1.6a12 12 0 0 0 5.7 5.7l1.6-2.4 4.8 1.6v3.4a2.3 2.3 0 0 1-2.5 2.3A16 16 0 0 1 3.5 6a2.3 2.3 0 0 1 2.3-2.5z",
   ),
-  IC_CHAT: line("M4 5h16v11h-9l-4.5 4v-4H4V5zM8 9h8M8 12h5"),
   IC_MAIL: line("M3.5 5.5h17v13h-17v-13zM3.5 6.5l8.5 7 8.5-7"),
   IC_ABOUT_US: line(`${RING}M12 11v5.5M12 7.6v.2`),
   IC_POLICIES: line(

@@ -143,7 +143,7 @@ export async function isAddressWrong(address: SavedAddress) {
   return errors?.some(({ instancePath }) => ADDRESS_FIELDS.includes(instancePath)) ?? false;
 }
 
-async function openCheckout(bag: CartRecord, rows: readonly CartItem[]) {
+export async function openCheckout(bag: CartRecord, rows: readonly CartItem[]) {
   const state = getState();
   const addresses = (await getStoredAdrress(state, rows))?.results?.[0]?.addresses ?? [];
   const matched = matchAddress(state, addresses);

@@ -5,8 +5,7 @@ import { postDataApi } from "../../../api/requests";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { openCartScreen } from "../../../navigation/openers";
-import { ROUTE_NAMES } from "../../../navigation/routes";
-import { type Navigation, NavigationService } from "../../../navigation/service";
+import type { Navigation } from "../../../navigation/service";
 import { updateCartId } from "../../../store/cartId";
 import { customerRequest } from "../../../store/customerRequest";
 import { hideLoader, showLoader } from "../../../store/loaderSlice";
@@ -15,6 +14,8 @@ import type { AppThunk } from "../../../store/store";
 import { parseErrfromList } from "../../../utils/messages";
 import { showToast } from "../../../utils/toast";
 import { duringChange } from "../../bag/answers";
+import { groupRows } from "../../bag/bagGroups";
+import { openCheckout } from "../../bag/checkout";
 import { settleOpenAttempt } from "../../payment/state/attempt";
 import { reloadOrders } from "./detailCalls";
 import { OrderCompletePaymentSlice } from "./orderSlices";
@@ -25,17 +26,15 @@ const soldOutReader = v.looseTuple([
   v.looseObject({ msg: v.literal("FEW_PRODUCTS_OUT_OF_STOCK") }),
 ]);
 
-/** Opens the checkout for the bag, or the bag itself when that can't be read. */
+/** Opens the checkout for the bag, or the bag itself when that can't be read or bought. */
 const oderPayNowApi =
   (navigation: Navigation): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const answer = await dispatch(getCartFORequest());
     const bag = answer?.success && answer.results?.[0];
-    if (!bag) return openCartScreen(navigation);
-    NavigationService.navigate(navigation, ROUTE_NAMES.CHECKOUT, {
-      totalPrice: bag.totalprice,
-      products: bag.products?.length,
-    });
+    const rows = (bag && bag.products) || [];
+    if (!bag || groupRows(rows).unavailableRows.length > 0) return openCartScreen(navigation);
+    await openCheckout(bag, rows);
   };
 
 type ReOrder = { orderId: number | string; navigation: Navigation };
