@@ -61,12 +61,12 @@ import { VideoPlayer2 } from "../app/components/VideoPlayer2";
 import { WebView } from "../app/components/WebView";
 import { ZoomViewer } from "../app/components/ZoomViewer";
 import { DeliveryDateChangeModal } from "../app/screens/location/address/PopUps";
+import { OrderStatusPaymentDelivered } from "../app/screens/orders/detail/StatusCards";
 import {
   NonModalView,
   PaymentLoadingComponent,
   PaymentWebView,
 } from "../app/screens/payment/gateway/PaymentWebView";
-import { OrderStatusPaymentDelivered } from "../app/screens/orders/detail/StatusCards";
 import { useBrandTheme } from "../app/theme/brandTheme";
 import { themeColors } from "../app/theme/palette";
 import { DAY } from "../app/utils/times";

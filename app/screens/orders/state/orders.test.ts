@@ -1,6 +1,6 @@
 import { startWithBackEnd } from "../../../../test/backEnd";
-import { addProductReviewApi, getReviewDetailApi } from "../../account/reviewCalls";
 import { getUserCreditApi } from "../../account/creditCalls";
+import { addProductReviewApi, getReviewDetailApi } from "../../account/reviewCalls";
 import { paise, refundRows, wasPaidWithMoney } from "./amounts";
 import { orderCancelApi, orderExchangeApi, orderReturnApi } from "./changeCalls";
 import { getClickPostReturnInfo } from "./courier";
@@ -18,9 +18,12 @@ async function start() {
   const app = await startWithBackEnd();
   await app.signIn();
   const { dispatch, getState } = app.store;
-  const shown = () => getState().OrderDetailReducer.orderDetailData?.selectedOrder.selectedItemShipment;
+  const shown = () =>
+    getState().OrderDetailReducer.orderDetailData?.selectedOrder.selectedItemShipment;
   const ask = (item: number) =>
-    dispatch(getOrderDetailApi({ customerId, ordrId: Math.floor(item / 1000), uniqueId: `1-${item}` }));
+    dispatch(
+      getOrderDetailApi({ customerId, ordrId: Math.floor(item / 1000), uniqueId: `1-${item}` }),
+    );
   async function open(item: number) {
     await ask(item);
     const line = shown();
@@ -119,7 +122,9 @@ describe("sending an item back", () => {
       return_info: { return_pin_code: "560038", return_email: "asha.rao@mail.example" },
     });
     expect(app.shown()).toMatchObject({ orderItemId: DRESS, groupbystatus: "Return Initiated" });
-    expect(app.sent.find(({ path }) => path === RETURN_INFO)?.headers.has("devicetoken")).toBe(false);
+    expect(app.sent.find(({ path }) => path === RETURN_INFO)?.headers.has("devicetoken")).toBe(
+      false,
+    );
   });
 
   test("an exchange adds a line that knows the old one", async () => {
@@ -147,7 +152,10 @@ describe("sending an item back", () => {
     if (canRetry) app.answer(RETURN_INFO, () => ({ meta: { success: false } }));
     const sending = await app.lookUp(item);
     const courier = app.getState().OrderReturnClickPostReducer;
-    expect([courier.errorMessage, courier.canRetry]).toEqual([expect.stringMatching(message), canRetry]);
+    expect([courier.errorMessage, courier.canRetry]).toEqual([
+      expect.stringMatching(message),
+      canRetry,
+    ]);
     expect(await app.dispatch(orderReturnApi({ ...sending, refundType: "credits" }))).toBe(false);
     expect(app.bodies("/order/return")).toEqual([]);
   });
@@ -173,9 +181,9 @@ describe("money", () => {
       const rows = refundRows(line, "originalMode").map(([, amount]) => amount);
       expect([rows[0], sum(rows)]).toEqual([paise(line.netPrice), paise(line.totalPrice)]);
     }
-    const shared = (["couponDiscountPerPiece", "loyaltyDiscount", "creditDiscount", "egvDiscount"] as const).map(
-      (field) => sum(lines.map((line) => paise(line[field]))),
-    );
+    const shared = (
+      ["couponDiscountPerPiece", "loyaltyDiscount", "creditDiscount", "egvDiscount"] as const
+    ).map((field) => sum(lines.map((line) => paise(line[field]))));
     expect(shared).toEqual([40000, 5000, 25000, 50000]);
   });
 
@@ -199,14 +207,23 @@ describe("money", () => {
     const cancel = (orderId: number) =>
       app.dispatch(orderCancelApi({ customerId, orderId, reasonId: 1, reasonText: "" }));
     const before = await balance();
-    expect([await cancel(70014), await cancel(70014), await cancel(70011)]).toEqual([true, false, false]);
+    expect([await cancel(70014), await cancel(70014), await cancel(70011)]).toEqual([
+      true,
+      false,
+      false,
+    ]);
     expect(await balance()).toBe(before + 200);
   });
 });
 
 test("stars keep what was written, and another item's stars make a review of their own", async () => {
   const app = await start();
-  const written = { customerId, star_rating: 2, title: "Too stiff", comment: "It softens, though." };
+  const written = {
+    customerId,
+    star_rating: 2,
+    title: "Too stiff",
+    comment: "It softens, though.",
+  };
   await app.dispatch(addProductReviewApi({ ...reviewedItem(await app.open(SHIRT)), ...written }));
   const shirt = await app.dispatch(saveReview(4, await app.open(SHIRT)));
   const dress = await app.dispatch(saveReview(5, await app.open(DRESS)));

@@ -70,6 +70,8 @@ test.each([
   [undefined, inDays(9), false],
 ])("a window from %s till %s is open: %s", (from, till, isOpen) => {
   const shipmentData = { returnAvailableFromDate: from, returnAvailableTillDate: till };
-  const offers = offersFor(line("Delivered", { isReturnable: 1, exchangeenabled: 1, shipmentData }));
+  const offers = offersFor(
+    line("Delivered", { isReturnable: 1, exchangeenabled: 1, shipmentData }),
+  );
   expect(offers).toMatchObject({ canReturn: isOpen, canExchange: isOpen });
 });
