@@ -31,8 +31,8 @@ const oderPayNowApi =
   (navigation: Navigation): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const answer = await dispatch(getCartFORequest());
-    const bag = answer?.success && answer.results?.[0];
-    const rows = (bag && bag.products) || [];
+    const bag = answer?.success ? answer.results?.[0] : undefined;
+    const rows = bag?.products ?? [];
     if (!bag || groupRows(rows).unavailableRows.length > 0) return openCartScreen(navigation);
     await openCheckout(bag, rows);
   };
