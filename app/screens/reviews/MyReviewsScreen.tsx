@@ -1,0 +1,62 @@
+import { useEffect, useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
+import { UIStrings } from "../../config/uiStrings";
+import { useAppDispatch, useUserReviewState } from "../../store/accessors";
+import { showToast } from "../../utils/toast";
+import { AccountPage } from "../account/AccountPage";
+import { BrandFilter } from "../account/blocks/BrandFilter";
+import { Loaded, useCustomerLoad, Waiting } from "../account/blocks/Loaded";
+import { myReviewsReports } from "../account/pageReports";
+import { getMoreReviews, getReviewListApi } from "../account/reviewCalls";
+import { resetAllReviews } from "../account/reviewSlices";
+import { OrderSearch } from "../orders/list/OrderSearch";
+import { MyOrderEmpty } from "../orders/shared/MyOrderEmpty";
+import { MyReviewItem } from "./list/MyReviewItem";
+
+/** All that the shopper can review, or has. */
+export function MyReviewsScreen() {
+  const dispatch = useAppDispatch();
+  const { userReviewList, orderNumbers, isLoading } = useUserReviewState();
+  const [brandShopId, setBrandShopId] = useState(0);
+  const [searchOrderId, setSearch] = useState("");
+  const load = useCustomerLoad(
+    (customerId) => dispatch(getReviewListApi({ customerId, brandShopId, searchOrderId })),
+    `${brandShopId} ${searchOrderId}`,
+  );
+  useEffect(() => () => void dispatch(resetAllReviews()), [dispatch]);
+  const loadMore = async () => {
+    if (!searchOrderId && !(await dispatch(getMoreReviews()))) showToast();
+  };
+
+  return (
+    <AccountPage title={UIStrings.MY_REVIEW} reports={myReviewsReports}>
+      <OrderSearch
+        placeholder={UIStrings.SEARCH_REVIEW_ORDER}
+        suggestions={orderNumbers}
+        onSearch={setSearch}
+      />
+      <View style={styles.filterContainer}>
+        <BrandFilter value={brandShopId} onChange={setBrandShopId} />
+      </View>
+      <Loaded load={load}>
+        <FlatList
+          data={userReviewList}
+          initialNumToRender={4}
+          keyExtractor={({ orderItemId, uniqueId }) => `${orderItemId} ${uniqueId}`}
+          renderItem={({ item }) => <MyReviewItem data={item} />}
+          keyboardDismissMode="on-drag"
+          onEndReached={loadMore}
+          onEndReachedThreshold={0.5}
+          ListEmptyComponent={
+            <MyOrderEmpty
+              message={searchOrderId ? UIStrings.NO_ORDERS_FOUND : UIStrings.EMPTY_REVIEW_MSG}
+            />
+          }
+          ListFooterComponent={isLoading ? Waiting : null}
+        />
+      </Loaded>
+    </AccountPage>
+  );
+}
+
+const styles = StyleSheet.create({ filterContainer: { paddingHorizontal: 20 } });
