@@ -1,3 +1,4 @@
+import type { OrderListItem } from "../screens/orders/state/orderLine";
 import type { RowMonogram } from "../screens/bag/cartRecords";
 import type { CheckoutRouteParams } from "../screens/bag/checkout";
 import type { AddressFormParams } from "../screens/location/address/addressForm";
@@ -187,6 +188,8 @@ interface ScreenParams {
     | undefined;
   [ROUTE_NAMES.THANKS]: { data: { results: OrderConfirmation } };
   [ROUTE_NAMES.PAYMENT_POLLING_PAGE]: { orderId: number | string };
+  /** `isReadOnly`: the item has its review. */
+  [ROUTE_NAMES.WRITE_REVIEW]: { orderData: OrderListItem; isReadOnly?: boolean };
   [ROUTE_NAMES.MY_WISHLIST]: { isFromHome?: boolean } | undefined;
   [ROUTE_NAMES.EMAIL_VERIFICATION_PAGE]: { code?: string };
   [ROUTE_NAMES.ADD_ADDRESS]: AddressFormParams | undefined;

@@ -175,7 +175,7 @@ test("a review travels with its texts trimmed and one part for each picture", as
   expect(parts).toContainEqual(["orderId", "0"]);
   expect(parts.filter(([name]) => name === "reviewImage")).toHaveLength(2);
   const { reviewId } = store.getState().UserReviewDetailReducer;
-  await store.dispatch(getReviewListApi(ID));
+  await store.dispatch(getReviewListApi({ customerId: ID }));
   expect(store.getState().UserReviewReducer.userReviewList[0]).toMatchObject({
     reviewid: reviewId,
     reviewrating: 4,

@@ -1,3 +1,7 @@
+import { nullish } from "valibot";
+import { requiredListOf } from "../../api/reading";
+import { listCalls } from "../../store/listCalls";
+import { type OrderListItem, orderLineReader } from "../orders/state/orderLine";
 import { CTRateExperience } from "../../analytics/crm/account";
 import { API_CONSTANTS } from "../../api/constants";
 import type { ApiResponse } from "../../api/http";
@@ -9,6 +13,9 @@ import { customerRequest } from "../../store/customerRequest";
 import type { AppThunk } from "../../store/store";
 import { showToast } from "../../utils/toast";
 import {
+  type ReviewQuery,
+  reviewReader,
+  setReviewQuery,
   setReviewData,
   setReviewId,
   setReviewList,
@@ -20,49 +27,72 @@ import {
 const brand = BrandConstants.BRAND_KEY_ULMORA;
 const PAGE = 10;
 
-/** One page of the shopper's reviews; brand 0 means all. */
-export const getReviewListApi =
-  (
-    customerId: number,
-    pageNo = 0,
-    brandShopId = 0,
-    searchOrderId = "",
-  ): AppThunk<Promise<unknown>> =>
-  (dispatch) =>
-    dispatch(
-      customerRequest<UserReview[]>({
+const list = listCalls();
+
+const loadPages =
+  (first: number, count: number, isCurrent: () => boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { customerId, brandShopId = 0, searchOrderId = "" } = getState().UserReviewReducer.query ?? {};
+    const answer = await dispatch(
+      customerRequest<OrderListItem[]>({
         slice: "UserReviewSlice",
         thunk: "getReviewListApi",
-        // The list itself shows that it is getting longer.
-        ...(pageNo === 0 && { loader: { common: true } }),
         actions: UserReviewSlice.actions,
+        reader: nullish(requiredListOf(orderLineReader), []),
         call: () =>
           postDataApi(API_CONSTANTS.REVIEW_LIST, {
             customerId,
             brandShopId,
             searchOrderId,
-            offSet: PAGE * pageNo,
-            limit: PAGE,
+            offSet: PAGE * first,
+            limit: PAGE * count,
             brand,
           }),
-        onSuccess: (data) => dispatch(setReviewList({ pageNo, data: data ?? [] })),
+        onSuccess: (data) => isCurrent() && dispatch(setReviewList({ first, count, data })),
       }),
     );
+    return !!answer?.success;
+  };
 
+/** The first page of what the shopper can review. Tells whether it came. */
+export const getReviewListApi =
+  (query: ReviewQuery): AppThunk<Promise<boolean>> =>
+  (dispatch) => {
+    dispatch(setReviewQuery(query));
+    return list.first((isCurrent) => dispatch(loadPages(0, 1, isCurrent)));
+  };
+
+export const getMoreReviews = (): AppThunk<Promise<boolean>> => async (dispatch, getState) => {
+  const { pages, isComplete } = getState().UserReviewReducer;
+  return isComplete || list.further((isCurrent) => dispatch(loadPages(pages, 1, isCurrent)));
+};
+
+/** All pages of the list on show, so that the shopper keeps their place in it. */
+const reloadReviewList = (): AppThunk => (dispatch, getState) => {
+  const { query, pages } = getState().UserReviewReducer;
+  if (query) list.first((isCurrent) => dispatch(loadPages(0, pages || 1, isCurrent)));
+};
+
+let askedFor: number | string | undefined;
+
+/** Gives the review; nothing when it didn't come. Only the one asked for last goes on show. */
 export const getReviewDetailApi =
-  (customerId: number, reviewId?: number | string): AppThunk<Promise<void>> =>
+  (customerId: number, reviewId?: number | string): AppThunk<Promise<UserReview | undefined>> =>
   async (dispatch) => {
+    askedFor = reviewId;
     dispatch(setReviewData({}));
-    if (!Number(reviewId)) return;
-    await dispatch(
+    if (!Number(reviewId)) return {};
+    const answer = await dispatch(
       customerRequest<UserReview>({
         slice: "UserReviewDetailSlice",
         thunk: "getReviewDetailApi",
         actions: UserReviewDetailSlice.actions,
+        reader: reviewReader,
         call: () => postDataApi(API_CONSTANTS.REVIEW_DETAIL, { customerId, reviewId, brand }),
-        onSuccess: (review) => dispatch(setReviewData(review)),
+        onSuccess: (review) => askedFor === reviewId && dispatch(setReviewData(review)),
       }),
     );
+    return answer?.success ? answer.results : undefined;
   };
 
 export type NewReview = {
@@ -119,7 +149,7 @@ export const addProductReviewApi =
   (review: NewReview): AppThunk<Promise<ApiResponse<{ review_id?: number }> | null>> =>
   (dispatch, getState) => {
     dispatch(setReviewData({}));
-    const { customerId, star_rating, orderId, brandShopId } = review;
+    const { star_rating, orderId, brandShopId } = review;
     return dispatch(
       customerRequest<{ review_id?: number }>({
         slice: "UserReviewDetailSlice",
@@ -128,7 +158,7 @@ export const addProductReviewApi =
         onSuccess: (results) => {
           if (review.isReadOnly) showToast(UIStrings.REVIEW_ADDED_SUCCESS);
           if (results?.review_id) dispatch(setReviewId(results.review_id));
-          dispatch(getReviewListApi(customerId));
+          dispatch(reloadReviewList());
           const { selectedApp } = getState().BrandReducer;
           CTRateExperience(star_rating, orderId, selectedApp, brandShopId);
         },
@@ -148,7 +178,7 @@ export const deleteReviewApi =
         onSuccess: () => {
           dispatch(setReviewId(0));
           showToast(UIStrings.REVIEW_DELETED_SUCCESS);
-          dispatch(getReviewListApi(customerId));
+          dispatch(reloadReviewList());
         },
       }),
     );

@@ -1,3 +1,4 @@
+import { sizeText } from "../../productPage/sizes/sizeRules";
 import { useState } from "react";
 import { Text } from "react-native";
 import { Icon } from "../../../components/Icon";
@@ -30,7 +31,7 @@ export function PreferredSize({ gender, selectedSize, setSelectedSize }: Props) 
       <Touch hitSlop={12} onPress={open} style={pageStyles.row}>
         <Icon name="IC_SIZE_CHART" />
         <Text style={pageStyles.link}>
-          {selectedSize ? `${UIStrings.MY_SIZE} ${selectedSize} ` : UIStrings.FIND_MY_SIZE}
+          {selectedSize ? `${UIStrings.MY_SIZE} ${sizeText(selectedSize)} ` : UIStrings.FIND_MY_SIZE}
         </Text>
       </Touch>
       <SizeServiceModal
