@@ -4,7 +4,9 @@ import { address } from "./shopper";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
 
-test("a new customer is asked to verify their address, and completes their details", async ({ page }) => {
+test("a new customer is asked to verify their address, and completes their details", async ({
+  page,
+}) => {
   await page.goto(address("nq", "/myaccount/"));
   await button(page, "Log in or sign up").click();
   await signUp(page);
@@ -23,7 +25,7 @@ test("a new customer is asked to verify their address, and completes their detai
 
   await button(page, "Edit: Personal information").click();
   await button(page, "Edit the date of birth").click();
-  await expect(page.getByRole("alert")).toHaveText(/once every 365 days/);
+  await expect(page.getByRole("alert").filter({ hasText: "once every 365 days" })).toBeVisible();
 });
 
 test("a wished product goes from the wishlist into the bag", async ({ page }) => {

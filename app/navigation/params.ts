@@ -1,8 +1,8 @@
-import type { OrderListItem } from "../screens/orders/state/orderLine";
 import type { RowMonogram } from "../screens/bag/cartRecords";
 import type { CheckoutRouteParams } from "../screens/bag/checkout";
 import type { AddressFormParams } from "../screens/location/address/addressForm";
 import type { StoreDetail } from "../screens/location/stores";
+import type { OrderListItem } from "../screens/orders/state/orderLine";
 import type { OrderConfirmation } from "../screens/payment/state/mainCalls";
 import type { MediaEntry } from "../screens/productPage/media/mediaList";
 import type { AemComponent, LookEntry } from "../utils/cms";

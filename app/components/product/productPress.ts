@@ -1,5 +1,4 @@
-import { PLATFORM } from "../../platform/device";
-import { getState } from "../../store/holder";
+import { shopper } from "../../analytics/shopper";
 import type { ProductRecord } from "../../utils/product";
 import { decodeSafely } from "../../utils/texts";
 
@@ -9,15 +8,10 @@ export function analyticPressHorizontal(
   link_page_name: string,
   click_name: string,
 ) {
-  const { BrandReducer, ProfileReducer } = getState();
-  const { birthday = "", id_customer = "" } = ProfileReducer.userInfo;
   return {
     link_page_name,
     click_name,
-    platform: PLATFORM,
-    dob: birthday,
-    customer_id: id_customer,
-    brand: BrandReducer.selectedApp,
+    ...shopper(),
     items: [
       {
         item_id: product.ProductID,

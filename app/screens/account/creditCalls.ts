@@ -14,6 +14,7 @@ import {
   CreditSlice,
   creditCards,
   creditLogEntryReader,
+  creditsReader,
   setCreditList,
   setTransactionLogList,
 } from "./creditSlice";
@@ -27,6 +28,7 @@ export const getUserCreditApi =
       customerRequest<Parameters<typeof creditCards>[0]>({
         slice: "CreditSlice",
         thunk: "getUserCreditApi",
+        reader: creditsReader,
         ...(showLoading && { loader: { common: true }, actions: CreditSlice.actions }),
         call: () => postDataApi(API_CONSTANTS.GET_USER_CREDITS, { customerId, brand }),
         onSuccess: (rows) => dispatch(setCreditList({ data: creditCards(rows) })),

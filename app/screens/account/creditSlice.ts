@@ -1,12 +1,14 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
 import * as v from "valibot";
-import { asSent, maybe, numeric, textOrEmpty } from "../../api/reading";
+import { asSent, maybe, numeric, requiredListOf, textOrEmpty } from "../../api/reading";
 import type { BrandRecord } from "../../config/brands";
 import { createFeatureSlice } from "../../store/featureSlice";
-import { toId } from "../../utils/ids";
 import { BrandList } from "./brandLists";
 
-type CreditRow = { a_shopid: number | string; a_points: number };
+const creditRow = v.object({ a_shopid: numeric, a_points: numeric });
+type CreditRow = v.InferOutput<typeof creditRow>;
+export const creditsReader = requiredListOf(creditRow);
+
 /** A brand's card; without points while the back end has named none. */
 export type CreditCard = BrandRecord & Partial<CreditRow>;
 
@@ -35,7 +37,7 @@ const brands = BrandList.filter(({ credits }) => credits);
 export const creditCards = (rows: CreditRow[] = []): CreditCard[] =>
   brands.map((brand) => ({
     ...brand,
-    ...rows.find(({ a_shopid }) => toId(a_shopid) === brand.shop_id),
+    ...rows.find(({ a_shopid }) => a_shopid === brand.shop_id),
   }));
 
 type CreditState = {

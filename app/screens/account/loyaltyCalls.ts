@@ -1,4 +1,4 @@
-import { parse } from "valibot";
+import type { GenericSchema, InferOutput } from "valibot";
 import { API_CONSTANTS } from "../../api/constants";
 import type { ApiResponse } from "../../api/http";
 import type { HttpHeaders } from "../../api/httpClient";
@@ -8,30 +8,24 @@ import { customerRequest } from "../../store/customerRequest";
 import type { AppThunk } from "../../store/store";
 import {
   type LoyaltyCard,
-  type LoyaltyRow,
   LoyaltySlice,
   loyaltyCards,
   loyaltyLogReader,
+  loyaltyReader,
   setHistoryByMonth,
   setLoyaltyList,
   setThreshold,
   setTransactionLogList,
-  type TierBand,
 } from "./loyaltySlice";
 
-type Rows = Record<string, unknown>[];
-/** Rows of brands, and between them others that carry what goes for all. */
-type Results = (LoyaltyRow & {
-  transactions?: Rows;
-  history_by_month?: Rows;
-  threshold?: TierBand[];
-})[];
+type Results = InferOutput<typeof loyaltyReader>;
 
 const load = <R>(
   thunk: string,
   route: string,
   [customerId, cartId]: [customerId: number, cartId: number],
-  onSuccess: (results: R | undefined) => void,
+  reader: GenericSchema<unknown, R>,
+  onSuccess: (results: R) => void,
   showLoading = true,
 ) =>
   customerRequest<R>({
@@ -39,6 +33,7 @@ const load = <R>(
     thunk,
     ...(showLoading && { loader: { common: true }, actions: LoyaltySlice.actions }),
     call: () => postDataApi(route, { customerId, cartId, brand: BrandConstants.BRAND_KEY_ULMORA }),
+    reader,
     onSuccess,
   });
 
@@ -53,10 +48,11 @@ export const getPromotionsLoyaltyApi =
   (customerId: number, cartId: number, showLoading = true): AppThunk<Promise<unknown>> =>
   (dispatch) =>
     dispatch(
-      load<Results>(
+      load(
         "getPromotionsLoyaltyApi",
         API_CONSTANTS.GET_PROMOTIONS_LOYALTY_POINTS,
         [customerId, cartId],
+        loyaltyReader,
         (results) => dispatch(setLoyaltyList({ data: loyaltyCards(results).sort(byTitle) })),
         showLoading,
       ),
@@ -66,14 +62,14 @@ export const getUserLoyaltyApi =
   (customerId: number, cartId: number): AppThunk<Promise<unknown>> =>
   (dispatch) =>
     dispatch(
-      load<Results>(
+      load(
         "getUserLoyaltyApi",
         API_CONSTANTS.GET_USER_LOYALTY_POINTS,
         [customerId, cartId],
-        (results = []) => {
+        loyaltyReader,
+        (results) => {
           dispatch(setLoyaltyList({ data: loyaltyCards(results).sort(byTitle) }));
-          const data = parse(loyaltyLogReader, firstWith(results, "transactions"));
-          dispatch(setTransactionLogList({ data }));
+          dispatch(setTransactionLogList({ data: firstWith(results, "transactions") ?? [] }));
           dispatch(setHistoryByMonth({ data: firstWith(results, "history_by_month") ?? [] }));
           dispatch(setThreshold({ data: firstWith(results, "threshold") ?? [] }));
         },
@@ -85,11 +81,12 @@ export const getUserLoyaltyProgressbarApi =
   (customerId: number, cartId: number): AppThunk<Promise<ApiResponse | null>> =>
   (dispatch) =>
     dispatch(
-      load<Results>(
+      load(
         "getUserLoyaltyProgressbarApi",
         API_CONSTANTS.GET_USER_LOYALTY_POINTS_PROGRESS,
         [customerId, cartId],
-        (results = []) => {
+        loyaltyReader,
+        (results) => {
           dispatch(setLoyaltyList({ data: loyaltyCards(results) }));
           dispatch(setThreshold({ data: firstWith(results, "threshold") ?? [] }));
         },
@@ -100,11 +97,12 @@ export const getUserLoyaltyTransactionsApi =
   (customerId: number, cartId: number): AppThunk<Promise<ApiResponse | null>> =>
   (dispatch) =>
     dispatch(
-      load<Rows>(
+      load(
         "getUserLoyaltyTransactionsApi",
         API_CONSTANTS.GET_USER_LOYALTY_POINTS_TRANSACTIONS,
         [customerId, cartId],
-        (results) => dispatch(setTransactionLogList({ data: parse(loyaltyLogReader, results) })),
+        loyaltyLogReader,
+        (data) => dispatch(setTransactionLogList({ data })),
       ),
     );
 

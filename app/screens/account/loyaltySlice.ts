@@ -1,33 +1,39 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
 import * as v from "valibot";
-import { listOf, maybe, numeric, textOrEmpty } from "../../api/reading";
+import { listOf, maybe, numeric, requiredListOf, text, textOrEmpty } from "../../api/reading";
 import type { BrandRecord } from "../../config/brands";
 import { createFeatureSlice } from "../../store/featureSlice";
 import { toId } from "../../utils/ids";
 import { BrandList } from "./brandLists";
 
-export type LoyaltyRow = {
-  /** Only the rows of brands have it. */
-  brand?: string;
-  shop_id: number | string;
-  slab_info?: {
-    current_slab: string;
-    lifetime_purchases: number;
-    loyalty_points: number;
-    loyalty_points_value: number;
-  };
-  expiry_info?: { points: number; expiryDate: string };
-  /** 1: the card can be used. */
-  loyality_display_status?: number;
-  /** 1: the points can be spent at checkout. */
-  offer_status?: number;
-  loyalty_point?: number;
-  loyalty_point_value?: number;
-};
-export type LoyaltyCard = BrandRecord & Partial<Omit<LoyaltyRow, "shop_id">>;
+const amount = maybe(numeric);
 
 /** A tier, and the purchases at which it ends. */
-export type TierBand = { band_name: string; max: number };
+const tierBand = v.looseObject({ band_name: text, max: numeric });
+export type TierBand = v.InferOutput<typeof tierBand>;
+
+const card = {
+  /** Only the rows of brands have it. */
+  brand: maybe(text),
+  shop_id: maybe(numeric),
+  slab_info: maybe(
+    v.looseObject({
+      current_slab: textOrEmpty,
+      lifetime_purchases: amount,
+      loyalty_points: amount,
+      loyalty_points_value: amount,
+    }),
+  ),
+  expiry_info: maybe(v.looseObject({ points: amount, expiryDate: textOrEmpty })),
+  /** 1: the card can be used. */
+  loyality_display_status: maybe(numeric),
+  /** 1: the points can be spent at checkout. */
+  offer_status: maybe(numeric),
+  loyalty_point: amount,
+  loyalty_point_value: amount,
+};
+type LoyaltyRow = v.InferOutput<v.ObjectSchema<typeof card, undefined>>;
+export type LoyaltyCard = BrandRecord & Omit<LoyaltyRow, "shop_id">;
 
 export const loyaltyLogReader = listOf(
   v.looseObject({
@@ -42,6 +48,16 @@ export const loyaltyLogReader = listOf(
   }),
 );
 export type LoyaltyLogEntry = v.InferOutput<typeof loyaltyLogReader>[number];
+
+/** Rows of brands, and between them others that carry what goes for all. */
+export const loyaltyReader = requiredListOf(
+  v.looseObject({
+    ...card,
+    transactions: maybe(loyaltyLogReader),
+    history_by_month: maybe(listOf(v.looseObject({}))),
+    threshold: maybe(listOf(tierBand)),
+  }),
+);
 
 const brands = BrandList.filter(({ loyalityPoints }) => loyalityPoints);
 

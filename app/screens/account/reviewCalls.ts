@@ -1,24 +1,24 @@
 import { nullish } from "valibot";
-import { requiredListOf } from "../../api/reading";
-import { listCalls } from "../../store/listCalls";
-import { type OrderListItem, orderLineReader } from "../orders/state/orderLine";
 import { CTRateExperience } from "../../analytics/crm/account";
 import { API_CONSTANTS } from "../../api/constants";
 import type { ApiResponse } from "../../api/http";
+import { requiredListOf } from "../../api/reading";
 import { postDataApi, postFormDataApi } from "../../api/requests";
 import { BrandConstants } from "../../config/brandConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { appendFile, type PickedFile } from "../../platform/fileParts";
 import { customerRequest } from "../../store/customerRequest";
+import { listCalls } from "../../store/listCalls";
 import type { AppThunk } from "../../store/store";
 import { showToast } from "../../utils/toast";
+import { type OrderListItem, orderLineReader } from "../orders/state/orderLine";
 import {
   type ReviewQuery,
   reviewReader,
-  setReviewQuery,
   setReviewData,
   setReviewId,
   setReviewList,
+  setReviewQuery,
   type UserReview,
   UserReviewDetailSlice,
   UserReviewSlice,
@@ -32,7 +32,11 @@ const list = listCalls();
 const loadPages =
   (first: number, count: number, isCurrent: () => boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { customerId, brandShopId = 0, searchOrderId = "" } = getState().UserReviewReducer.query ?? {};
+    const {
+      customerId,
+      brandShopId = 0,
+      searchOrderId = "",
+    } = getState().UserReviewReducer.query ?? {};
     const answer = await dispatch(
       customerRequest<OrderListItem[]>({
         slice: "UserReviewSlice",

@@ -1,8 +1,8 @@
+import type { PayloadAction } from "@reduxjs/toolkit";
 import * as v from "valibot";
 import { listOf, maybe, numeric, text, textOrEmpty } from "../../api/reading";
-import type { OrderListItem } from "../orders/state/orderLine";
-import type { PayloadAction } from "@reduxjs/toolkit";
 import { createFeatureSlice, setter } from "../../store/featureSlice";
+import type { OrderListItem } from "../orders/state/orderLine";
 
 export const reviewReader = v.looseObject({
   product_rating: maybe(numeric),

@@ -40,7 +40,10 @@ const { ATLEAST_FIVE_CHARACTERS: SHORT, VALID_COMMENT_ERROR, VALID_TITLE_ERROR }
 test.each([
   [{}, {}],
   [{ rating: 0 }, { rating: UIStrings.RATING_MANDATORY }],
-  [{ title: "Nice   ", comment: "ok" }, { title: SHORT, comment: SHORT }],
+  [
+    { title: "Nice   ", comment: "ok" },
+    { title: SHORT, comment: SHORT },
+  ],
   [{ title: "It’s “great” – 10/10!", comment: "बहुत अच्छा है" }, {}],
   [{ title: "a".repeat(101), comment: "a".repeat(1000) }, { title: VALID_TITLE_ERROR }],
   [{ comment: "<b>bold</b>" }, { comment: VALID_COMMENT_ERROR }],
@@ -59,7 +62,9 @@ test("the list grows to its end, one call at a time, and an older filter's page 
   await Promise.all([more(), more()]);
   await more();
   await more();
-  const offsets = app.sent.filter(({ path }) => path === "/review/list").map((it) => it.body.offSet);
+  const offsets = app.sent
+    .filter(({ path }) => path === "/review/list")
+    .map((it) => it.body.offSet);
   expect(offsets).toEqual([0, 10, 10, 20]);
   expect(new Set(app.list().map(({ orderItemId }) => orderItemId)).size).toBeGreaterThan(10);
 

@@ -28,7 +28,7 @@ type CardProps = { data: LoyaltyCard; threshold: TierBand[]; onOpenDetail: () =>
 
 export function LoyaltyCardItem({ data, threshold, onOpenDetail }: CardProps) {
   const { slab_info: slab, expiry_info: expiry } = data;
-  const { Diamond, fill } = TIERS.get(slab?.current_slab?.toLowerCase() ?? "") ?? GOLD;
+  const { Diamond, fill } = TIERS.get(slab?.current_slab.toLowerCase() ?? "") ?? GOLD;
   const hasPoints = !!slab?.loyalty_points;
   return (
     <BrandCard brand={data} isActive={isActiveCard(data)}>

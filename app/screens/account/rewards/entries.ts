@@ -21,8 +21,8 @@ export function signed(type: string, amount?: number, decimals = 0) {
 
 /** How much of the tier's purchases are made, from 0 to 100. */
 export function tierProgress(slab: LoyaltyCard["slab_info"], threshold: readonly TierBand[]) {
-  const tier = slab?.current_slab?.toLowerCase();
-  const max = threshold.find(({ band_name }) => band_name?.toLowerCase() === tier)?.max;
+  const tier = slab?.current_slab.toLowerCase();
+  const max = threshold.find(({ band_name }) => band_name.toLowerCase() === tier)?.max;
   const percentage = Math.round((Number(slab?.lifetime_purchases) / Number(max)) * 100);
   return Math.min(Math.max(percentage || 0, 0), 100);
 }

@@ -1,4 +1,3 @@
-import { sizeText } from "../../productPage/sizes/sizeRules";
 import { useState } from "react";
 import { Text } from "react-native";
 import { Icon } from "../../../components/Icon";
@@ -11,6 +10,7 @@ import { Section } from "../../account/blocks/Section";
 import { pageStyles } from "../../account/styles";
 import { setPrimeAiPreferredSize } from "../../productPage/sizes/adviceCalls";
 import { SizeServiceModal } from "../../productPage/sizes/SizeServiceModal";
+import { sizeText } from "../../productPage/sizes/sizeRules";
 
 const PAGE = "CUSTOMERS/dorvane_mallora/mobilewidget/size_recommendation_native.php";
 const PRODUCTS: Partial<Record<string, string>> = primeAiGenderProductList;
@@ -31,7 +31,9 @@ export function PreferredSize({ gender, selectedSize, setSelectedSize }: Props) 
       <Touch hitSlop={12} onPress={open} style={pageStyles.row}>
         <Icon name="IC_SIZE_CHART" />
         <Text style={pageStyles.link}>
-          {selectedSize ? `${UIStrings.MY_SIZE} ${sizeText(selectedSize)} ` : UIStrings.FIND_MY_SIZE}
+          {selectedSize
+            ? `${UIStrings.MY_SIZE} ${sizeText(selectedSize)} `
+            : UIStrings.FIND_MY_SIZE}
         </Text>
       </Touch>
       <SizeServiceModal

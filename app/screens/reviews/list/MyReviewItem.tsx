@@ -42,7 +42,9 @@ export const MyReviewItem = memo(function MyReviewItem({ data }: { data: OrderLi
 function ReviewListItemHeader({ orderData: line }: { orderData: OrderListItem }) {
   const navigation = useNavigation();
   const status = line.groupByOrderStatus;
-  const { iconBgColor: color } = getIconStatusMappingAssets(getIconStatusMapping(status).iconStatus);
+  const { iconBgColor: color } = getIconStatusMappingAssets(
+    getIconStatusMapping(status).iconStatus,
+  );
   const deliveredOn =
     isAmong(status, OrderSteps.STATUS_DELIVERED) &&
     getDateDDMMMYYYY(line.shipmentData?.deliveredDate);
@@ -51,7 +53,11 @@ function ReviewListItemHeader({ orderData: line }: { orderData: OrderListItem })
     openOrderDetail(navigation, line);
   };
   return (
-    <Gradient colors={themeColors.orderItemHeader} angle={101} style={[pageStyles.row, styles.band]}>
+    <Gradient
+      colors={themeColors.orderItemHeader}
+      angle={101}
+      style={[pageStyles.row, styles.band]}
+    >
       <StatusIcon status={status} />
       <View style={pageStyles.grow}>
         <Text style={[pageStyles.strong, { color }]}>{line.groupbystatusmessage}</Text>

@@ -61,7 +61,9 @@ function analyticsReviewSubmit(line: OrderListItem, draft: Draft) {
 
 /** Tells whether the change was made. If so the orders show it too; if not the shopper is told. */
 const change =
-  (call: (customerId: number) => AppThunk<Promise<ApiResponse | null>>): AppThunk<Promise<boolean>> =>
+  (
+    call: (customerId: number) => AppThunk<Promise<ApiResponse | null>>,
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { customerId } = getState().CoreUserReducer;
     const answer = await dispatch(underLoader(() => dispatch(call(customerId))));
