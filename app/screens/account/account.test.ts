@@ -177,7 +177,7 @@ test("a review travels with its texts trimmed and one part for each picture", as
   const { reviewId } = store.getState().UserReviewDetailReducer;
   await store.dispatch(getReviewListApi({ customerId: ID }));
   expect(store.getState().UserReviewReducer.userReviewList[0]).toMatchObject({
-    reviewid: reviewId,
+    reviewid: String(reviewId),
     reviewrating: 4,
   });
 });

@@ -8,8 +8,7 @@ import {
 } from "../../navigation/openers";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { type Navigation, NavigationService } from "../../navigation/service";
-import { dispatch, getState } from "../../store/holder";
-import { getReviewDetailApi } from "../account/reviewCalls";
+import { dispatch } from "../../store/holder";
 import { adobeClick, analyticsPress, LIST_PAGE, productsOf } from "./reports";
 import { oderReOrderApi } from "./state/completePayment";
 import type { OrderListItem } from "./state/orderLine";
@@ -50,12 +49,10 @@ export const openExchange = (navigation: Navigation, line: OrderListItem, fromSc
   openExchangeOrderScreen(navigation, fromScreen, line, ...keysOf(line));
 
 /** A line that has its stars opens to be read. */
-export function openReview(navigation: Navigation, line: OrderListItem, navigatedFrom: string) {
-  dispatch(getReviewDetailApi(getState().CoreUserReducer.customerId, line.reviewid));
+export function openReview(navigation: Navigation, line: OrderListItem) {
   NavigationService.navigate(navigation, ROUTE_NAMES.WRITE_REVIEW, {
     orderData: line,
     isReadOnly: !!(line.reviewid || line.reviewrating),
-    navigatedFrom,
   });
 }
 
@@ -74,7 +71,7 @@ export function handleCtaBtn(navigation: Navigation, line: OrderListItem, index:
       openTracking(navigation, UIStrings.TRACK_SHIPMENT, trackingUrl, trackingNumber);
       return report(!!trackingUrl && "track order cta", "track order");
     case ACTION.REVIEW:
-      openReview(navigation, line, ROUTE_NAMES.MY_ORDER);
+      openReview(navigation, line);
       return report("review order cta", "review order");
     case ACTION.CANCEL:
       openCancel(navigation, line);

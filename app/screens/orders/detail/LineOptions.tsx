@@ -37,7 +37,7 @@ type Props = {
 /** What was chosen for the open line, and what can still be done with it: return, exchange, review. */
 export function LineOptions({ line, replacement }: Props) {
   const navigation = useNavigation();
-  const rating = useRating(line, FROM, RATING_DELAY);
+  const rating = useRating(line, RATING_DELAY);
   const { canReturn, canReview, wasExchanged } = offersFor(line);
   const report = (linkName: string) => adobeClick(linkName, EXCHANGE_PAGE, productsOf(line));
   const points = line.orderStatus === UIStrings.DELIVERED && line.loyaltyPoints;

@@ -23,7 +23,7 @@ type RowProps = { line: OrderListItem; index: number; onOpen?: () => void };
 
 /** A product of a card. Each side of an exchange tells how it stands, and leads to its own order. */
 function ProductRow({ line, index, onOpen }: RowProps) {
-  const rating = useRating(line, ROUTE_NAMES.MY_ORDER);
+  const rating = useRating(line);
   const { wasExchanged, canReview } = offersFor(line);
   const side = exchangeSide(line);
   const color = wasExchanged ? themeColors.exchangeOrange : themeColors.exchangeGreen;

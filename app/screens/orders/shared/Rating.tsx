@@ -15,9 +15,9 @@ type Review = Pick<OrderListItem, "reviewid" | "reviewrating">;
 
 /**
  * A line's stars and its own review. Stars show at once and are saved when none was chosen for `delay` ms, one save
- * after the other; they go back when that fails. `from` is the route that shows them.
+ * after the other; they go back when that fails.
  */
-export function useRating(line: OrderListItem, from: string, delay = 0) {
+export function useRating(line: OrderListItem, delay = 0) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   /** What is newer than the line, until the line is loaded again. */
@@ -52,7 +52,7 @@ export function useRating(line: OrderListItem, from: string, delay = 0) {
     },
     async open() {
       await flush();
-      openReview(navigation, newest(), from);
+      openReview(navigation, newest());
     },
   };
 }

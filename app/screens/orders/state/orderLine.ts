@@ -130,6 +130,11 @@ const TWINS = {
   productId: ["productId", "productid"],
   productEAN: ["productEan", "productEAN"],
   productReferance: ["productReferance", "productreferance"],
+  ProductName: ["ProductName", "productname"],
+  ColorName: ["ColorName", "color"],
+  productQuantity: ["productQuantity", "productquantity"],
+  totalPrice: ["totalPrice", "totalprice"],
+  paymentMode: ["paymentMode", "payment"],
   orderStatus: ["orderStatus", "orderstatus"],
   groupByOrderStatus: ["groupByOrderStatus", "groupbystatus"],
 };

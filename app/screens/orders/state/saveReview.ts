@@ -23,17 +23,11 @@ type Written = Pick<NewReview, "title" | "comment" | "fit" | "delivery_exp">;
 /** What the shopper wrote in a review; nothing when that can't be told. */
 const writtenIn =
   (customerId: number, reviewId: string): AppThunk<Promise<Written | undefined>> =>
-  async (dispatch, getState) => {
-    await dispatch(getReviewDetailApi(customerId, reviewId));
-    const review = getState().UserReviewDetailReducer.userReviewData;
-    if (Object.keys(review).length === 0) return;
-    const text = (value: unknown) => String(value ?? "");
-    return {
-      title: text(review.title),
-      comment: text(review.product_review),
-      fit: text(review.fit),
-      delivery_exp: text(review.delivery_exp),
-    };
+  async (dispatch) => {
+    const review = await dispatch(getReviewDetailApi(customerId, reviewId));
+    if (!review) return;
+    const { title, product_review: comment, fit, delivery_exp } = review;
+    return { title, comment, fit, delivery_exp };
   };
 
 /**

@@ -3,7 +3,6 @@ import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Gradient } from "../../../components/Gradient";
 import { UIStrings } from "../../../config/uiStrings";
-import { ROUTE_NAMES } from "../../../navigation/routes";
 import { themeColors } from "../../../theme/palette";
 import { getDateDDMMMYYYY } from "../../../utils/times";
 import { myReviewsReports } from "../../account/pageReports";
@@ -23,7 +22,7 @@ import {
 
 /** Something that the shopper received, with its stars and the way to its review. */
 export const MyReviewItem = memo(function MyReviewItem({ data }: { data: OrderListItem }) {
-  const rating = useRating(data, ROUTE_NAMES.MY_REVIEWS);
+  const rating = useRating(data);
   const open = () => {
     myReviewsReports.press(rating.stars ? "read review cta" : "write review cta");
     return rating.open();

@@ -56,7 +56,7 @@ function analyticsReviewSubmit(line: OrderListItem, draft: Draft) {
     OrderDate: line.orderPlacedDate,
     fits: draft.fit,
   };
-  CTSubmitReview(getState().BrandReducer.selectedApp, review);
+  CTSubmitReview(review, getState().BrandReducer.selectedApp);
 }
 
 /** Tells whether the change was made. If so the orders show it too; if not the shopper is told. */
