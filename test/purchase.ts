@@ -4,7 +4,7 @@ import { getCart } from "../app/screens/bag/cartOperation";
 import { dispatch, getState } from "../app/store/holder";
 
 /** A shirt of Brenvik for ₹1,609. */
-export const SHIRT = { productId: 101003, productAttributeId: 1010032 };
+const SHIRT = { productId: 101003, productAttributeId: 1010032 };
 
 /** Puts the shirt into the bag of the customer who is signed in, and loads their addresses. */
 export async function fillBag(more: Partial<Parameters<typeof getCart>[0]> = {}) {

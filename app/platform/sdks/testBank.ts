@@ -5,7 +5,7 @@ import type { Fields, PaymentSdk } from "./interfaces";
 export type Outcome = "pay" | "decline" | "pending" | "close";
 
 /** A transaction that waits for what the shopper does at the test bank. */
-export type Visit = { orderId: string; end: (outcome: Outcome) => Promise<void> };
+type Visit = { orderId: string; end: (outcome: Outcome) => Promise<void> };
 
 const UPI_APPS = [
   {

@@ -42,7 +42,7 @@ type CouponQuery = {
   brand: string;
 };
 
-export const getCoupons =
+const getCoupons =
   (query: CouponQuery): Load =>
   async (dispatch) => {
     const { brand, brandId } = query;

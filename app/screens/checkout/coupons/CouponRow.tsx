@@ -23,7 +23,7 @@ export type CouponHandlers = {
 
 type Props = CouponHandlers & { coupon: Coupon; isAvailable?: boolean };
 
-export function CouponRow({ coupon, isAvailable = true, cart, ...on }: Props) {
+function CouponRow({ coupon, isAvailable = true, cart, ...on }: Props) {
   const isEmployee = isEmployeeOffer(coupon);
   const applied = appliedIn(cart).find((other) =>
     isEmployee

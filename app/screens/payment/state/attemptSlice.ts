@@ -1,7 +1,7 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
 import { createFeatureSlice } from "../../../store/featureSlice";
 
-export type Phase =
+type Phase =
   | "idle"
   | "preparing"
   | "ready"

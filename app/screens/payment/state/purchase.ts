@@ -58,7 +58,7 @@ export function payableIn(kept: Kept, buyNow: BuyNowFlag) {
   return isCurrent ? cartAmounts(cart).payable : undefined;
 }
 
-export const savedAddress = (id?: Id) =>
+const savedAddress = (id?: Id) =>
   getState().AddressReducer.addressList.find(({ id_address }) => isSameId(id_address, id));
 
 async function fetchCart(buyNow: BuyNowFlag, mayRenew = true): Promise<CartResponse | null> {
