@@ -33,10 +33,14 @@ export const TABS = "Tab";
 const inTabs = (name: string) =>
   name === ROUTE_NAMES.ZNR_DOWNTIME || (TAB_ROUTE_NAMES as readonly string[]).includes(name);
 
+/** The container has no state of its own until something has moved. */
+const stateOf = (navigation: Navigation) =>
+  navigation === navigationRef ? navigationRef.getRootState() : navigation.getState();
+
 /** The state of the nearest navigator, from the caller's outwards, that has the route. */
 function stateWith(name: string, navigation: Navigation) {
   for (let level: Navigation | undefined = navigation; level; level = level.getParent()) {
-    const state = level.getState();
+    const state = stateOf(level);
     if (state?.routeNames.includes(name)) return state;
   }
 }
@@ -99,7 +103,7 @@ export const NavigationService = {
     name: Name,
     params: ParamsOf<Name>,
   ): void {
-    const menu = navigation.getState()?.routes.find((route) => route.name === ROUTE_NAMES.MENU);
+    const menu = stateOf(navigation)?.routes.find((route) => route.name === ROUTE_NAMES.MENU);
     const routes = [
       { name: ROUTE_NAMES.MENU, key: menu?.key },
       { name, params },
