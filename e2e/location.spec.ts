@@ -16,6 +16,7 @@ test("a new customer pins an address on the way to the checkout", async ({ page 
   await page.goto(address("bn", "/store?brand=bn&storeId=1"));
   await page.getByText("Got it").click();
   await page.getByLabel("Mobile number").fill(mobile);
+  await expect(page.getByRole("img", { name: "Captcha" })).toBeVisible();
   await page.getByPlaceholder("Enter captcha").fill("1234");
   await page.keyboard.press("Enter");
   await page.getByLabel("One-time password").fill("123456");

@@ -81,7 +81,7 @@ const predictionsReader = v.looseObject({
 });
 
 /** It stands in one list with saved addresses, so its fields have their names. `city` is the whole description. */
-export type PlaceSuggestion = { address1: string; city: string; placeId: string };
+type PlaceSuggestion = { address1: string; city: string; placeId: string };
 
 export async function suggestPlaces(typed: string): Promise<PlaceSuggestion[]> {
   const { predictions } = await ask(AppConstants.PLACE_AUTOCOMPLETE, typed, predictionsReader);

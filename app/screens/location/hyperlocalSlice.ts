@@ -24,7 +24,7 @@ export type BrandStoreSelection = ChosenPlace & {
   hyperlocalActiveDate?: string | null;
 };
 
-export type BrandStoreData = Partial<Record<BrandKey, BrandStoreSelection>>;
+type BrandStoreData = Partial<Record<BrandKey, BrandStoreSelection>>;
 
 /** The copy in the device's store: the place of the last choice, and each brand's part. */
 export type StoreLocationEntry = ChosenPlace & BrandStoreData & { global_store?: StoreDetail };

@@ -28,7 +28,7 @@ export async function getDefaultOrLastOrderDeveliveryAddress() {
   return (answer?.success && answer.results) || undefined;
 }
 
-export const storeRegion = (region = "") => dispatch(setRegion({ region }));
+const storeRegion = (region = "") => dispatch(setRegion({ region }));
 
 export const storeExpressDeliveryAddress = (expressDeliveryAddress: ExpressDeliveryAddress) =>
   dispatch(setExpressDeliveryAddress({ expressDeliveryAddress }));
