@@ -65,6 +65,7 @@ test("a shopper enters a store, changes it with an item in the bag, and switches
   await context.setGeolocation({ latitude: 12.9719, longitude: 77.6412 });
   await stayGuest(page);
   await page.goto(address("bn", SHIRT));
+  await expect(page.getByRole("radio", { name: "40" })).toBeVisible(); // the home page has the strip too
   await button(page, "Express home delivery").click();
   await button(page, "Locate Me").click();
   await page.getByRole("radio", { name: /Brenvik Indiranagar/ }).click();
