@@ -36,6 +36,8 @@ type Props<Item> = {
   /** Of the row of dots. */
   dotsStyle?: StyleProp<ViewStyle>;
   showArrows?: boolean;
+  /** It can't be swiped, and an arrow rests at its end. */
+  arrowsOnly?: boolean;
   arrowColor?: string;
   previousStyle?: StyleProp<ViewStyle>;
   nextStyle?: StyleProp<ViewStyle>;
@@ -59,7 +61,8 @@ export function Pager<Item>({
   dotStyle,
   activeDotStyle,
   dotsStyle,
-  showArrows = false,
+  arrowsOnly = false,
+  showArrows = arrowsOnly,
   arrowColor = themeColors.black,
   previousStyle,
   nextStyle,
@@ -125,6 +128,7 @@ export function Pager<Item>({
     clearTimeout(idle.current);
     idle.current = setTimeout(() => settle(), IDLE);
   };
+  const restsAt = (end: number) => arrowsOnly && !loops && index === end;
   const hold = (held: boolean) => () => {
     isHeld.current = held;
     if (!held) settleSoon();
@@ -135,7 +139,7 @@ export function Pager<Item>({
         ref={scroller}
         horizontal
         pagingEnabled
-        scrollEnabled={count > 1}
+        scrollEnabled={count > 1 && !arrowsOnly}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onContentSizeChange={() => start()}
@@ -166,15 +170,17 @@ export function Pager<Item>({
             icon="IC_PREVIOUS_LARGE"
             label="Previous"
             color={arrowColor}
+            disabled={restsAt(0)}
             onPress={() => step(-1)}
-            style={[styles.arrow, { left: 8 }, previousStyle]}
+            style={[styles.arrow, { left: 8 }, previousStyle, restsAt(0) && styles.resting]}
           />
           <IconButton
             icon="IC_NEXT_LARGE"
             label="Next"
             color={arrowColor}
+            disabled={restsAt(count - 1)}
             onPress={() => step(1)}
-            style={[styles.arrow, { right: 8 }, nextStyle]}
+            style={[styles.arrow, { right: 8 }, nextStyle, restsAt(count - 1) && styles.resting]}
           />
         </View>
       )}
@@ -206,6 +212,7 @@ const styles = StyleSheet.create({
     pointerEvents: "box-none",
   },
   arrow: { backgroundColor: themeColors.whiteTransparent, borderRadius: 22 },
+  resting: { opacity: 0.7 },
   dots: {
     flexDirection: "row",
     justifyContent: "center",

@@ -17,6 +17,8 @@ type Props<Inputs> = {
   buildsHidden?: boolean;
   /** For a page that came without components, in place of the offer to try again. */
   whenEmpty?: ReactElement;
+  /** Shows whenever there are no blocks, in place of all the frame's own views. */
+  standIn?: ReactElement;
 };
 
 type ScreenProps<Inputs> = Props<Inputs> &
@@ -34,7 +36,7 @@ export function CmsPage<Inputs>(props: ScreenProps<Inputs>) {
     <View style={[themeStyles.aemPage, !!background && { backgroundColor: background }]}>
       {toolbar}
       {/* Another page starts at its top. */}
-      <PageList key={props.page.path} {...list} {...blocksProps(props)} empty={standIn(props)} />
+      <PageList key={props.page.path} {...list} {...blocksProps(props)} empty={standInOf(props)} />
     </View>
   );
 }
@@ -42,7 +44,7 @@ export function CmsPage<Inputs>(props: ScreenProps<Inputs>) {
 /** The blocks alone, for a page inside something else that scrolls. */
 export function CmsBlocks<Inputs>(props: Props<Inputs>) {
   const { blocks, ...page } = blocksProps(props);
-  if (blocks.length === 0) return standIn(props);
+  if (blocks.length === 0) return standInOf(props);
   return blocks.map((block, i) => (
     <PageBlock key={block.id} {...page} block={block} position={i} />
   ));
@@ -55,7 +57,8 @@ function blocksProps<Inputs>({ page, table, inputs, buildsHidden }: Props<Inputs
 }
 
 /** What shows as long as there are no blocks. */
-function standIn({ page, whenEmpty }: Pick<Props<unknown>, "page" | "whenEmpty">) {
+function standInOf<Inputs>({ page, whenEmpty, standIn }: Props<Inputs>) {
+  if (standIn) return standIn;
   if (page.status === "loading") return <PageComing />;
   return (page.status === "loaded" && whenEmpty) || errScreen(page.retry);
 }

@@ -13,6 +13,8 @@ type Page = {
   screens: number;
   /** The newest request, whose answer alone counts. */
   request?: string;
+  /** It outlives its screens, and until this time the next one needn't ask for it again. */
+  keptUntil?: number;
 };
 
 /** What the engine has for a page. */
@@ -38,27 +40,35 @@ export const CmsPageSlice = createFeatureSlice({
   initialState,
   ofCustomer: ["rails", "engage"],
   reducers: {
-    pageOpened: ({ pages }, { payload: path }: PayloadAction<string>) => {
+    pageOpened: ({ pages, rails, engage }, { payload: path }: PayloadAction<string>) => {
+      // Where the engine gave nothing it is asked again.
+      if (Array.isArray(rails[path]?.answer)) delete rails[path];
+      if (engage[path]?.answer?.success === false) delete engage[path];
       pages[path] ??= { status: "loading", components: {}, screens: 0 };
       pages[path].screens++;
     },
     pageClosed: ({ pages, rails, engage }, { payload: path }: PayloadAction<string>) => {
       const page = pages[path];
-      if (page && --page.screens > 0) return;
+      if (page && (--page.screens > 0 || page.keptUntil)) return;
       for (const entries of [pages, rails, engage]) delete entries[path];
     },
-    pageAsked: ({ pages }, { payload: { path, request } }: PayloadAction<PageRequest>) => {
-      Object.assign(pages[path] ?? {}, { status: "loading", request });
+    pageAsked: (
+      { pages, rails, engage },
+      { payload: { path, request } }: PayloadAction<PageRequest>,
+    ) => {
+      if (pages[path]?.keptUntil) for (const entries of [rails, engage]) delete entries[path];
+      Object.assign(pages[path] ?? {}, { status: "loading", request, keptUntil: undefined });
     },
     /** Without components the page has failed. */
     pageAnswered: (
       { pages },
-      { payload }: PayloadAction<PageRequest & { components?: AemComponentMap }>,
+      { payload }: PayloadAction<PageRequest & Partial<Pick<Page, "components" | "keptUntil">>>,
     ) => {
       const page = pages[payload.path];
       if (page?.request !== payload.request) return;
       page.status = payload.components ? "loaded" : "failed";
       page.components = payload.components ?? {};
+      if (Object.keys(page.components).length > 0) page.keptUntil = payload.keptUntil;
     },
     engineAsked: (state, { payload: { part, path, question } }: PayloadAction<Question>) => {
       state[part][path] ??= { question };

@@ -41,20 +41,22 @@ async function componentsAt(path: string) {
 }
 
 export const loadPage =
-  (path: string): AppThunk<Promise<void>> =>
+  (path: string, keptFor?: number): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const asked = { path, request: nanoid() };
     dispatch(pageAsked(asked));
-    dispatch(pageAnswered({ ...asked, components: await componentsAt(path) }));
+    const components = await componentsAt(path);
+    dispatch(pageAnswered({ ...asked, components, keptUntil: keptFor && Date.now() + keptFor }));
   };
 
 /** For a screen that begins to show a page. It shares what another screen has of it. */
 export const openPage =
-  (path: string): AppThunk =>
+  (path: string, keptFor?: number): AppThunk =>
   (dispatch, getState) => {
     const held = getState().CmsPageReducer.pages[path];
     dispatch(pageOpened(path));
-    if (!held || held.status === "failed") dispatch(loadPage(path));
+    const isOld = !!held?.keptUntil && Date.now() >= held.keptUntil;
+    if (!held || held.status === "failed" || isOld) dispatch(loadPage(path, keptFor));
   };
 
 /** A call that fails is answered too, so that no widget waits for it. */

@@ -28,6 +28,8 @@ type EngineRequest<Own> = (page: Loaded<Own>) => Fields | undefined;
 export type PageDescription<Own = undefined> = {
   /** Below the CMS's address. Several pages are loaded side by side and shown in this order. */
   path: string | readonly string[];
+  /** Milliseconds for which a page that came well serves later screens too. */
+  keptFor?: number;
   /** The page's own step between the model and the engine. The page goes on without it when it fails. */
   step?: () => Promise<Own | undefined>;
   rails?: EngineRequest<Own>;
@@ -47,7 +49,7 @@ export function useCmsPage<Own = undefined>(description: PageDescription<Own>) {
   // A screen under others keeps its page when the brand changes.
   const pathList = useHeld(JSON.stringify([description.path].flat()), isFocused);
   const selectedApp = useHeld(useBrandState().selectedApp, isFocused);
-  const { paths, status, components, blocks } = usePages(pathList);
+  const { paths, status, components, blocks } = usePages(pathList, description.keptFor);
   const [path = ""] = paths;
   const hasPage = status === "loaded" && blocks.length > 0;
   const { own, isDone } = useStep(hasPage && isFocused, pathList, description.step);
@@ -73,7 +75,7 @@ export function useCmsPage<Own = undefined>(description: PageDescription<Own>) {
     recomProductsData: rails,
     engageData: description.engage ? (engage ?? STILL_TO_COME) : NO_ENGAGE_DATA,
     retry: () => {
-      for (const one of paths) dispatch(loadPage(one));
+      for (const one of paths) dispatch(loadPage(one, description.keptFor));
     },
   };
 }
@@ -93,15 +95,15 @@ function useHeld<T>(value: T, follows: boolean) {
   return follows ? value : held;
 }
 
-function usePages(pathList: string) {
+function usePages(pathList: string, keptFor?: number) {
   const dispatch = useAppDispatch();
   const paths = useMemo((): string[] => JSON.parse(pathList), [pathList]);
   useEffect(() => {
-    for (const path of paths) dispatch(openPage(path));
+    for (const path of paths) dispatch(openPage(path, keptFor));
     return () => {
       for (const path of paths) dispatch(pageClosed(path));
     };
-  }, [dispatch, paths]);
+  }, [dispatch, paths, keptFor]);
 
   const pages = useSelector(
     ({ CmsPageReducer }: RootState) => paths.map((path) => CmsPageReducer.pages[path]),

@@ -38,6 +38,8 @@ type Props = {
   /** The rail, as reports name it. */
   section?: string;
   ctaLabel?: string;
+  /** The button opens a screen of the app, and shows also for a tab without a link. */
+  isCtaOwn?: boolean;
   onCtaPress?: (tab: RailTab) => void;
   onTabPress?: (label: string) => void;
 };
@@ -52,6 +54,7 @@ export function ProductRail({
   children,
   section,
   ctaLabel,
+  isCtaOwn = false,
   onCtaPress,
   onTabPress,
 }: Props) {
@@ -97,7 +100,7 @@ export function ProductRail({
         {...(look.thumb && placeProps)}
       />
       {look.thumb && <ScrollThumb rail={place} {...look.thumb} />}
-      {isNotEmptyAem(ctaLabel) && leads(tab.link) && (
+      {isNotEmptyAem(ctaLabel) && (isCtaOwn || leads(tab.link)) && (
         <ButtonHighlight {...look.cta} label={ctaLabel} onPress={() => onCtaPress?.(tab)} />
       )}
     </View>

@@ -1,39 +1,62 @@
-import { useEffect, useState } from "react";
 import type { Fields } from "../../api/httpClient";
-import { getDataApi } from "../../api/requests";
+import { listOf, recordOf } from "../../api/reading";
+import { getDataApi, postDataApi } from "../../api/requests";
 import { AppConstants } from "../../config/appConstants";
-import { logError } from "../../utils/log";
-import type { ProductHit } from "../../utils/product";
+import { runRequest } from "../../store/request";
+import type { AppThunk } from "../../store/store";
+import { hitReader, type ProductHit } from "../../utils/product";
+import { useOwnRequest } from "./useOwnRequest";
 
-type Collection = { products?: { hits?: ProductHit[] } };
+const collectionReader = recordOf({ products: recordOf({ hits: listOf(hitReader) }) });
 const NONE: ProductHit[] = [];
 
-/** The products of a collection that a component names. Each widget keeps its own. */
-export function useCollection(route: string, id?: string | number, limit = 6, more?: Fields) {
-  const [loaded, setLoaded] = useState({ id, hits: NONE });
-  const query = JSON.stringify(more ?? {});
-  useEffect(() => {
-    if (!id) return;
-    let isWanted = true;
-    getDataApi<Collection>(route, {
-      categoryId: String(id),
-      categoryName: "",
-      searchWord: "",
-      fp: "",
-      sorting: AppConstants.POPULAR_ASC,
-      pageNo: 1,
-      offset: 0,
-      limit,
-      ...JSON.parse(query),
-    })
-      .then((answer) => {
-        const hits = answer?.data.success && answer.data.results?.products?.hits;
-        if (isWanted && hits) setLoaded({ id, hits });
-      })
-      .catch((error) => logError(error, "useCollection", route));
-    return () => {
-      isWanted = false;
-    };
-  }, [route, id, limit, query]);
-  return loaded.id === id ? loaded.hits : NONE;
+const fetchCollection =
+  (method: Method, route: string, query: Fields): AppThunk<Promise<ProductHit[] | undefined>> =>
+  async (dispatch) => {
+    const answer = await dispatch(
+      runRequest({
+        slice: "useCollection",
+        thunk: route,
+        reader: collectionReader,
+        call: () => (method === "POST" ? postDataApi(route, query) : getDataApi(route, query)),
+      }),
+    );
+    return answer?.success ? (answer.results?.products?.hits ?? NONE) : undefined;
+  };
+
+type Method = "GET" | "POST";
+type Options = {
+  limit?: number;
+  method?: Method;
+  /** Beside the usual ones, or in their place. */
+  fields?: Fields;
+};
+
+/** For collections that are the same for every shopper. */
+export const anonymous = (brand: string) => ({ brand, cartId: 0, colorway: false, customerId: 0 });
+/** For those that come with each product's other colours. */
+export const WITH_COLOURS = { isVisualSearch: 0, colorway: true };
+
+/** The products of a collection that a component names. Each widget keeps its own; without an id there are none. */
+export function useCollection(
+  route: string,
+  id?: string | number,
+  { limit = 6, method = "GET", fields }: Options = {},
+) {
+  const query = {
+    categoryId: String(id),
+    categoryName: "",
+    searchWord: "",
+    fp: "",
+    sorting: AppConstants.POPULAR_ASC,
+    pageNo: 1,
+    offset: 0,
+    limit,
+    ...fields,
+  };
+  const { answer, status, retry } = useOwnRequest(
+    id ? { route, query } : undefined,
+    fetchCollection(method, route, query),
+  );
+  return { hits: answer ?? NONE, status, retry };
 }

@@ -1,19 +1,14 @@
 import type { ReactNode } from "react";
 import type { ColorValue } from "react-native";
 import { addRemoveWishlistAnalytics, selectItemAnalytics } from "../../analytics/appAnalytics";
-import { adobeClickProduct } from "../../analytics/pages/clicks";
 import { parseTrackingData } from "../../api/engine";
 import { AppConstants } from "../../config/appConstants";
-import { openPDPScreen } from "../../navigation/openers";
-import { navigationRef } from "../../navigation/service";
-import { keepForPage } from "../../screens/productPage/preview";
 import { getState } from "../../store/holder";
-import { toId } from "../../utils/ids";
 import type { ProductHit, ProductLabelEntry } from "../../utils/product";
 import { ProductHeart } from "./ProductHeart";
 import { ProductItemRenderColor } from "./ProductItemRenderColor";
 import { ProductTile } from "./ProductTile";
-import { analyticPressHorizontal } from "./productPress";
+import { analyticPressHorizontal, openProduct, reportProductClick } from "./productPress";
 
 /** What app analytics call the page, a press on the tile and one on its heart. */
 const CLICKS = {
@@ -71,9 +66,8 @@ export function ProductItemHorizontal({
     similarProductModalClose?.();
     selectItemAnalytics(analyticPressHorizontal(product, clicks.page, clicks.product));
     parseTrackingData(product);
-    keepForPage(product);
-    openPDPScreen(navigationRef, product.ProductID ?? 0, toId(product.ShopID));
-    adobeClickProduct(product, getState().CoreReducers.currentRouteName, sectionName, index);
+    openProduct(product);
+    reportProductClick(product, sectionName, index);
   };
   const heartPressed = () => {
     addRemoveWishlistAnalytics(analyticPressHorizontal(product, clicks.page, clicks.heart));

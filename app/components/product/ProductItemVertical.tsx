@@ -1,16 +1,11 @@
-import { adobeClickProduct } from "../../analytics/pages/clicks";
 import { AppConstants } from "../../config/appConstants";
-import { openPDPScreen } from "../../navigation/openers";
-import { navigationRef } from "../../navigation/service";
-import { keepForPage } from "../../screens/productPage/preview";
 import { useBrandState } from "../../store/accessors";
-import { getState } from "../../store/holder";
 import { W } from "../../theme/metrics";
-import { toId } from "../../utils/ids";
 import type { ProductHit, ProductLabelEntry } from "../../utils/product";
 import { ProductHeart } from "./ProductHeart";
 import { ProductItemRenderColor } from "./ProductItemRenderColor";
 import { ProductTile } from "./ProductTile";
+import { openProduct, reportProductClick } from "./productPress";
 
 type Props = {
   data: ProductHit;
@@ -42,9 +37,8 @@ export function ProductItemVertical({
   const open = () => {
     similarProductModalClose?.();
     closeBnVideoModal?.();
-    keepForPage(product);
-    openPDPScreen(navigationRef, product.ProductID ?? 0, toId(product.ShopID));
-    adobeClickProduct(product, getState().CoreReducers.currentRouteName, sectionName, index);
+    openProduct(product);
+    reportProductClick(product, sectionName, index);
   };
   const gap = 3;
   const width = W / 2 - gap;

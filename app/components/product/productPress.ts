@@ -1,6 +1,21 @@
+import { adobeClickProduct } from "../../analytics/pages/clicks";
 import { shopper } from "../../analytics/shopper";
+import { openPDPScreen } from "../../navigation/openers";
+import { navigationRef } from "../../navigation/service";
+import { keepForPage } from "../../screens/productPage/preview";
+import { getState } from "../../store/holder";
+import { toId } from "../../utils/ids";
 import type { ProductRecord } from "../../utils/product";
 import { decodeSafely } from "../../utils/texts";
+
+/** Opens a product's page, which begins with what the list knows of it. */
+export function openProduct(product: ProductRecord) {
+  keepForPage(product);
+  openPDPScreen(navigationRef, product.ProductID ?? 0, toId(product.ShopID));
+}
+
+export const reportProductClick = (product: ProductRecord, section: string, index: number) =>
+  adobeClickProduct(product, getState().CoreReducers.currentRouteName, section, index);
 
 /** A press on a product or on its heart, as app analytics want it told. */
 export function analyticPressHorizontal(

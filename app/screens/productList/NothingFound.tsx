@@ -1,14 +1,12 @@
 import { ScrollView } from "react-native";
-import { Boundary } from "../../components/lazyWidget";
-import { NoResultTitle } from "../../components/NoResultTitle";
-import { UIStrings } from "../../config/uiStrings";
+import { Boundary, lazyWidget } from "../../components/lazyWidget";
 import { useBrandState } from "../../store/accessors";
-import { BrowseByOccasion } from "../search/BrowseByOccasion";
+import { NoResultTitleTLM } from "../noResult/titles";
 import { countFilters } from "./filters";
 import { useList } from "./listContext";
 import { TopSellersForYou } from "./TopSellersForYou";
 
-const TLM_TITLE = { title: UIStrings.SORRY_TLM_TITLE, contentText: UIStrings.SORRY_TLM_CONTENT };
+const NoResult = lazyWidget(() => import("../noResult/NoResult"), "NoResult");
 
 /** In place of a list without products. Who searched gets other ideas, who filtered what others buy. */
 export function NothingFound() {
@@ -17,7 +15,7 @@ export function NothingFound() {
   if (categoryId || countFilters(appliedFilters) > 0) {
     return (
       <ScrollView>
-        <NoResultTitle componentData={{}} type="empty" />
+        {selectedApp === "tlm" ? <NoResultTitleTLM type="empty" /> : <NoResult type="empty" />}
         <Boundary name="TopSellersForYou">
           <TopSellersForYou categoryId={categoryId} />
         </Boundary>
@@ -26,8 +24,7 @@ export function NothingFound() {
   }
   return (
     <ScrollView>
-      <NoResultTitle componentData={selectedApp === "tlm" ? TLM_TITLE : {}} type="" />
-      <BrowseByOccasion noResultsProvider />
+      <NoResult />
     </ScrollView>
   );
 }
