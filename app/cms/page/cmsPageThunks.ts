@@ -29,6 +29,9 @@ function isSafePath(path: string) {
   }
 }
 
+/** A word of a link that has to stay one segment of a path: with a slash in it, the path is refused. */
+export const asSegment = (word: string) => word.replaceAll("/", "%2F");
+
 /** The components of a page; nothing when it didn't come or isn't one. */
 async function componentsAt(path: string) {
   if (!isSafePath(path)) return {};

@@ -1,3 +1,4 @@
+import type { InferOutput } from "valibot";
 import type { Fields } from "../../api/httpClient";
 import { listOf, recordOf } from "../../api/reading";
 import { getDataApi, postDataApi } from "../../api/requests";
@@ -14,7 +15,7 @@ const fetchCollection =
   (method: Method, route: string, query: Fields): AppThunk<Promise<ProductHit[] | undefined>> =>
   async (dispatch) => {
     const answer = await dispatch(
-      runRequest({
+      runRequest<InferOutput<typeof collectionReader>>({
         slice: "useCollection",
         thunk: route,
         reader: collectionReader,
