@@ -1,4 +1,4 @@
-import type { TextStyle } from "react-native";
+import type { StyleProp, TextStyle } from "react-native";
 import { ADOBE_LINK_NAME } from "../../analytics/pages/vocabulary";
 import { IC_NQ_SMALL } from "../../assets/logos/marks";
 import { pickByBrand } from "../../cms/pageProvider";
@@ -23,7 +23,9 @@ type Props = { componentData: AemComponent; engageData?: EngageData };
 const useItems = ({ componentData, engageData }: Props) =>
   useCmsItems(componentData, engageData, { shows: () => true, meanwhile: "own" }).items;
 
-function Suggestions({ s, ...props }: Props & Omit<TileSectionProps, "of">) {
+type Look = Omit<TileSectionProps, "of"> & { s: { title: StyleProp<TextStyle> } };
+
+function Suggestions({ s, ...props }: Props & Look) {
   const { selectedBrand } = useBrandTheme();
   const items = useItems(props);
   if (items.length === 0) return null;

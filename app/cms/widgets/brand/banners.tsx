@@ -47,9 +47,9 @@ export function StoryBannerBLP({ data }: Props) {
   return <MediaBanner data={data} s={styles.storyBannerBLP(colors, fonts)} />;
 }
 
-function containedIn({ ":itemsOrder": order, ":items": items }: AemComponent) {
+function containedIn({ ":itemsOrder": order, ":items": items }: AemComponent): AemItem[] {
   const byKey = (items ?? {}) as Record<string, AemItem>;
-  return (Array.isArray(order) ? order : []).flatMap((key: string) => byKey[key] ?? []);
+  return ((order ?? []) as string[]).flatMap((key) => byKey[key] ?? []);
 }
 
 function StackEntry({ item, isHero }: { item: AemItem; isHero: boolean }) {
