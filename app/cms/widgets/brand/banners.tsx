@@ -49,7 +49,7 @@ export function StoryBannerBLP({ data }: Props) {
 
 function containedIn({ ":itemsOrder": order, ":items": items }: AemComponent): AemItem[] {
   const byKey = (items ?? {}) as Record<string, AemItem>;
-  return ((order ?? []) as string[]).flatMap((key) => byKey[key] ?? []);
+  return ((order ?? []) as string[]).map((key) => byKey[key]).filter((item) => !!item);
 }
 
 function StackEntry({ item, isHero }: { item: AemItem; isHero: boolean }) {
