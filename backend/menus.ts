@@ -5,6 +5,7 @@ import type { MenuGroup, MenuItem, MenuSubGroup } from "../app/navigation/menu";
 import { DEPARTMENTS, type DepartmentKey, type Look, RANGES } from "./catalogue/assortment";
 import { COLOURS, type ColourName } from "./catalogue/colours";
 import { CLOTH_FACTS, CUT_FACTS } from "./catalogue/wear";
+import { storyLink } from "./cms/features/brandStories";
 import { makesToOrder } from "./cms/features/customisation";
 import { ok, refuse } from "./envelope";
 import { origin } from "./origin";
@@ -86,6 +87,20 @@ const COLLECTIONS: [name: string, looks: [name: string, link: string][]][] = [
   ],
 ];
 
+const CAMPAIGNS: { [Brand in BrandKey]?: [name: string, key: string][] } = {
+  bn: [
+    ["Little Colleagues", "kids"],
+    ["The Tribe", "tribe"],
+    ["Monsoon Edit", "monsoon"],
+  ],
+  dv: [
+    ["The Wedding Book", "flex"],
+    ["Black Tie", "black-tie"],
+  ],
+  gr: [["Gravell Flex", "flex"]],
+  nq: [["Regatta Week", "regatta"]],
+};
+
 /** The menu of a brand, made of what its shop sells. Pictures show the brand's favourite colours. */
 function menuOf(brand: BrandKey, server: string): MenuGroup[] {
   const { stock, colours } = RANGES[brand];
@@ -133,12 +148,15 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
       itemsData: looks.map(([name, link]) => ({ name, link })),
     })),
   };
+  const story = storyLink(brand);
   return [
     plain("New Arrivals", "/c/new-arrivals", 11),
     ...groups,
     ...(brand === "gr" ? [collections] : []),
     ...(makesToOrder(brand) ? [plain("Customise", "/customization", 13)] : []),
+    ...(CAMPAIGNS[brand] ?? []).map(([name, key], i) => plain(name, `/campaign/${key}`, 15 + i)),
     plain("Sale", "/c/sale", 12),
+    ...(story ? [plain("Our story", story, 14)] : []),
     { name: "Blog", link: "/blog", groupData: [] },
   ];
 }

@@ -72,6 +72,9 @@ export type AemComponent = Texts<
   [field: string]: unknown;
 };
 
+/** A list of a component under a name of its own. */
+export const itemsIn = (list: unknown) => (Array.isArray(list) ? (list as AemItem[]) : []);
+
 /** An outfit. Its products are a collection. */
 export type LookEntry = Texts<"collectionId" | "uniqueId" | "title" | "appImage"> & {
   itemsImages?: Texts<"appLImage" | "tagCarousel" | "tags">[];

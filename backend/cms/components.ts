@@ -25,7 +25,7 @@ const midnight = (days: number) => {
   return date.toISOString();
 };
 /** The dates of what shows today: from some days ago to the midnight in so many days. */
-const live = (days = 30) => ({ startDate: midnight(-7), endDate: midnight(days) });
+export const live = (days = 30) => ({ startDate: midnight(-7), endDate: midnight(days) });
 
 /** Width to height of a hero slide, as the brand's look has it. */
 const HERO: Record<BrandKey, string> = {
@@ -66,7 +66,7 @@ const ctaFields = (ctas: readonly Cta[]) =>
   );
 
 const PROMO = "qel-mallora-aem/components/header/promo";
-const SILK = { appVideoSrc: "/cms/media/silk.mp4", appImage: "/cms/media/silk.jpg" };
+export const SILK = { appVideoSrc: "/cms/media/silk.mp4", appImage: "/cms/media/silk.jpg" };
 
 export type Slide = {
   shot?: Shot;

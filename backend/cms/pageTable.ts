@@ -1,6 +1,9 @@
 import type { BrandKey } from "../../app/config/brandKeys";
+import { brandStoryPages } from "./features/brandStories";
+import { campaignPages } from "./features/campaigns";
 import { categoryPages } from "./features/categoryPages";
 import { customisationPages } from "./features/customisation";
+import { fallbackPages } from "./features/fallbacks";
 import { homePages } from "./features/home";
 import { orderPages } from "./features/orders";
 import { storeLocatorPages } from "./features/storeLocator";
@@ -9,8 +12,11 @@ import type { Page } from "./page";
 /** All pages of the CMS. Each feature has a module in `features/` and a line here, in the order of their names. */
 export const PAGES: readonly Page[] = [
   // One on each line, so that they merge.
+  ...brandStoryPages,
+  ...campaignPages,
   ...categoryPages,
   ...customisationPages,
+  ...fallbackPages,
   ...homePages,
   ...storeLocatorPages,
   ...orderPages,

@@ -47,6 +47,7 @@ const CREATIVES: Creative[] = [
 
 const SHAPES: [placement: RegExp, shape: string][] = [
   [/hero/, "4x5"],
+  [/trending/, "3x4"],
   [/blog/, "100x93"],
   [/categor|discover/, "1x1"],
 ];

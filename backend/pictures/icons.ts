@@ -179,7 +179,9 @@ function drawing(path: string): string {
   }
   const art = DRAWINGS.find(([word]) => word.test(name))?.[1] ?? TICK;
   const ink = name.includes("white") ? "#ffffff" : "#282828";
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><g fill="none" stroke="${ink}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round">${art}</g></svg>`;
+  // One that the app lays on a disc keeps clear of its rim.
+  const field = name.includes("disc") ? "-16 -16 80 80" : "0 0 48 48";
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${field}"><g fill="none" stroke="${ink}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round">${art}</g></svg>`;
 }
 
 /** An icon or logo: a vector where the name asks for one, else a picture without ground. */

@@ -25,6 +25,7 @@ import { catalogue } from "../catalogue/catalogue";
 import { IMAGE_VIEWS, shotsOf } from "../catalogue/record";
 import { CLOTHS, type ClothName } from "./cloths";
 import { CUTS, type CutName } from "./cuts/table";
+import { fixedPicture } from "./fixedPictures";
 import type { PictureView } from "./garmentPicture";
 import { icon } from "./icons";
 import { choicePicture } from "./personal/choices";
@@ -159,6 +160,8 @@ export const pictures = new Hono()
   )
   .get("/img/app/brands/mallora/*", async (c) => {
     const path = decodeURIComponent(c.req.path.split("/mallora/")[1] ?? "");
+    const fixed = fixedPicture(path);
+    if (fixed) return answer(c, await fixed);
     const font = ALL_FONTS.find(({ fontDefault }) => fontDefault === path);
     if (font) {
       return answer(c, await fontSample(fontLabel(font.patternName ?? font.pattern), font.pattern));

@@ -109,6 +109,11 @@ export const bn = {
       ["The commute", ["shelf", "men", 2], list("men-footwear")],
       ["The weekend", ["rail", "women", 3], list("women-tops")],
     ]),
+    c.cards("This season", [
+      ["Little colleagues", ["rail", "kids", 1], "/campaign/kids"],
+      ["Find your tribe", ["rail", "men", 9], "/campaign/tribe"],
+      ["The monsoon edit", ["rail", "bomber", 2], "/campaign/monsoon"],
+    ]),
     c.flashDeal("Flash hours: shirts from ₹999", 1),
     c.choices(
       "What is on today?",
@@ -156,7 +161,7 @@ export const bn = {
     c.about(
       "Dressing Monday since 1989",
       "It began with one shirt that kept its collar until the evening. We have been at it ever since.",
-      ["More about us", "/aboutus"],
+      ["Read our story", "/b/brenvik"],
       ["hero", "men", 4],
     ),
     c.chapters([

@@ -127,6 +127,8 @@ export const dv = {
       [["The evening edit", list("men-suits-blazers")]],
     ),
     c.cards("The house", [
+      ["The wedding book", ["rail", "bandhgala", 2], "/campaign/flex"],
+      ["Black tie", ["rail", "tuxedo", 0], "/campaign/black-tie"],
       ["The library", ["shelf", "men", 0], list("men-accessories")],
       ["The cloakroom", ["rail", "men", 3], list("men-jackets")],
     ]),
@@ -140,7 +142,7 @@ export const dv = {
     c.about(
       "Four generations at one table",
       "The shears have been sharpened so often that they are an inch shorter. Nothing else has changed.",
-      ["More about us", "/aboutus"],
+      ["Read our story", "/b/dravemont"],
       ["store", "men", 0],
     ),
     c.shoppingFor(

@@ -123,10 +123,16 @@ export const gr = {
         ["My son", list("men-suits-blazers")],
       ],
     ),
+    c.story(
+      "Gravell Flex",
+      "Tailoring that stretches as far as your day does.",
+      ["hero", "men", 6],
+      ["Meet Flex", "/campaign/flex"],
+    ),
     c.about(
       "Sixty years of good mornings",
       "",
-      ["Read our story", "/aboutus"],
+      ["Read our story", "/b/gravell"],
       ["store", "men", 2],
     ),
     c.chapters([

@@ -93,6 +93,18 @@ export const nq = {
       list("men-knitwear"),
     ]),
     c.flashDeal("Stumps sale: two days only", 2),
+    c.discover(
+      "Born on the boundary",
+      "How eleven jumpers became a brand.",
+      ["rail", "men", 4],
+      ["Read our story", "/b/norquay"],
+    ),
+    c.discover(
+      "Regatta week",
+      "Seven days on the water, and what to wear ashore.",
+      ["rail", "polo", 0],
+      ["Come aboard", "/campaign/regatta"],
+    ),
     c.about(
       "THE NEW CAMPAIGN",
       "Eleven players, one dog<br>and a very long lunch",

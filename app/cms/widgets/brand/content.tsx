@@ -5,7 +5,7 @@ import { Picture } from "../../../components/Picture";
 import { AppConstants } from "../../../config/appConstants";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import type { AemComponent, AemItem } from "../../../utils/cms";
+import { type AemComponent, type AemItem, itemsIn } from "../../../utils/cms";
 import { nameOf, open, press } from "../../press";
 import { usable } from "../../sections";
 import { BannerText } from "../BannerText";
@@ -16,9 +16,6 @@ import { SectionGate } from "../SectionGate";
 import { TileSection } from "../TileSection";
 import { TitleBlock } from "../TitleBlock";
 import * as styles from "./styles";
-
-/** A list of a component under a name of its own. */
-export const itemsIn = (list: unknown) => (Array.isArray(list) ? (list as AemItem[]) : []);
 
 function useLooks() {
   const { colors, fonts, selectedBrand } = useBrandTheme();

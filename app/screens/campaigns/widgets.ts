@@ -1,0 +1,37 @@
+import { widget } from "../../cms/widget";
+
+// The widgets of campaign pages. Each is loaded with others of its kind.
+const banners = () => import("../../cms/widgets/campaign/banners");
+export const FestivalCollection = widget(banners, "FestivalCollection");
+export const HeroBannerOther = widget(banners, "HeroBannerOther");
+export const KidsPartyCollection = widget(banners, "KidsPartyCollection");
+export const PerfectFitCampaignFestival = widget(banners, "PerfectFitCampaignFestival");
+export const TribeFitCollection = widget(banners, "TribeFitCollection");
+const collections = () => import("../../cms/widgets/campaign/collections");
+export const PictureCollection = widget(collections, "PictureCollection");
+export const ProductCollection = widget(collections, "ProductCollection");
+const lookbookContent = () => import("../../cms/widgets/campaign/lookbookContent");
+export const Blogs = widget(lookbookContent, "Blogs");
+export const DiscoverMoreGR = widget(lookbookContent, "DiscoverMoreGR");
+export const FlexBannerGR = widget(lookbookContent, "FlexBannerGR");
+export const FlexBottomBannerGR = widget(lookbookContent, "FlexBottomBannerGR");
+export const SeeMoreStylingGR = widget(lookbookContent, "SeeMoreStylingGR");
+export const UspBannerGR = widget(lookbookContent, "UspBannerGR");
+export const WeddingBannerDV = widget(lookbookContent, "WeddingBannerDV");
+const lookbookProducts = () => import("../../cms/widgets/campaign/lookbookProducts");
+export const RecomendedProductsDV = widget(lookbookProducts, "RecomendedProductsDV");
+export const RecomendedProductsGR = widget(lookbookProducts, "RecomendedProductsGR");
+export const ShopTheLookDV = widget(lookbookProducts, "ShopTheLookDV");
+export const ShopTheLookGR = widget(lookbookProducts, "ShopTheLookGR");
+export const SubBannerDV = widget(lookbookProducts, "SubBannerDV");
+const rails = () => import("../../cms/widgets/campaign/rails");
+export const ShopkidsCampaigncCollection = widget(rails, "ShopkidsCampaigncCollection");
+export const ShopTheCollection = widget(rails, "ShopTheCollection");
+export const ShopTheCollectionBN = widget(rails, "ShopTheCollectionBN");
+const tiles = () => import("../../cms/widgets/campaign/tiles");
+export const ChildCollection = widget(tiles, "ChildCollection");
+export const DiscoverMoreTribeCollection = widget(tiles, "DiscoverMoreTribeCollection");
+export const PlayfulDesigns = widget(tiles, "PlayfulDesigns");
+export const ShopByCatOther = widget(tiles, "ShopByCatOther");
+export const ShopKidsCollection = widget(tiles, "ShopKidsCollection");
+export const TribeChildCollection = widget(tiles, "TribeChildCollection");
