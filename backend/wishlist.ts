@@ -76,6 +76,9 @@ export const wishlist = new Hono<Asker>()
       if (fields.wishlistOperation !== "update") {
         return c.json(refuse("PRODUCT_ALREADY_EXIST_IN_WISHLIST"));
       }
+      // An update that says nothing of a monogram leaves the stored one.
+      const stored = customer.wishlist.find(({ productId }) => productId === wish.productId);
+      if (stored && !wish.monogram.monogram_initials) wish.monogram = stored.monogram;
       drop(customer, [wish.productId]);
     }
     customer.wishlist = [wish, ...customer.wishlist];

@@ -227,6 +227,25 @@ export function openHomeScreen(navigation: Navigation, params?: UrlParams, urlVa
   reset(navigation, ROUTE_NAMES.MENU, { urlValue });
 }
 
+/** A product's record, past the state of the product page. Empty when it can't be had. */
+export async function lookUpProduct(productId: Id, shopid?: number): Promise<ProductRecord> {
+  try {
+    const answer = await getDataApi(
+      API_CONSTANTS.GET_PDP_DATA,
+      {
+        [API_CONSTANTS.PRODUCT_ID]: productId,
+        [API_CONSTANTS.CUSTOMER_ID]: getState().CoreUserReducer.customerId,
+      },
+      shopid ? { [API_CONSTANTS.SHOP_ID]: shopid } : {},
+    );
+    const { success, results } = answer?.data ?? {};
+    return (success && productOfAnswer(parse(productAnswerReader, results))) || {};
+  } catch (error) {
+    logError(error, "openers", "lookUpProduct");
+    return {};
+  }
+}
+
 /**
  * Products that are sold with a monogram have a page of their own, so the product is looked up first. When that fails,
  * the usual page opens and offers to try again.
@@ -238,23 +257,7 @@ export async function getProductDetails(
   urlParams?: UrlParams,
   isQrProduct?: boolean,
 ) {
-  let product: ProductRecord = {};
-  try {
-    const { BrandReducer, CoreUserReducer } = getState();
-    const shopid = BrandReducer.selectedStoreId;
-    const answer = await getDataApi(
-      API_CONSTANTS.GET_PDP_DATA,
-      {
-        [API_CONSTANTS.PRODUCT_ID]: productId,
-        [API_CONSTANTS.CUSTOMER_ID]: CoreUserReducer.customerId,
-      },
-      shopid ? { [API_CONSTANTS.SHOP_ID]: shopid } : {},
-    );
-    const { success, results } = answer?.data ?? {};
-    product = (success && productOfAnswer(parse(productAnswerReader, results))) || {};
-  } catch (error) {
-    logError(error, "openers", "getProductDetails");
-  }
+  const product = await lookUpProduct(productId, getState().BrandReducer.selectedStoreId);
   const { Monogram, Features } = product;
   keepForPage(product);
   if (Monogram?.Personalisation === "MONOGRAM" && Features?.Restriction === "MONOGRAM") {

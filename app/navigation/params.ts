@@ -1,4 +1,4 @@
-import type { RowMonogram } from "../screens/bag/cartRecords";
+import type { CartItem, RowMonogram } from "../screens/bag/cartRecords";
 import type { CheckoutRouteParams } from "../screens/bag/checkout";
 import type { AddressFormParams } from "../screens/location/address/addressForm";
 import type { StoreDetail } from "../screens/location/stores";
@@ -8,6 +8,17 @@ import type { MediaEntry } from "../screens/productPage/media/mediaList";
 import type { AemComponent, LookEntry } from "../utils/cms";
 import type { ProductRecord } from "../utils/product";
 import type { ROUTE_NAMES, StackRouteName, TabRouteName } from "./routes";
+
+/** The media of a product, the photos of a review, or the one picture of a monogram. */
+type GalleryParams = {
+  productId?: number | string;
+  /** Whose pictures they are. */
+  brandKey?: string;
+  media?: readonly MediaEntry[];
+  reviewImages?: readonly { url: string }[];
+  previewImage?: string;
+  index?: number;
+};
 
 /** The query parameters of a link. */
 export type UrlParams = Record<string, string>;
@@ -40,15 +51,7 @@ interface ScreenParams {
     isQrProduct?: boolean;
     isScrollToSimilar?: boolean;
   };
-  /** The media of a product, or the photos of a review. */
-  [ROUTE_NAMES.PDP_MEDIA_GALLERY]: {
-    productId?: number | string;
-    /** Whose pictures they are. */
-    brandKey?: string;
-    media?: readonly MediaEntry[];
-    reviewImages?: readonly { url: string }[];
-    index: number;
-  };
+  [ROUTE_NAMES.PDP_MEDIA_GALLERY]: GalleryParams;
   [ROUTE_NAMES.RATINGS_LIST]: { pdpData: ProductRecord };
   [ROUTE_NAMES.MONOGRAM_PDP]: {
     productId: number | string;
@@ -62,11 +65,20 @@ interface ScreenParams {
     topTitle: string;
     buttonName: string;
   };
-  [ROUTE_NAMES.MONOGRAM_PDP_MEDIA_GALLERY]: { productId?: number | string; previewImage?: string };
+  [ROUTE_NAMES.MONOGRAM_PDP_MEDIA_GALLERY]: GalleryParams;
+  [ROUTE_NAMES.MONOGRAM_RATINGS_LIST]: { pdpData: ProductRecord };
+  [ROUTE_NAMES.EDIT_MONOGRAM]: { data: CartItem; shopId?: number | string };
+  [ROUTE_NAMES.PREVIEW_IMAGE_SCREEN]:
+    | { pdpData?: ProductRecord; previewImageOutputData?: string }
+    | undefined;
   [ROUTE_NAMES.MONOGRAM_UI_SCREEN]: {
     pdpData: ProductRecord;
     /** The line of the bag or the wishlist whose monogram is changed. */
-    cartData?: RowMonogram & { stylecode?: string; size?: string };
+    cartData?: RowMonogram & {
+      stylecode?: string;
+      size?: string;
+      id_cart_product?: number | string;
+    };
     /** The placement to open with: its name or its `Position`. */
     imagePosition?: number | string;
     shopId?: number | string;
@@ -84,6 +96,8 @@ interface ScreenParams {
     placement: "1" | "2";
     monogramStyle: string;
     selectedCartSize?: string;
+    /** The row of the bag whose monogram is being changed. */
+    editedRow?: number | string;
   };
   [ROUTE_NAMES.PLP]:
     | {

@@ -27,6 +27,8 @@ export type Visit<Params = unknown> = {
 };
 
 const PRODUCT = 101003;
+const MONOGRAMMED = { ProductID: 190001, ShopID: 2 };
+const PREVIEW = "http://localhost/images/monogram/preview/190001-4-navy-1-AR.webp";
 const CUSTOMER = "9876543210";
 const PLACED = {
   order: { id_order: 70001, total_paid: 1609 },
@@ -113,13 +115,13 @@ export const VISITS: { [Name in Route]: Visit<ParamsOf<Name>> } = {
   [ROUTE_NAMES.CS_IMAGE_ZOOM]: { params: { index: 0, totalData: [{ key: "Sky", value: "Sky" }], topTitle: "SELECT COLOUR", buttonName: "ADD COLOUR" }, text: "Sky" },
   [ROUTE_NAMES.CUSTOMIZATION_LANDING_SCREEN]: { text: "CustomizationLpScreen" },
   [ROUTE_NAMES.MONOGRAM_LANDING_PAGE]: TO_COME,
-  [ROUTE_NAMES.MONOGRAM_PDP]: TO_COME,
-  [ROUTE_NAMES.MONOGRAM_RATINGS_LIST]: TO_COME,
-  [ROUTE_NAMES.MONOGRAM_PDP_MEDIA_GALLERY]: TO_COME,
+  [ROUTE_NAMES.MONOGRAM_PDP]: { params: { productId: 190001, brandShopId: 2 }, text: "FREE INTRODUCTORY OFFER" },
+  [ROUTE_NAMES.MONOGRAM_RATINGS_LIST]: { params: { pdpData: MONOGRAMMED }, text: UIStrings.RATING_AND_REVIEW },
+  [ROUTE_NAMES.MONOGRAM_PDP_MEDIA_GALLERY]: { params: { previewImage: PREVIEW }, text: "Close" },
   [ROUTE_NAMES.MONOGRAM_UI_SCREEN]: { params: { pdpData: { ProductID: 190001, ShopID: 2, StyleCode: "BN190001-WHI" } }, text: "Your monogram" },
-  [ROUTE_NAMES.EDIT_MONOGRAM]: TO_COME,
-  [ROUTE_NAMES.PREVIEW_IMAGE_SCREEN]: TO_COME,
-  [ROUTE_NAMES.PREVIEW_SCREEN_UI]: TO_COME,
+  [ROUTE_NAMES.EDIT_MONOGRAM]: { params: { data: { id_product: 190001, id_product_attribute: 1, id_shop: 2, monogram_initials: "AR" } }, text: "Initials : AR" },
+  [ROUTE_NAMES.PREVIEW_IMAGE_SCREEN]: { params: { pdpData: MONOGRAMMED, previewImageOutputData: PREVIEW }, text: "Your monogram" },
+  [ROUTE_NAMES.PREVIEW_SCREEN_UI]: { params: { pdpData: MONOGRAMMED, previewImageOutputData: PREVIEW, txtString: "AR", pattern: 4, color: "navy", placement: "1", monogramStyle: "Embroidery" }, text: "EDIT MONOGRAM" },
   [ROUTE_NAMES.BN_CUSTOM_MAIN_PAGE]: { link: "/customization/women-jeans", text: "Light Wash" },
   [ROUTE_NAMES.PAYMENT_POLLING_PAGE]: { customer: CUSTOMER, params: { orderId: 70001 }, text: UIStrings.ORDER_BEING_PROCESS },
   [ROUTE_NAMES.EMAIL_VERIFICATION_PAGE]: { params: { code: "outdated" }, text: UIStrings.VERIFY_EMAIL_FAILED },

@@ -56,6 +56,8 @@ export function fontLabel(font?: Id | null) {
 }
 
 function placementName(placement: Id, category?: string) {
+  // The font without a name travels as a code beside a placement that has its name already.
+  if (Number.isNaN(Number(placement))) return String(placement);
   if (String(placement) === "1") return "LEFT CHEST";
   return String(placement) === "2" && category === "T-Shirts" ? "LEFT SLEEVES" : "LEFT CUFF";
 }

@@ -14,17 +14,14 @@ import { themeStyles } from "../../theme/themeStyles";
 import { getBrandKeyById } from "../../utils/brands";
 import { showCricketItems } from "../../utils/screens";
 import { useBuyNow } from "../buyNow/useBuyNow";
-import { PromotionHeadline } from "../home/PromotionHeadline";
-import { HyperlocalStore } from "../location/storeMode/HyperlocalStore";
 import { AddToBagPopUp } from "./buy/AddToBagPopUp";
 import { PDPHlOutOfStockToast } from "./buy/PDPHlOutOfStockToast";
-import { StickyFooter } from "./buy/StickyFooter";
 import { addToBag, useAddToBag } from "./buy/useAddToBag";
 import { PageSkeleton } from "./PageSkeleton";
-import { ORDINARY, PageContext, type ProductPage } from "./page";
+import { PageContext, type ProductPage } from "./page";
 import { getRecommendationApi, productCouponEligibileApi } from "./productCalls";
 import { useProductReports } from "./reports";
-import { type PageVariant, PDPProvider } from "./sections";
+import { type PageKind, PDPProvider, usualKind } from "./sections";
 import { usePositions } from "./usePositions";
 import type { PdpRouteParams } from "./useProductPage";
 
@@ -35,25 +32,41 @@ const CHEERS = `${cdn}${audioSubPath}NQ_Cricket/cheers_sound.wav`;
 
 const BuyNow = lazyWidget(() => import("../buyNow/BuyNow"), "BuyNow");
 
-type Later = { brandShopId: number; storeId?: Id; visit: number; isWanted: boolean };
-
-/** What lies far down is loaded when the shopper begins to scroll, or at once when they came for it. */
-function useLaterParts({ brandShopId, storeId, visit, isWanted }: Later) {
-  const dispatch = useAppDispatch();
+/** Asks once for each visit: when the shopper begins to scroll, or at once when it is wanted. */
+function useLaterPart(visit: number, isWanted: boolean, load: (productId: Id) => void) {
   const { ProductID: productId } = usePDPState().pdpData;
   const asked = useRef(0);
   const ask = () => {
     if (asked.current === visit || !productId) return;
     asked.current = visit;
-    const brandName = getBrandKeyById(brandShopId);
-    dispatch(productCouponEligibileApi({ productId, brandId: brandShopId, brandName }));
-    dispatch(getRecommendationApi({ productId, storeId, brandShopId }));
+    load(productId);
   };
   const askAtOnce = useEffectEvent(ask);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was asked before the page was left may have been dropped
   useEffect(() => {
     if (isWanted && productId) askAtOnce();
-  }, [isWanted, productId]);
+  }, [isWanted, productId, visit]);
   return ask;
+}
+
+type Later = { brandShopId: number; storeId?: Id; visit: number; isWanted: boolean };
+
+/** Loads what lies far down on the page. */
+function useLaterParts({ options, sections }: PageKind, later: Later) {
+  const { brandShopId, storeId, visit, isWanted } = later;
+  const dispatch = useAppDispatch();
+  const loadCoupons = useLaterPart(visit, isWanted || !options.areCouponsLate, (productId) => {
+    const brandName = getBrandKeyById(brandShopId);
+    dispatch(productCouponEligibileApi({ productId, brandId: brandShopId, brandName }));
+  });
+  const loadRails = useLaterPart(visit, isWanted, (productId) => {
+    if (sections.Recommendations)
+      dispatch(getRecommendationApi({ productId, storeId, brandShopId }));
+  });
+  return () => {
+    loadCoupons();
+    loadRails();
+  };
 }
 
 function DeliverySheet() {
@@ -68,6 +81,8 @@ function DeliverySheet() {
 
 type Props = {
   params: PdpRouteParams;
+  /** Left out, the page is the ordinary or the scanned one. */
+  kind?: PageKind;
   brandShopId: number;
   storeId: Id | undefined;
   visit: number;
@@ -78,23 +93,26 @@ type Props = {
 type Place = { pdpPostCode?: Id; isExpressReached: boolean };
 
 /** The product on show, around one scroll view. It begins anew for each product. */
-export function PDPUI({ params, brandShopId, storeId, visit, refresh }: Props) {
+export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refresh }: Props) {
   const { urlParams, isQrProduct = false, isScrollToSimilar = false } = params;
   const { pdpData, pdpError, errorMessage, productSize, isLoading, selectedPdpApp } = usePDPState();
+  const isUnknown = isQrProduct && pdpError;
+  const kind = ownKind ?? usualKind(isQrProduct, isUnknown);
+  const { options, sections, Headline, Lead, Footer, add = addToBag } = kind;
   const { colors } = usePdpTheme();
   const { scrollViewRef, positions, measure, scrollTo } = usePositions();
   const [{ pdpPostCode, isExpressReached }, setPlace] = useState<Place>({ isExpressReached: true });
-  const bag = useAddToBag({ pdpData, storeId, pdpPostCode });
+  const bag = useAddToBag({ pdpData, storeId, pdpPostCode }, add);
   const dispatch = useAppDispatch();
   const buyNow = useBuyNow(pdpData, (size) =>
-    dispatch(addToBag({ pdpData, size, storeId, pdpPostCode, buyNow: 1 })),
+    dispatch(add({ pdpData, size, storeId, pdpPostCode, buyNow: 1 })),
   );
   const sound = useRef<ComponentRef<typeof AudioPlayer>>(null);
   const hasSound =
-    showCricketItems && !isQrProduct && selectedPdpApp === BrandConstants.BRAND_KEY_NORQUAY;
+    showCricketItems && kind.hasSound && selectedPdpApp === BrandConstants.BRAND_KEY_NORQUAY;
   const isWanted = isScrollToSimilar;
-  const loadLaterParts = useLaterParts({ brandShopId, storeId, visit, isWanted });
-  useProductReports({ urlParams, isQrProduct });
+  const loadLaterParts = useLaterParts(kind, { brandShopId, storeId, visit, isWanted });
+  useProductReports({ urlParams, isQrProduct, reportsLoad: options.reportsLoad });
 
   const { viewSimilarPosition } = positions;
   const scrollToSimilar = useEffectEvent(() => scrollTo("viewSimilarPosition"));
@@ -108,7 +126,7 @@ export function PDPUI({ params, brandShopId, storeId, visit, refresh }: Props) {
     brandShopId,
     storeId,
     isQrProduct,
-    options: ORDINARY,
+    options,
     visit,
     _onAddtoBag: (size) => {
       setplayBackgroundAudio();
@@ -122,13 +140,12 @@ export function PDPUI({ params, brandShopId, storeId, visit, refresh }: Props) {
     measure,
     scrollTo,
   };
-  const variant: PageVariant = isQrProduct ? (pdpError ? "unknown" : "scanned") : "ordinary";
   const hasFailed = !!errorMessage && !isQrProduct && productSize.length === 0;
-  const isThere = !!pdpData.ProductID || variant === "unknown";
+  const isThere = !!pdpData.ProductID || isUnknown;
   return (
     <PageContext value={page}>
       <KeyboardAvoidingView behavior="padding" style={themeStyles.flex}>
-        <PromotionHeadline />
+        {Headline && <Headline />}
         <ScrollView
           ref={scrollViewRef}
           nestedScrollEnabled
@@ -137,18 +154,18 @@ export function PDPUI({ params, brandShopId, storeId, visit, refresh }: Props) {
           onScroll={loadLaterParts}
           style={{ backgroundColor: colors.homepageBackground }}
         >
-          {!isQrProduct && <HyperlocalStore shopId={brandShopId} />}
+          {Lead && <Lead shopId={brandShopId} />}
           {hasFailed ? (
             errScreen(refresh)
           ) : isThere ? (
-            <PDPProvider variant={variant} />
+            <PDPProvider sections={sections} />
           ) : (
             <PageSkeleton />
           )}
         </ScrollView>
-        {!hasFailed && !isQrProduct && (
+        {!hasFailed && Footer && (
           <>
-            <StickyFooter isBusy={bag.isBusy} onBuyNow={buyNow.handleBuyNowClick} />
+            <Footer isBusy={bag.isBusy} onBuyNow={buyNow.handleBuyNowClick} />
             {!isLoading && <PDPHlOutOfStockToast isHyperlocalMode={storeId !== undefined} />}
           </>
         )}

@@ -1,14 +1,15 @@
 import { View } from "react-native";
 import { Provider } from "react-redux";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
-import type { ROUTE_NAMES } from "../../navigation/routes";
-import type { ScreenProps } from "../../navigation/service";
 import { themeStyles } from "../../theme/themeStyles";
 import { PDPUI } from "./PDPUI";
-import { useProductPage } from "./useProductPage";
+import type { PageKind } from "./sections";
+import { type PdpRouteParams, useProductPage } from "./useProductPage";
+
+type Props = { route: { params: PdpRouteParams }; kind?: PageKind };
 
 /** The page on which people decide. */
-export function ProductDetailScreen({ route: { params } }: ScreenProps<typeof ROUTE_NAMES.PDP>) {
+export function ProductDetailScreen({ route: { params }, kind }: Props) {
   const { store, ...page } = useProductPage(params);
   const { productId, urlParams, isQrProduct } = params;
   return (
@@ -21,7 +22,7 @@ export function ProductDetailScreen({ route: { params } }: ScreenProps<typeof RO
       />
       {page.visit > 0 && (
         <Provider store={store}>
-          <PDPUI key={urlParams?.ean ?? productId} params={params} {...page} />
+          <PDPUI key={urlParams?.ean ?? productId} params={params} kind={kind} {...page} />
         </Provider>
       )}
     </View>

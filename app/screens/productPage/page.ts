@@ -1,5 +1,6 @@
-import { createContext, useContext } from "react";
+import { type ComponentType, createContext, useContext } from "react";
 import type { LayoutRectangle } from "react-native";
+import type { Navigation } from "../../navigation/service";
 import { getSfoProductImage } from "../../utils/images";
 import type { ProductRecord, ProductSize } from "../../utils/product";
 
@@ -26,6 +27,25 @@ export type PageOptions = {
   /** Attributes that the details leave out. */
   hiddenDetails: readonly string[];
   areDetailsOpen: boolean;
+  /** A few telling details first and the others on demand, or all as the record has them. */
+  details: "few" | "all";
+  /** The heart, the unit price and the sold-out line beside the price. */
+  hasPriceNotes: boolean;
+  /** Stands beside a price without a discount. */
+  PriceTag?: ComponentType;
+  /** The bottom text and the express badge below the sizes. */
+  hasSizeNotes: boolean;
+  /** How the size guide takes a size. */
+  chart?: { choosesAtOnce?: boolean; isAddToBagBtnNotRequired?: boolean; addsAgain?: boolean };
+  /** Opens the page of another colour; the ordinary one when left out. */
+  openColour?: (navigation: Navigation, productId: Id, shopId: number) => void;
+  /** Whether coupons are asked for only when the shopper begins to scroll. */
+  areCouponsLate: boolean;
+  hasCare: boolean;
+  /** Stands in place of the texts on returns. */
+  ReturnNotice?: ComponentType;
+  /** False where the screen before has reported the page's load. */
+  reportsLoad: boolean;
 };
 
 export const ORDINARY: PageOptions = {
@@ -36,6 +56,12 @@ export const ORDINARY: PageOptions = {
   couponTitle: "offer_name",
   hiddenDetails: ["ColorHex", "AplusContentMobileImages"],
   areDetailsOpen: true,
+  details: "few",
+  hasPriceNotes: true,
+  hasSizeNotes: true,
+  areCouponsLate: true,
+  hasCare: true,
+  reportsLoad: true,
 };
 
 /** The page as its sections see it. What was loaded for the product lies in `PDPReducers`. */

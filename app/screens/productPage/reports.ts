@@ -50,10 +50,10 @@ export function shopperFields() {
   return { ...viewer(), pincode: ownAddress?.postcode, previous_page_name: previousPage() };
 }
 
-type Opened = { urlParams?: UrlParams; isQrProduct: boolean };
+type Opened = { urlParams?: UrlParams; isQrProduct: boolean; reportsLoad: boolean };
 
 /** Reports the product once it is there, and how long that took. */
-export function useProductReports({ urlParams, isQrProduct }: Opened) {
+export function useProductReports({ urlParams, isQrProduct, reportsLoad }: Opened) {
   const { pdpData, productSize, isLoading, selectedPdpApp } = usePDPState();
   const trace = useRef<ReturnType<typeof startTrace>>(undefined);
   useEffect(() => {
@@ -84,7 +84,8 @@ export function useProductReports({ urlParams, isQrProduct }: Opened) {
     const deliveryMode = deliveryModeOf(productSize, selectedUserSize);
     adobeLoadPdp({ ...pdpData, deliveryMode }, urlParams ?? "", isQrProduct);
   });
-  const isComplete = productSize.length > 0 && pdpData.DefaultCategoryName !== undefined;
+  const isComplete =
+    reportsLoad && productSize.length > 0 && pdpData.DefaultCategoryName !== undefined;
   useEffect(() => {
     if (isComplete && !isReported.current) report();
   }, [isComplete]);

@@ -165,6 +165,9 @@ type Addition = Monogram & {
   from?: string;
 };
 
+export const isAlreadyWished = ({ msg }: ApiResponse) =>
+  parseErrorMsg(msg) === "PRODUCT_ALREADY_EXIST_IN_WISHLIST";
+
 /** A product that is already there counts as added. */
 export const addWishlistApi =
   ({ product, productId, alreadyWishlisted, from, ...chosen }: Addition): Change =>
@@ -210,8 +213,7 @@ export const addWishlistApi =
         },
       }),
     );
-    const isThere = parseErrorMsg(answer?.msg) === "PRODUCT_ALREADY_EXIST_IN_WISHLIST";
-    return answer && isThere ? { ...answer, success: true } : answer;
+    return answer && isAlreadyWished(answer) ? { ...answer, success: true } : answer;
   };
 
 type Removal = {

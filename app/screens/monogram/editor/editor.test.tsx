@@ -3,6 +3,7 @@ import { catalogue, type Product } from "../../../../backend/catalogue/catalogue
 import { productRecord } from "../../../../backend/catalogue/record";
 import { startWithBackEnd } from "../../../../test/backEnd";
 import { show } from "../../../../test/show";
+import { ROUTE_NAMES } from "../../../navigation/routes";
 import type { Navigation } from "../../../navigation/service";
 import { ensureRegistered } from "../../../store/device";
 import { showToast } from "../../../utils/toast";
@@ -26,7 +27,8 @@ const [ZOOM, PREVIEW] = ["/stitching/GetCustom", "/stitching/GetCustomPreview"];
 async function openEditor(params: EditorParams) {
   const app = await startWithBackEnd();
   const dispatch = jest.fn();
-  const navigation = { dispatch, getState: () => {}, getParent: () => {} } as unknown as Navigation;
+  const getState = () => ({ routeNames: [ROUTE_NAMES.PREVIEW_SCREEN_UI], routes: [] });
+  const navigation = { dispatch, getState, getParent: () => {} } as unknown as Navigation;
   show(<MonogramUI navigation={navigation} route={{ key: "", name: "", params }} />, app);
   await act(app.settled);
   return {

@@ -56,7 +56,8 @@ export function proceedToPrev(
   design: Required<Design>,
   image: string,
 ) {
-  NavigationService.navigate(navigation, ROUTE_NAMES.PREVIEW_SCREEN_UI, {
+  // A preview further down belongs to another editor, to which it leads back.
+  NavigationService.push(navigation, ROUTE_NAMES.PREVIEW_SCREEN_UI, {
     pdpData,
     previewImageOutputData: image,
     txtString: design.initials,
@@ -65,6 +66,7 @@ export function proceedToPrev(
     placement: design.placement.code,
     monogramStyle: MONOGRAM_STYLE,
     selectedCartSize: selectedPdpSize || cartData?.size,
+    editedRow: cartData?.id_cart_product,
     shopId: shopId || pdpData.ShopID,
     productId: pdpData.ProductID,
   });

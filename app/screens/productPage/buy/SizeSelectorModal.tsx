@@ -43,9 +43,9 @@ type Props = {
   isVisible: boolean;
   onClose: () => void;
   /** The chosen size is in the bag already. */
-  isCartAddded: boolean;
-  /** Only called with a size chosen. */
-  onConfirm: () => void;
+  isCartAddded?: boolean;
+  /** Only called with a size chosen. Without it the button only closes the sheet. */
+  onConfirm?: () => void;
   /** Given when BUY NOW asked for the size; it takes the place of every adding. */
   onBuyNow?: (size?: ProductSize) => void;
 };
@@ -64,7 +64,7 @@ export function SizeSelectorModal({
     if (!isChosen) return; // the prompt above the sizes says what is missing
     onClose();
     if (onBuyNow) delayOpenModal(() => onBuyNow());
-    else onConfirm();
+    else onConfirm?.();
   };
   const toBag = isCartAddded ? UIStrings.GO_TO_BAG : UIStrings.ADD_TO_BAG;
   const header = (
@@ -92,7 +92,7 @@ export function SizeSelectorModal({
       </ScrollView>
       <View style={styles.buttonContainer}>
         <ConfirmButton
-          label={onBuyNow ? UIStrings.BUY_NOW : toBag}
+          label={onBuyNow ? UIStrings.BUY_NOW : onConfirm ? toBag : UIStrings.DONE}
           isChosen={isChosen}
           onPress={handleAddAndBuy}
         />

@@ -1,20 +1,17 @@
 import { useEffect, useRef, useState } from "react";
-import { ActivityIndicator, StyleSheet, Text, View, type ViewStyle } from "react-native";
-import { DropDown } from "../../../components/DropDown";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { UIStrings } from "../../../config/uiStrings";
 import { openCartScreen } from "../../../navigation/openers";
 import { navigationRef } from "../../../navigation/service";
-import { useAppDispatch, usePDPState } from "../../../store/accessors";
-import { usePdpTheme } from "../../../theme/brandTheme";
+import { usePDPState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
 import { isSoldOut, type ProductSize } from "../../../utils/product";
 import { NotifySizeModal } from "../notify/NotifySizeModal";
 import { usePage } from "../page";
-import { setSelectedUserSize } from "../pdpSlice";
 import { addToCartAnalytic } from "../reports";
-import { sizeNamed, sizeText } from "../sizes/sizeRules";
 import { stickyFooterStyles as styles } from "../styles/buying";
 import { AddToBagButton, BuyNowButton } from "./AddToBagButton";
+import { SizePicker } from "./SizePicker";
 import { SizeSelectorModal } from "./SizeSelectorModal";
 import { useIsInBag } from "./useIsInBag";
 
@@ -23,48 +20,10 @@ const BURST = 3000;
 /** Whoever has been to the bag may want another piece. */
 const SEEN = 2000;
 
-/** The size as a field that opens upwards; one size alone is only named. */
-function SizePicker() {
-  const dispatch = useAppDispatch();
-  const { productSize, selectedUserSize, pdpSizeLoading } = usePDPState();
-  const { colors, pdp_style } = usePdpTheme();
-  const look = pdp_style.stickyFooter;
-  if (productSize.length < 2 && !pdpSizeLoading) {
-    const name = sizeText(productSize[0]?.Name ?? selectedUserSize.Name);
-    return (
-      <View style={styles.freeSizeContainer}>
-        <Text style={look.dropDownPlaceholder}>{name || UIStrings.SIZE}</Text>
-      </View>
-    );
-  }
-  const options = productSize
-    .filter((size) => size.Name && !isSoldOut(size))
-    .map(({ Name = "" }) => ({ value: Name, label: sizeText(Name) }));
-  return (
-    <DropDown
-      data={options}
-      value={selectedUserSize.Name}
-      placeholder={UIStrings.SIZE}
-      position="top"
-      disabled={options.length === 0}
-      onChange={(name) => {
-        const size = sizeNamed(productSize, name);
-        if (size) dispatch(setSelectedUserSize(size));
-      }}
-      style={[styles.sizePickerContainer, look.sizePickerContainer as ViewStyle]}
-      textStyle={look.dropDownPlaceholder}
-      placeholderStyle={look.dropDownPlaceholder}
-      listStyle={styles.pickerContainerStyle}
-      activeColor={colors.pdpSizeDropDownActiveColor}
-      iconColor={colors.pdpAddToBagTextColor}
-    />
-  );
-}
-
-type Props = { isBusy: boolean; onBuyNow: (size: ProductSize) => void };
+export type FooterProps = { isBusy: boolean; onBuyNow: (size: ProductSize) => void };
 
 /** The bar from which the product is bought. */
-export function StickyFooter({ isBusy, onBuyNow }: Props) {
+export function StickyFooter({ isBusy, onBuyNow }: FooterProps) {
   const { pdpData, _onAddtoBag, setplayBackgroundAudio } = usePage();
   const { productSize, selectedUserSize } = usePDPState();
   const [open, setOpen] = useState<"sizes" | "notify">();

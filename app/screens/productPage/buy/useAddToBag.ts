@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { adobeClickAddCart } from "../../../analytics/pages/clicks";
 import { API_CONSTANTS } from "../../../api/constants";
+import type { Fields } from "../../../api/httpClient";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { useAppDispatch } from "../../../store/accessors";
 import { SessionApi } from "../../../store/session";
@@ -11,20 +12,32 @@ import { parseErrfromList } from "../../../utils/messages";
 import { type ProductRecord, type ProductSize, shopOf } from "../../../utils/product";
 import { showToast } from "../../../utils/toast";
 import { addToCartApi } from "../../bag/addToCart";
+import type { CartOperationBody } from "../../bag/cartOperation";
 import { setCartPinCode } from "../../bag/cartSlice";
 
 type Id = number | string;
-type Purchase = {
+export type Purchase = {
   pdpData: ProductRecord;
   size: ProductSize;
   storeId?: Id;
   pdpPostCode?: Id;
   buyNow?: 0 | 1;
+  /** What the request and its report say of a product that is made for the shopper. */
+  fields?: Partial<CartOperationBody>;
+  reported?: Fields;
 };
 
 /** Puts the product into the bag, in that size. Says whether it is there; if not, the shopper is told why. */
 export const addToBag =
-  ({ pdpData, size, storeId, pdpPostCode, buyNow = 0 }: Purchase): AppThunk<Promise<boolean>> =>
+  ({
+    pdpData,
+    size,
+    storeId,
+    pdpPostCode,
+    buyNow = 0,
+    fields,
+    reported,
+  }: Purchase): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     await SessionApi();
     dispatch(setCartPinCode(pdpPostCode ?? 0));
@@ -39,13 +52,14 @@ export const addToBag =
         currentScreen: ROUTE_NAMES.PDP,
         wishlistDelete: false,
         buyNow,
+        ...fields,
       }),
     );
     if (!answer?.success) {
       showToast(parseErrfromList(answer?.msg), "error");
       return false;
     }
-    if (!buyNow) adobeClickAddCart(false, size, pdpData);
+    if (!buyNow) adobeClickAddCart(false, size, pdpData, reported);
     return true;
   };
 
@@ -59,7 +73,7 @@ function productImage(product: ProductRecord) {
 }
 
 /** The one way from the page into the bag. `bnPopUp` is what the shopper is to be told then. */
-export function useAddToBag(purchase: Omit<Purchase, "size">) {
+export function useAddToBag(purchase: Omit<Purchase, "size">, put = addToBag) {
   const dispatch = useAppDispatch();
   const isAdding = useRef(false);
   const [isBusy, setBusy] = useState(false);
@@ -68,7 +82,7 @@ export function useAddToBag(purchase: Omit<Purchase, "size">) {
     if (isAdding.current) return;
     isAdding.current = true;
     setBusy(true);
-    if (await dispatch(addToBag({ ...purchase, size }))) setAdded(purchase.pdpData);
+    if (await dispatch(put({ ...purchase, size }))) setAdded(purchase.pdpData);
     isAdding.current = false;
     setBusy(false);
   };

@@ -21,12 +21,13 @@ export function PDPColorSelector() {
   const { selectedPdpApp } = usePDPState();
   const { colors, pdp_style } = usePdpTheme();
   const styles = pdpColorSelectorStyles(colors);
+  const { openColour = openPDPScreen } = options;
   const { Color, ColorWayData = [] } = pdpData;
   if (!Color) return null;
 
   const open = (colour: ProductRecord) => {
     if (!colour.ProductID) return;
-    openPDPScreen(navigationRef, colour.ProductID, shopOf(colour) || shopOf(pdpData));
+    openColour(navigationRef, colour.ProductID, shopOf(colour) || shopOf(pdpData));
     const { pageName, channel } = getCurrentPage(getState().CoreReducers.currentRouteName);
     buttonClick(ADOBE_LINK_NAME.PRODUCT_CLICK, pageName, channel, { pfm: "pdp" });
   };

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { adobeLoadPopUp } from "../../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
@@ -74,7 +74,8 @@ function RenderTimeLine({ delivery, onChange }: PartProps) {
   const { isLoggedIn } = useCoreUserState();
   const { deliveryPincode: look } = usePdpTheme().pdp_style;
   const { estimate, pincode, when } = delivery;
-  if (!pincode) {
+  const { timeline } = usePage().options;
+  if (!pincode && !timeline) {
     return (
       <Text style={look.deliveryPincode}>
         <Text
@@ -140,14 +141,16 @@ function Notes() {
   );
 }
 
-/** Where the product would be delivered, how and when. */
-export function PDPDeliveryPincode() {
+/** Where the product would be delivered, how and when. `onChange` asks the shopper for another place. */
+export function DeliveryBlock({
+  delivery,
+  onChange,
+  children,
+}: PartProps & { children: ReactNode }) {
   const { pdp, deliveryPincode: look } = usePdpTheme().pdp_style;
-  const delivery = useDelivery();
   const { isExpress, text } = delivery;
-  const [isAsking, setAsking] = useState(false);
   const change = () => {
-    setAsking(true);
+    onChange();
     const { DELIVERY_LOCATION, PDP } = ADOBE_PAGE_NAME;
     adobeLoadPopUp(DELIVERY_LOCATION, PDP, ADOBE_PAGE_CHANNEL.PRODUCT);
   };
@@ -166,12 +169,22 @@ export function PDPDeliveryPincode() {
         />
         <View style={styles.shrink}>
           <Text style={[look.pincodeSelect, { color }]}>{text}</Text>
-          <RenderTimeLine delivery={delivery} onChange={() => setAsking(true)} />
+          <RenderTimeLine delivery={delivery} onChange={onChange} />
         </View>
       </View>
+      {children}
+    </Block>
+  );
+}
+
+export function PDPDeliveryPincode() {
+  const delivery = useDelivery();
+  const [isAsking, setAsking] = useState(false);
+  return (
+    <DeliveryBlock delivery={delivery} onChange={() => setAsking(true)}>
       <Notes />
       <ExpressChangeLocation visible={isAsking} setVisible={setAsking} from={ROUTE_NAMES.PDP} />
-    </Block>
+    </DeliveryBlock>
   );
 }
 

@@ -24,6 +24,16 @@ test.each([
     "Delivery by Wed, Dec 30",
   ],
   [
+    "a monogram, however fast its size is",
+    {
+      mode: express,
+      timeline: "monogramTimeline" as const,
+      estimates: { expressTimeline: fast, monogramTimeline: usual },
+    },
+    "Monogrammed items take a few days longer",
+    "Delivery by Wed, Dec 30",
+  ],
+  [
     "from a store",
     { isInStore: true, estimates: { postcode: usual, expressTimeline: fast } },
     "Express delivery",
@@ -59,6 +69,6 @@ test.each(["pincode", "product"])("a late estimate for another %s is dropped", a
   if (other === "product") store.dispatch(resetPDPDataChange());
   const estimates = await store.dispatch(onCallService({ pincode: 560038 }));
   release();
-  expect(estimates?.expressTimeline?.pincode).toBe(560038);
-  expect(await late).toBeUndefined();
+  expect(estimates?.results?.expressTimeline?.pincode).toBe(560038);
+  expect(await late).toBeNull();
 });

@@ -31,19 +31,25 @@ type Question = {
 /** How and when the product comes. */
 export function deliveryPromise(question: Question) {
   const { pincode, mode = {}, estimates, isInStore, isStoreOut, timeline } = question;
+  const storeText = isStoreOut ? UIStrings.MSG_PRODUCT_OOS : UIStrings.EXPRESS_DELIVERY;
+  // What is still to be made takes its own time, however fast its size could leave.
+  if (timeline) {
+    const estimate = estimates?.[timeline];
+    const text = isInStore ? storeText : UIStrings.MONOGRAM_DELIVERY;
+    const when = estimate?.timelines?.timeline ?? "";
+    return { estimate, isReached: true, isExpress: isInStore, text, when };
+  }
   const fast = (isInStore && !isStoreOut) || isFast(mode);
   // The size may leave at once, and the pincode still lie beyond the reach of express delivery.
   const isReached = !estimates || !!estimates.expressTimeline;
-  const estimate =
-    estimates?.[timeline ?? (fast && isReached ? "expressTimeline" : "postcode")] ?? undefined;
+  const estimate = estimates?.[fast && isReached ? "expressTimeline" : "postcode"] ?? undefined;
   const kept = isReached ? mode : {};
   const express = pincode ? getExpressDeliveryPilotText(kept) : UIStrings.EXPRESSDELIVERYAVAIL;
-  const text = isInStore ? UIStrings.EXPRESS_DELIVERY : express || UIStrings.FREE_STANDARD_DELIVERY;
   return {
     estimate,
     isReached,
     isExpress: isInStore || !!express,
-    text: isInStore && isStoreOut ? UIStrings.MSG_PRODUCT_OOS : text,
+    text: isInStore ? storeText : express || UIStrings.FREE_STANDARD_DELIVERY,
     when: kept.deliveryTypeMsg || estimate?.timelines?.timeline || "",
   };
 }

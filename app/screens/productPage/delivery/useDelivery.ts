@@ -8,7 +8,6 @@ import {
   useHyperlocalState,
   usePDPState,
 } from "../../../store/accessors";
-import type { AppThunk } from "../../../store/store";
 import { toId } from "../../../utils/ids";
 import { deliveryModeOf } from "../../../utils/product";
 import { usePage } from "../page";
@@ -17,28 +16,22 @@ import { deliveryPromise, type Estimates } from "./promise";
 
 type Query = { pincode: number; storeId?: number | string };
 
-/** When the product reaches a pincode. Nothing when nobody said, or another pincode was asked for meanwhile. */
-export const onCallService =
-  ({ pincode, storeId }: Query): AppThunk<Promise<Estimates | undefined>> =>
-  async (dispatch) => {
-    const answer = await dispatch(
-      pageRequest<Estimates>({
-        slice: "PDPDeliveryPincode",
-        thunk: "onCallService",
-        call: () =>
-          postDataApi(API_CONSTANTS.SERVICE, {
-            postcode: pincode,
-            storeId,
-            storeCode: "",
-            customerId: "",
-          }),
+/** When the product reaches a pincode. Null when nobody said, or another pincode was asked for meanwhile. */
+export const onCallService = ({ pincode, storeId }: Query) =>
+  pageRequest<Estimates>({
+    slice: "PDPDeliveryPincode",
+    thunk: "onCallService",
+    call: () =>
+      postDataApi(API_CONSTANTS.SERVICE, {
+        postcode: pincode,
+        storeId,
+        storeCode: "",
+        customerId: "",
       }),
-    );
-    return answer?.success ? (answer.results ?? {}) : undefined;
-  };
+  });
 
 /** In store mode the store's pincode counts. */
-function usePostCode() {
+export function usePostCode() {
   const { expressDeliveryAddress } = useCoreUserState();
   const { brandStoreData } = useHyperlocalState();
   const { selectedPdpApp } = usePDPState();
@@ -53,7 +46,7 @@ function usePostCode() {
 /** Where the product would go, and what is promised for that. */
 export function useDelivery() {
   const dispatch = useAppDispatch();
-  const { storeId, visit, _onChangePostCode, options } = usePage();
+  const { storeId, visit, _onChangePostCode } = usePage();
   const { productSize, selectedUserSize, isHyperlocalProductOutOfStock } = usePDPState();
   const { hasStore, pincode } = usePostCode();
 
@@ -62,8 +55,8 @@ export function useDelivery() {
   useEffect(() => {
     if (!pincode) return;
     let isOutdated = false;
-    dispatch(onCallService({ pincode, storeId })).then((estimates) => {
-      if (estimates && !isOutdated) setKnown({ pincode, estimates });
+    dispatch(onCallService({ pincode, storeId })).then((answer) => {
+      if (answer?.success && !isOutdated) setKnown({ pincode, estimates: answer.results ?? {} });
     });
     return () => {
       isOutdated = true;
@@ -76,7 +69,6 @@ export function useDelivery() {
     estimates: known?.pincode === pincode ? known.estimates : undefined,
     isInStore: storeId !== undefined,
     isStoreOut: isHyperlocalProductOutOfStock,
-    timeline: options.timeline,
   });
   const { isReached } = promise;
   const served = promise.estimate?.pincode;

@@ -75,7 +75,7 @@ function ProductCareInstruction() {
 
 /** Everything that is told about the product, in parts that lie side by side on the page. */
 export function PDPDescription() {
-  const { pdpData, isQrProduct } = usePage();
+  const { pdpData, isQrProduct, options } = usePage();
   const { pdp } = usePdpTheme().pdp_style;
   return (
     <>
@@ -90,7 +90,7 @@ export function PDPDescription() {
         )}
         <SellingPoints />
       </Block>
-      <ProductCareInstruction />
+      {options.hasCare && <ProductCareInstruction />}
       <ProductDetailList />
       <PDPDeclaration />
       {!isQrProduct && <ProductDeliveryReturn />}

@@ -43,12 +43,16 @@ function Headed({ icon, title, children }: HeadedProps) {
   );
 }
 
-const openPolicy = () =>
+export const openPolicy = () =>
   NavigationService.navigate(navigationRef, ROUTE_NAMES.RETURN_CANCEL_POLICY);
 
 /** How the product comes, and how it goes back. */
 export function ProductDeliveryReturn() {
-  const { IsReturnable, deliveryContent } = usePage().pdpData;
+  const {
+    pdpData,
+    options: { ReturnNotice },
+  } = usePage();
+  const { IsReturnable, deliveryContent } = pdpData;
   const { selectedPdpApp } = usePDPState();
   const { returnItemDesc, returnItemDescBold, returnItemDescLink } = usePdpTheme().pdp_style.pdp;
   const styles = useStyles();
@@ -82,8 +86,9 @@ export function ProductDeliveryReturn() {
           </Headed>
         </View>
       )}
-      {hasDelivery && hasReturns && <View style={styles.listSeparator} />}
-      {hasReturns && (
+      {hasDelivery && (hasReturns || ReturnNotice) && <View style={styles.listSeparator} />}
+      {ReturnNotice && <ReturnNotice />}
+      {!ReturnNotice && hasReturns && (
         <View style={styles.returndelivery}>
           <Headed icon="IC_RETURN_CANCEL_POLICY" title={RETURN}>
             <Text style={returnItemDesc}>{isReturnable ? htmlDecode(rules) : NON_RETURNABLE}</Text>

@@ -18,9 +18,10 @@ export function ProductDetailList() {
   const { featureItemLabel, featureItemValue } = pdp_style.pdp;
   const styles = productDetailListstyle(fonts);
   const [isExpanded, setExpanded] = useState(false);
-  const entries = detailEntries(pdpData, options.hiddenDetails);
+  const isWhole = options.details === "all";
+  const entries = detailEntries(pdpData, options.hiddenDetails, isWhole ? [] : undefined);
   if (entries.length === 0) return null;
-  const hasMore = entries.length > FEW;
+  const hasMore = !isWhole && entries.length > FEW;
   return (
     <ProductDetailCollapsable
       title={UIStrings.PRODUCT_DETAIL}
@@ -30,16 +31,18 @@ export function ProductDetailList() {
     >
       <View>
         <View style={styles.flatListColumnWrapper}>
-          {entries.slice(0, isExpanded ? undefined : FEW).map(({ label, value, isHighlighted }) => (
-            <View key={label} style={styles.featureItemContainer}>
-              <Text style={[featureItemLabel, isHighlighted && styles.highlightedLabel]}>
-                {label}:
-              </Text>
-              <Text style={[featureItemValue, isHighlighted && styles.highlightedValue]}>
-                {htmlDecode(value)}
-              </Text>
-            </View>
-          ))}
+          {entries
+            .slice(0, hasMore && !isExpanded ? FEW : undefined)
+            .map(({ label, value, isHighlighted }) => (
+              <View key={label} style={styles.featureItemContainer}>
+                <Text style={[featureItemLabel, isHighlighted && styles.highlightedLabel]}>
+                  {label}:
+                </Text>
+                <Text style={[featureItemValue, isHighlighted && styles.highlightedValue]}>
+                  {htmlDecode(value)}
+                </Text>
+              </View>
+            ))}
         </View>
         {!isExpanded && hasMore && <View style={styles.viewMoreLine} />}
       </View>

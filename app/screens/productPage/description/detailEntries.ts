@@ -9,11 +9,12 @@ const FIRST = ["material", "fit"];
 export function detailEntries(
   { StyleCode, Features }: ProductRecord,
   hidden: readonly string[],
+  first: readonly string[] = FIRST,
 ): DetailEntry[] {
   if (!StyleCode) return [];
   const entries = Object.entries({ StyleCode, ...Features }).flatMap(([label, value]) =>
     value && !hidden.includes(label)
-      ? [{ label, value: String(value), isHighlighted: FIRST.includes(label.toLowerCase()) }]
+      ? [{ label, value: String(value), isHighlighted: first.includes(label.toLowerCase()) }]
       : [],
   );
   return [

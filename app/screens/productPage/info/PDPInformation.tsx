@@ -61,7 +61,8 @@ function SoldOut() {
 
 /** Name, price and what belongs to them. */
 export function PDPInformation() {
-  const { pdpData, isQrProduct } = usePage();
+  const { pdpData, isQrProduct, options } = usePage();
+  const hasNotes = options.hasPriceNotes && !isQrProduct;
   const { selectedUserSize, selectedPdpBrandConfig, productSize } = usePDPState();
   const { pdp } = usePdpTheme().pdp_style;
   const styles = pdpInformationStyles();
@@ -76,15 +77,15 @@ export function PDPInformation() {
           <Text role="heading" style={[pdp.pdpInfoTitle, styles.pdpInfoTitle]}>
             {pdpData.Name}
           </Text>
-          <PDPPrice pdpData={pdpData} isQrProduct={isQrProduct} />
+          <PDPPrice pdpData={pdpData} isQrProduct={isQrProduct} Tag={options.PriceTag} />
         </View>
-        {!isQrProduct && <Heart />}
+        {hasNotes && <Heart />}
       </View>
       <View style={styles.loyalityContainer}>
         <Text style={pdp.pdpInfoTaxIncluded}>{ALL_TAX}</Text>
         {!isQrProduct && earnsPoints && <PDPLoyalityPoints pdpData={pdpData} />}
       </View>
-      {!isQrProduct && !!unitPrice && (
+      {hasNotes && !!unitPrice && (
         <View style={styles.unitPriceCont}>
           <Text style={[pdp.pdpUnitPrice, styles.pdpUnitPriceTitle]}>{`${UNIT_SALE_PRICE} `}</Text>
           <Text style={[pdp.pdpUnitPrice, styles.pdpUnitPriceValue]}>
@@ -92,7 +93,7 @@ export function PDPInformation() {
           </Text>
         </View>
       )}
-      {!isQrProduct && sizes.every(isSoldOut) && <SoldOut />}
+      {hasNotes && sizes.every(isSoldOut) && <SoldOut />}
       {isQrProduct && (
         <Text style={styles.pdpInfoSize}>
           {`${SIZE_CAP} : `}

@@ -1,3 +1,4 @@
+import type { ComponentType } from "react";
 import { type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
@@ -13,10 +14,12 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
   /** A scanned garment costs what its label says. */
   isQrProduct?: boolean;
+  /** Stands beside a price without a discount. */
+  Tag?: ComponentType;
 };
 
 /** The price of the chosen size, else of the product's usual one. */
-export function PDPPrice({ pdpData, containerStyle, isQrProduct = false }: Props) {
+export function PDPPrice({ pdpData, containerStyle, isQrProduct = false, Tag }: Props) {
   const { selectedUserSize } = usePDPState();
   const { pdp } = usePdpTheme().pdp_style;
   const styles = pdpInformationStyles();
@@ -53,7 +56,10 @@ export function PDPPrice({ pdpData, containerStyle, isQrProduct = false }: Props
           </Text>
         </View>
       ) : (
-        main(price)
+        <View style={styles.znrContainer}>
+          {main(price)}
+          {Tag && <Tag />}
+        </View>
       )}
     </View>
   );

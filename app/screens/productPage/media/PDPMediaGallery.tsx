@@ -14,7 +14,9 @@ import { productGallerydataStyle } from "../styles/media";
 type Page = { url: string; isVideo: boolean };
 type Props = ScreenProps<typeof ROUTE_NAMES.PDP_MEDIA_GALLERY>;
 
-function pagesOf({ productId, brandKey, media = [], reviewImages = [] }: Props["route"]["params"]) {
+function pagesOf(params: Props["route"]["params"]): Page[] {
+  const { productId, brandKey, media = [], reviewImages = [], previewImage } = params;
+  if (previewImage) return [{ url: previewImage, isVideo: false }];
   if (reviewImages.length > 0)
     return reviewImages.map(({ url }): Page => ({ url, isVideo: false }));
   return media.map((entry): Page => {

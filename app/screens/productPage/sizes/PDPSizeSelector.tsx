@@ -109,6 +109,7 @@ function SizeChartLink({ _onAddtoBag }: Buy) {
   const dispatch = useAppDispatch();
   const { pdpData, selectedPdpBrandConfig } = usePDPState();
   const { colors, pdp_style } = usePdpTheme();
+  const { options } = usePage();
   const [isOpen, setOpen] = useState(false);
   const styles = pdpSizeSelectorStyles(colors);
   const open = async () => {
@@ -146,6 +147,7 @@ function SizeChartLink({ _onAddtoBag }: Buy) {
         visibility={isOpen}
         onChangeVisibility={setOpen}
         _onAddtoBag={_onAddtoBag}
+        {...options.chart}
       />
     </View>
   );
@@ -202,13 +204,15 @@ export function PDPSizeSelector({
             ))
           : [0, 1, 2, 3, 4].map((at) => <Shimmer key={at} style={local.waiting} />)}
       </View>
-      {note(pdpData.pdp_size_bottom_text)}
+      {options.hasSizeNotes && note(pdpData.pdp_size_bottom_text)}
       {canCompare && Number(pdpData.hasSizeChart) === 1 && (
         <SizeChartLink _onAddtoBag={_onAddtoBag ?? page._onAddtoBag} />
       )}
       {note(pdpData.Features?.ModelSize)}
-      {isShowPrice && <PDPPrice pdpData={pdpData} containerStyle={styles.priceContainer} />}
-      {isExpressReached && productSize.some(isInStock) && (
+      {isShowPrice && (
+        <PDPPrice pdpData={pdpData} containerStyle={styles.priceContainer} Tag={options.PriceTag} />
+      )}
+      {options.hasSizeNotes && isExpressReached && productSize.some(isInStock) && (
         <ExpressDeliveryPilot
           storeDetail={deliveryModeOf(productSize, selectedUserSize)}
           shopId={brandShopId}

@@ -66,6 +66,10 @@ type Props = {
   /** The button hands the size on as a choice, and says nothing of the bag. */
   onlyConfirms?: boolean;
   isSizeSelectorNotRequired?: boolean;
+  /** A row's size is the page's as soon as it is pressed. */
+  choosesAtOnce?: boolean;
+  /** The button works also for a size that is in the bag. */
+  addsAgain?: boolean;
   from?: string;
   /** Away from the product page, the sizes and the choice are the caller's. */
   own?: { productSize: ProductSize[]; selectedUserSize: Partial<ProductSize> };
@@ -80,6 +84,8 @@ export function SizeChartModal({
   isAddToBagBtnNotRequired = false,
   onlyConfirms = false,
   isSizeSelectorNotRequired = false,
+  choosesAtOnce = false,
+  addsAgain = false,
   from,
   own,
 }: Props) {
@@ -91,7 +97,7 @@ export function SizeChartModal({
   const [picked, setPicked] = useState<string>();
   const [inInches, setInInches] = useState(false);
   const chosen = picked ?? selectedUserSize.Name ?? "";
-  const isInBag = useIsInBag(pdpData.ProductID, chosen);
+  const isInBag = useIsInBag(pdpData.ProductID, chosen) && !addsAgain;
   const chart = productSizeChart(productChartSize, productSize, { inInches, from });
 
   const close = () => {
@@ -101,6 +107,7 @@ export function SizeChartModal({
   };
   const pick = (name: string) => {
     setPicked(name);
+    if (choosesAtOnce) dispatch(setSelectedUserSize(sizeNamed(productSize, name) ?? {}));
     CTPrimeAiViewSizeChart(pdpData);
   };
   const add = () => {

@@ -1,0 +1,138 @@
+import { useEffect, useState } from "react";
+import { ActivityIndicator, Text, View } from "react-native";
+import { adobeClickPopUp } from "../../analytics/pages/clicks";
+import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
+import { IconButton } from "../../components/IconButton";
+import { Picture } from "../../components/Picture";
+import { Touch } from "../../components/Touch";
+import { UIStrings } from "../../config/uiStrings";
+import { lookUpProduct } from "../../navigation/openers";
+import { ROUTE_NAMES } from "../../navigation/routes";
+import { NavigationService, type ScreenProps } from "../../navigation/service";
+import { getBrandKeyById } from "../../utils/brands";
+import { toId } from "../../utils/ids";
+import type { ProductRecord } from "../../utils/product";
+import type { CartItem } from "../bag/cartRecords";
+import { buttonLook } from "./buttonLook";
+import { fontLabel, getFontAndPlacementDetails } from "./monogramFonts";
+import { monogramTexts } from "./monogramTexts";
+import { NoReturnMarks } from "./NoReturnMarks";
+import { styles } from "./pdp/styles";
+
+function DetailsOfMonogramProduct({ data }: { data: CartItem }) {
+  const { placementName } = getFontAndPlacementDetails({
+    parentCategoryName: data.ParentCategoryName,
+    placement: data.monogram_placement,
+  });
+  const facts = {
+    Monogram: placementName?.replace(/\B\w+/g, (rest) => rest.toLowerCase()),
+    Initials: data.monogram_initials?.toUpperCase(),
+    "Font Style": fontLabel(data.monogram_font).toUpperCase(),
+    Color: data.monogram_color?.toUpperCase(),
+  };
+  return (
+    <View style={styles.summary}>
+      <Picture
+        source={data.monogram_imageurl}
+        fit="contain"
+        label="Your monogram"
+        style={styles.thumbnail}
+      />
+      <View style={styles.facts}>
+        <Text style={styles.strong}>{data.name}</Text>
+        {Object.entries(facts).map(([label, value = ""]) => (
+          <Text key={label} style={styles.fact}>{`${label} : ${value}`}</Text>
+        ))}
+        <NoReturnMarks />
+      </View>
+    </View>
+  );
+}
+
+/** The product of a row: nothing while it is on its way, an empty record when it didn't come. */
+function useProductOf({ id_product, id_shop }: CartItem) {
+  const [product, setProduct] = useState<ProductRecord>();
+  const isMissing = !product;
+  useEffect(() => {
+    if (!isMissing) return;
+    let isWanted = true;
+    lookUpProduct(id_product, toId(id_shop)).then((found) => isWanted && setProduct(found));
+    return () => {
+      isWanted = false;
+    };
+  }, [id_product, id_shop, isMissing]);
+  return { product, retry: () => setProduct(undefined) };
+}
+
+function report(link: string) {
+  const { MONOGRAM_PAGE, CART_PAGE } = ADOBE_PAGE_NAME;
+  adobeClickPopUp(MONOGRAM_PAGE, CART_PAGE, ADOBE_PAGE_CHANNEL.CART, {}, link.toLowerCase());
+}
+
+type Props = ScreenProps<typeof ROUTE_NAMES.EDIT_MONOGRAM>;
+
+function EditButton({ navigation, route: { params } }: Props) {
+  const { data, shopId } = params;
+  const { product, retry } = useProductOf(data);
+  const { color, ...look } = buttonLook(getBrandKeyById(toId(data.id_shop)));
+  const hasFailed = !!product && !product.ProductID;
+  const handleEditMonogram = () => {
+    if (!product) return;
+    NavigationService.push(navigation, ROUTE_NAMES.MONOGRAM_UI_SCREEN, {
+      cartData: data,
+      imagePosition: data.monogram_placement,
+      pdpData: product,
+      shopId,
+    });
+    report(monogramTexts.EDIT_MONOGRAM);
+  };
+  return (
+    <>
+      {hasFailed && (
+        <Text role="alert" style={[styles.note, styles.error]}>
+          {UIStrings.MSG_SOMETHING_WENT_WRONG}
+        </Text>
+      )}
+      <Touch
+        disabled={!product}
+        onPress={hasFailed ? retry : handleEditMonogram}
+        style={[styles.button, look]}
+      >
+        {!product && <ActivityIndicator color={color} />}
+        <Text style={[styles.buttonText, { color }]}>
+          {hasFailed ? "Try again" : monogramTexts.EDIT_MONOGRAM}
+        </Text>
+      </Touch>
+    </>
+  );
+}
+
+/** The monogram of a row of the bag, and the way to change it. */
+export function EditMonogramScreen(props: Props) {
+  const { data } = props.route.params;
+  const handleClose = (link: string) => () => {
+    NavigationService.goBack(props.navigation);
+    report(link);
+  };
+  return (
+    <View style={styles.screen}>
+      <View style={styles.header}>
+        <IconButton icon="IC_BACK" label="Back" area={50} onPress={handleClose(UIStrings.BACK)} />
+        <Text role="heading" style={styles.buttonText}>
+          {monogramTexts.MONOGRAM}
+        </Text>
+        <IconButton
+          icon="IC_CROSS"
+          label="Close"
+          size={16}
+          area={50}
+          onPress={handleClose(UIStrings.CLOSE)}
+        />
+      </View>
+      <View style={[styles.entries, { gap: 20 }]}>
+        <DetailsOfMonogramProduct data={data} />
+        <EditButton key={data.id_product} {...props} />
+      </View>
+    </View>
+  );
+}

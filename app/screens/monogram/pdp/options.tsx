@@ -1,0 +1,48 @@
+import { Text, View } from "react-native";
+import { getProductDetails } from "../../../navigation/openers";
+import { usePdpTheme } from "../../../theme/brandTheme";
+import { getSfoMonogramProductImage } from "../../../utils/images";
+import { IntroductoryOfferTag } from "../../bag/MadeForYou";
+import { openPolicy } from "../../productPage/description/ProductDeliveryReturn";
+import { ORDINARY, type PageOptions } from "../../productPage/page";
+import { NoReturnMarks } from "../NoReturnMarks";
+import { styles } from "./styles";
+
+function ReturnNotice() {
+  const { colors, pdp_style } = usePdpTheme();
+  const link = [
+    pdp_style.pdp.returnItemDesc,
+    styles.underlined,
+    { color: colors.pdpReturnHeadText },
+  ];
+  return (
+    <View style={styles.returns}>
+      <NoReturnMarks isShort />
+      <Text role="link" onPress={openPolicy} style={link}>
+        View Return policy
+      </Text>
+    </View>
+  );
+}
+
+/** In what the monogram page and the preview differ from the ordinary page. */
+export const MONOGRAM_OPTIONS: PageOptions = {
+  hasSizeAdvice: false,
+  sizeUnit: "centimeter",
+  contacts: "both",
+  swatchOf: getSfoMonogramProductImage,
+  couponTitle: "coupon_code",
+  timeline: "monogramTimeline",
+  hiddenDetails: [...ORDINARY.hiddenDetails, "Try&BuyProcess", "Restriction"],
+  areDetailsOpen: false,
+  details: "all",
+  hasPriceNotes: false,
+  PriceTag: IntroductoryOfferTag,
+  hasSizeNotes: false,
+  chart: { choosesAtOnce: true, isAddToBagBtnNotRequired: true },
+  openColour: getProductDetails,
+  areCouponsLate: false,
+  hasCare: false,
+  ReturnNotice,
+  reportsLoad: true,
+};

@@ -1,0 +1,47 @@
+import { Text, View, type ViewStyle } from "react-native";
+import { DropDown } from "../../../components/DropDown";
+import { UIStrings } from "../../../config/uiStrings";
+import { useAppDispatch, usePDPState } from "../../../store/accessors";
+import { usePdpTheme } from "../../../theme/brandTheme";
+import { isSoldOut } from "../../../utils/product";
+import { setSelectedUserSize } from "../pdpSlice";
+import { sizeNamed, sizeText } from "../sizes/sizeRules";
+import { stickyFooterStyles as styles } from "../styles/buying";
+
+/** The size as a field that opens upwards; one size alone is only named. */
+export function SizePicker() {
+  const dispatch = useAppDispatch();
+  const { productSize, selectedUserSize, pdpSizeLoading } = usePDPState();
+  const { colors, pdp_style } = usePdpTheme();
+  const look = pdp_style.stickyFooter;
+  if (productSize.length < 2 && !pdpSizeLoading) {
+    const name = sizeText(productSize[0]?.Name ?? selectedUserSize.Name);
+    return (
+      <View style={styles.freeSizeContainer}>
+        <Text style={look.dropDownPlaceholder}>{name || UIStrings.SIZE}</Text>
+      </View>
+    );
+  }
+  const options = productSize
+    .filter((size) => size.Name && !isSoldOut(size))
+    .map(({ Name = "" }) => ({ value: Name, label: sizeText(Name) }));
+  return (
+    <DropDown
+      data={options}
+      value={selectedUserSize.Name}
+      placeholder={UIStrings.SIZE}
+      position="top"
+      disabled={options.length === 0}
+      onChange={(name) => {
+        const size = sizeNamed(productSize, name);
+        if (size) dispatch(setSelectedUserSize(size));
+      }}
+      style={[styles.sizePickerContainer, look.sizePickerContainer as ViewStyle]}
+      textStyle={look.dropDownPlaceholder}
+      placeholderStyle={look.dropDownPlaceholder}
+      listStyle={styles.pickerContainerStyle}
+      activeColor={colors.pdpSizeDropDownActiveColor}
+      iconColor={colors.pdpAddToBagTextColor}
+    />
+  );
+}
