@@ -5,38 +5,13 @@ import type { AppThunk, RootState } from "../../store/store";
 import { parseErrorMsg } from "../../utils/messages";
 import type { SavedAddress } from "../account/addressSlice";
 import type { CartResponse } from "./cartRecords";
-import {
-  type CartRequest,
-  createCartRequest,
-  type Reading,
-  requestCart,
-  setCardRequest,
-} from "./cartRequests";
-import { setCartData } from "./cartSlice";
+import { type CartRequest, createCartRequest, type Reading, requestCart } from "./cartRequests";
 
 type Load = AppThunk<Promise<CartResponse | null>>;
 type Loader = Reading["loader"];
 
 const lostCart = (answer: CartResponse | null) =>
   answer?.success === false && parseErrorMsg(answer.msg) === "INVALID_CART_SESSION";
-
-/** Loads the bag for the checkout and other buyers. */
-export const updateCartData =
-  (request: CartRequest, loader?: Loader): Load =>
-  async (dispatch) => {
-    const answer = await dispatch(requestCart(request, { loader }));
-    if (lostCart(answer)) SessionApi();
-    return answer;
-  };
-
-/** For who shows a waiting sign of their own. */
-export const updateCartDataForBuyNow = (request: CartRequest) => updateCartData(request, false);
-
-/** Takes over an answer that a purchase past the bag already has. */
-export const updateCartDataFromBuyNow = (data: CartResponse) => setCartData({ data });
-
-export const getAddedCart = (owner: { customerId: number; cartId: number }) =>
-  updateCartData(setCardRequest(owner));
 
 /** Loads the bag for the bag screen, and the count that the toolbar shows of it. */
 export const getMainCartDetail =

@@ -146,7 +146,7 @@ export async function isAddressWrong(address: SavedAddress) {
 export async function openCheckout(bag: CartRecord, rows: readonly CartItem[]) {
   const state = getState();
   const addresses = (await getStoredAdrress(state, rows))?.results?.[0]?.addresses ?? [];
-  const matched = matchAddress(state, addresses);
+  const address = matchAddress(state, addresses);
   const isPinNeeded = needsPin(state, rows);
   dispatch(setShowMapAtAddressChange(isPinNeeded));
   const params: CheckoutRouteParams = {
@@ -154,12 +154,12 @@ export async function openCheckout(bag: CartRecord, rows: readonly CartItem[]) {
     products: state.HomeReducers.cartCount.cartMetaInfo?.productCount,
     cartList: rows.length,
     showGoogleMap: false,
-    ...(matched && { parentAddressId: matched.id_address }),
+    ...(address && { parentAddressId: address.id_address }),
     ...(state.AddressReducer.showSessionMap && { showEditGoogleMap: isPinNeeded }),
   };
 
   const { postcode, id_address } = state.CoreUserReducer.expressDeliveryAddress;
-  if (addresses.length === 0 || (!matched && (postcode || id_address))) {
+  if (addresses.length === 0 || (!address && (postcode || id_address))) {
     open(ROUTE_NAMES.ADD_ADDRESS, {
       isNotShowGoogleMap: isMapHidden(isPinNeeded),
       screen,
@@ -172,9 +172,6 @@ export async function openCheckout(bag: CartRecord, rows: readonly CartItem[]) {
     return;
   }
 
-  const address = state.AddressReducer.addressList.find(
-    (entry) => matched && isSameId(entry.id_address, matched.id_address),
-  );
   const isPinMissing = !!address && !isMapHidden(isPinNeeded, address);
   dispatch(setlatLongVerified(!isPinMissing));
   if (address && Number(address.address_verified) === 0) {
