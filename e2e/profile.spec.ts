@@ -59,13 +59,14 @@ test("a review is written with a photo, read and deleted", async ({ page }) => {
   await button(page, "REVIEW PRODUCT").click();
   await page.getByRole("radio", { name: "4 stars" }).last().click();
   await page.getByLabel("Title").fill("It’s a keeper");
+  const buffer = await page.screenshot();
   await button(page, "ADD PHOTOS").click();
   const chooser = page.waitForEvent("filechooser");
   await button(page, "Gallery").click();
   await (await chooser).setFiles({
     name: "photo.png",
     mimeType: "image/png",
-    buffer: await page.screenshot(),
+    buffer,
   });
   await expect(button(page, "Remove photo")).toBeVisible();
   await button(page, "SUBMIT REVIEW").click();

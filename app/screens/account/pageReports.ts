@@ -22,7 +22,7 @@ type Row = {
 };
 
 /** The reporters of one of the shopper's own pages. */
-export function pageReports({ page, pageType, view, click, back, ...row }: Row) {
+function pageReports({ page, pageType, view, click, back, ...row }: Row) {
   const analyticsPress = (click_name = "cta") =>
     clickAnalytics({ ...click, click_name, ...userBlock() });
   const adobeClick = (linkName: string, context: Record<string, unknown> = {}) =>
