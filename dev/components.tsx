@@ -16,12 +16,14 @@ import { injectStore } from "../app/store/holder";
 import { createStore } from "../app/store/store";
 import { themeColors } from "../app/theme/palette";
 import { useThemeFonts } from "../app/theme/useThemeFonts";
-import { IMAGE_HOST } from "./sample";
+import { API_HOST, IMAGE_HOST } from "./sample";
 import { Sections } from "./sections";
 
 const store = createStore();
 injectStore(store);
-store.dispatch(setAppConfig({ ImageBaseUrl: { ULMORA: IMAGE_HOST } } as AppConfig));
+store.dispatch(
+  setAppConfig({ APIBaseUrl: API_HOST, ImageBaseUrl: { ULMORA: IMAGE_HOST } } as AppConfig),
+);
 const select = (brand: string) => store.dispatch(setSelectedApp({ data: brand }));
 // The address may name the brand to begin with: http://localhost:8081/?klv
 select(globalThis.location?.search.slice(1) || BRANDS[0]);

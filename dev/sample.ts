@@ -40,3 +40,7 @@ export const hits: ProductHit[] = [
   }),
   product(4, { DefaultCategoryName: undefined, Media: undefined, productLabel: "Trending" }),
 ];
+
+const collection = JSON.stringify({ success: true, results: { products: { hits } } });
+/** In the same way, whatever collection is asked for has these products. */
+export const API_HOST = `data:application/json,${encodeURIComponent(collection)}#`;

@@ -73,6 +73,7 @@ import { DAY } from "../app/utils/times";
 import { showToast } from "../app/utils/toast";
 import { CategoryBlocks } from "./categoryBlocks";
 import { HomeBlocks } from "./homeBlocks";
+import { LandingBlocks } from "./landingBlocks";
 import { hits, PICTURE } from "./sample";
 
 const VIDEO: string = require("../backend/cms/media/silk.mp4");
@@ -464,6 +465,7 @@ export const Sections = () => (
     <Media />
     <HomeBlocks />
     <CategoryBlocks />
+    <LandingBlocks />
     <Block title="Delivered item" isWide>
       <OrderStatusPaymentDelivered line={delivered} />
     </Block>
