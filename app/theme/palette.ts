@@ -292,7 +292,7 @@ export const themeColors = {
   halfwhite: "#fafafa",
   addressBorder: "#c59a37",
   residental_address: "#fcefe9",
-  uspbgColor: "#f4f6f8",
+  uspbgColor: "#23262b",
   brightgreen1: "#77b132",
   lightgreenshade: "#f1f8e9",
   label_gray: "#666666",

@@ -22,7 +22,7 @@ export type EngineAnswers = { rails: RecomWidgetMap | []; engage: EngageData };
 export type EnginePart = keyof EngineAnswers;
 
 /** The answer to the former question serves until the new one is there. */
-type Asked<Answer> = { question: string; answer?: Answer };
+type Asked<Answer> = { question: string; answer?: Answer; hasFailed?: boolean };
 
 type ByPath<Entry> = { [path: string]: Entry | undefined };
 type State = { pages: ByPath<Page> } & {
@@ -41,9 +41,8 @@ export const CmsPageSlice = createFeatureSlice({
   ofCustomer: ["rails", "engage"],
   reducers: {
     pageOpened: ({ pages, rails, engage }, { payload: path }: PayloadAction<string>) => {
-      // Where the engine gave nothing it is asked again.
-      if (Array.isArray(rails[path]?.answer)) delete rails[path];
-      if (engage[path]?.answer?.success === false) delete engage[path];
+      // What failed is asked again.
+      for (const entries of [rails, engage]) if (entries[path]?.hasFailed) delete entries[path];
       pages[path] ??= { status: "loading", components: {}, screens: 0 };
       pages[path].screens++;
     },
@@ -76,10 +75,11 @@ export const CmsPageSlice = createFeatureSlice({
     },
     engineAnswered: (
       state,
-      { payload }: PayloadAction<Question & { answer: EngineAnswers[EnginePart] }>,
+      { payload }: PayloadAction<Question & Asked<EngineAnswers[EnginePart]>>,
     ) => {
       const entry = state[payload.part][payload.path];
-      if (entry?.question === payload.question) Object.assign(entry, { answer: payload.answer });
+      const { question, answer, hasFailed } = payload;
+      if (entry?.question === question) Object.assign(entry, { answer, hasFailed });
     },
   },
 });

@@ -63,19 +63,22 @@ export const openPage =
   };
 
 /** A call that fails is answered too, so that no widget waits for it. */
+const NOTHING: EngineAnswers = { rails: [], engage: NO_ENGAGE_DATA };
+
 const ENGINE: {
-  [Part in EnginePart]: (fields: Fields) => AppThunk<Promise<EngineAnswers[Part]>>;
+  [Part in EnginePart]: (fields: Fields) => AppThunk<Promise<EngineAnswers[Part] | undefined>>;
 } = {
   rails: (fields) => async (dispatch) => {
     const call = () => recommendationDataEngineApi(fields);
     const answer = await dispatch(runRequest({ slice, thunk: "rails", call }));
-    return createWidgetObject(answer?.success ? answer.results : null) ?? [];
+    if (answer?.success) return createWidgetObject(answer.results) ?? [];
   },
   engage: (fields) => async (dispatch) => {
     if (fields.placements === "") return NO_ENGAGE_DATA;
     const call = () => engageDataPlpEngineApi(fields);
     const answer = await dispatch(runRequest({ slice, thunk: "engage", call }));
-    const banners = createEngageObj(answer?.success ? answer.results : null);
+    if (!answer?.success) return;
+    const banners = createEngageObj(answer.results);
     return Object.keys(banners).length > 0 ? banners : NO_ENGAGE_DATA;
   },
 };
@@ -86,6 +89,9 @@ export const askEngine =
   async (dispatch, getState) => {
     if (getState().CmsPageReducer[part][path]?.question === question) return;
     dispatch(engineAsked({ part, path, question }));
-    const ask: AppThunk<Promise<EngineAnswers[EnginePart]>> = ENGINE[part](fields);
-    dispatch(engineAnswered({ part, path, question, answer: await dispatch(ask) }));
+    const ask: AppThunk<Promise<EngineAnswers[EnginePart] | undefined>> = ENGINE[part](fields);
+    const answer = await dispatch(ask);
+    dispatch(
+      engineAnswered({ part, path, question, answer: answer ?? NOTHING[part], hasFailed: !answer }),
+    );
   };

@@ -33,6 +33,7 @@ async function open(
   app.answer(`/cms/bn/campaign/${key}.model.json`, () => pageModel(components));
   app.sent.length = 0;
   show(page, app);
+  await act(app.settled);
   async function railsAsked() {
     for (let step = 0; step < 3; step++) await act(app.settled);
     return app.sent

@@ -136,8 +136,8 @@ const kids: Recipe = (w) => [
   ),
   cards(w, ["Playful designs", "Picked by a jury of six-year-olds."], 1),
   w.component(T.AEM_COLUMN_CONTROLLER, {
-    data1: [picture(w, "For mothers", list("women-dresses"), ["hanger", "shirtDress", 0])],
-    data2: [picture(w, "For fathers", list("men-tshirts"), ["tile", "tee", 0], "4x3")],
+    data1: [picture(w, "For mothers", list("women-dresses"), ["flatlay", "women", 1])],
+    data2: [picture(w, "For fathers", list("men-footwear"), ["shelf", "derby", 2], "4x3")],
   }),
   railOf(w, "men-polos", "Match their colours"),
   promises(w, "Made for sticky fingers", EASY),

@@ -14,11 +14,7 @@ export const storeLocator = sheet((colors: BrandColors, fonts: BrandFonts) => ({
 
 export const storyBannerBLP = sheet((colors: BrandColors, fonts: BrandFonts) => {
   const s = discoverMore(colors, fonts, false);
-  return {
-    ...s,
-    title: { ...s.title, lineHeight: 26, color: colors.secondary },
-    contentText: { ...s.contentText, color: colors.secondary },
-  };
+  return { ...s, title: { ...s.title, lineHeight: 26 } };
 });
 
 export const recommendationForBLP = sheet((colors: BrandColors, fonts: BrandFonts) => ({
@@ -33,7 +29,7 @@ export const mediaStack = sheet((colors: BrandColors, isHero: boolean) => ({
   media: { ...(isHero ? box(W, H / 2, 5) : box(W - 60, H / 2)), alignSelf: "center" },
   bannerVideoStyle: { ...box(W - 40, H * 0.6, 4), alignSelf: "center" },
   title: centred(f.oswaldMedium, 21, c.black, { marginTop: 18, marginHorizontal: 20 }),
-  contentText: centred(f.interRegular, 14, colors.expressContainer, {
+  contentText: centred(f.interRegular, 14, c.textBlack1, {
     marginTop: 8,
     marginHorizontal: 30,
     lineHeight: 24,
