@@ -1,34 +1,9 @@
-import { expect, type Page, test } from "@playwright/test";
-import { address } from "./shopper";
+import { expect, test } from "@playwright/test";
+import { addAddress, address, button, newMobile, register } from "./shopper";
 
 test.slow(); // each goes through sign-up, address and payment
 
 const SHIRT = "/p/avenue-checked-casual-shirt-101003.html";
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole("button", { name, exact: true }).last();
-
-async function register(page: Page, mobile: string) {
-  await page.getByLabel("Mobile number").fill(mobile);
-  await page.getByPlaceholder("Enter captcha").fill("1234");
-  await expect(async () => {
-    await button(page, "GET OTP").click(); // not before the captcha has come
-    await expect(page.getByLabel("One-time password")).toBeVisible({ timeout: 3000 });
-  }).toPass();
-  await page.getByLabel("One-time password").fill("123456");
-  await page.getByPlaceholder("Enter your first name").fill("Nisha");
-  await page.getByPlaceholder("Enter your last name").fill("Menon");
-  await page.getByPlaceholder("name@example.com").fill(`${mobile}@mail.example`);
-  await button(page, /^save$/i).click();
-}
-
-async function addAddress(page: Page) {
-  await page.getByPlaceholder("Enter your PIN Code").fill("560038");
-  await page.getByPlaceholder("Enter your House No.").fill("21, Temple Street");
-  await expect(page.getByPlaceholder("Enter your City")).toHaveValue("Bengaluru");
-  await button(page, /^save/i).click();
-}
-
-const newMobile = () => `7${String(Math.random()).slice(2, 11)}`;
 
 test("a bag with coupon and voucher is paid by card, once, after the bank declined", async ({
   page,

@@ -1,3 +1,5 @@
+import { useIsFocused } from "@react-navigation/native";
+import { getState } from "../../../store/holder";
 import { useEffect, useEffectEvent } from "react";
 import { useAppDispatch, useCoreUserState, useOrderDetailState } from "../../../store/accessors";
 import { getOrderDetailApi, isNamedBy } from "../state/detailCalls";
@@ -21,6 +23,11 @@ export function useOrderDetail(fetchData: FetchData = {}, orderEanNumber?: strin
   const load = useEffectEvent(retry);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another line or customer only triggers
   useEffect(() => load(), [isLoggedIn, customerId, ordrId, uniqueId, orderEanNumber]);
+  // Another order that lay above this screen has emptied the slice on closing.
+  const isEmptied = useIsFocused() && !detail.recentDetailParams;
+  useEffect(() => {
+    if (isEmptied && !getState().OrderDetailReducer.recentDetailParams) load();
+  }, [isEmptied]);
 
   const shown = detail.orderDetailData?.selectedOrder.selectedItemShipment;
   const line = shown && isNamedBy(shown, keys) ? shown : undefined;
