@@ -4,6 +4,7 @@ import { addAddress, address, button, newMobile, register } from "./shopper";
 test.slow(); // it buys what it returns
 
 test("a shirt is bought, delivered, rated, and returned with a photo", async ({ page, request }) => {
+  await page.addLocatorHandler(page.getByText(" Could you please rate our app?"), () => button(page, "Close").click());
   await page.goto(address("bn", "/p/avenue-checked-casual-shirt-101003.html"));
   await page.getByRole("radio", { name: "40" }).click();
   await button(page, "BUY NOW").click();

@@ -65,7 +65,9 @@ export const getOrderDetailApi =
       }),
     );
     if (!isLatest()) return;
-    dispatch(actions.setOutcome(answer ? (answer.success ? "loaded" : "refused") : "failed"));
+    // What gives no reason is no refusal, but an answer that can't be read.
+    const failure = answer?.msg?.length ? "refused" : "failed";
+    dispatch(actions.setOutcome(answer?.success ? "loaded" : failure));
   };
 
 export const reloadOrderDetail = (): AppThunk => (dispatch, getState) => {
