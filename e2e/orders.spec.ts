@@ -3,8 +3,10 @@ import { addAddress, address, button, newMobile, register } from "./shopper";
 
 test.slow(); // it buys what it returns
 
-test("a shirt is bought, delivered, rated, and returned with a photo", async ({ page, request }) => {
-  await page.addLocatorHandler(page.getByText(" Could you please rate our app?"), () => button(page, "Close").click());
+test("a shirt is bought, delivered, rated, and returned with a photo", async ({
+  page,
+  request,
+}) => {
   await page.goto(address("bn", "/p/avenue-checked-casual-shirt-101003.html"));
   await page.getByRole("radio", { name: "40" }).click();
   await button(page, "BUY NOW").click();
@@ -14,6 +16,9 @@ test("a shirt is bought, delivered, rated, and returned with a photo", async ({ 
   await page.getByPlaceholder("Enter your UPI ID").fill("nisha@ybl");
   await button(page, "PLACE ORDER").click();
   await button(page, "Pay").click();
+
+  await expect(page.getByText("Could you please rate our app?")).toBeVisible({ timeout: 20_000 });
+  await button(page, "Close").click();
 
   const number = page.getByText(/MQ\d{5}/).last();
   const [order] = (await number.innerText()).match(/MQ\d{5}/) ?? [];
@@ -44,7 +49,10 @@ test("a shirt is bought, delivered, rated, and returned with a photo", async ({ 
   await page.getByRole("checkbox").last().click();
 
   const sent: unknown[] = [];
-  page.on("request", (call) => call.url().endsWith("/order/return") && sent.push(call.postDataJSON()));
+  page.on(
+    "request",
+    (call) => call.url().endsWith("/order/return") && sent.push(call.postDataJSON()),
+  );
   await button(page, "RETURN ITEM").dblclick();
   await button(page, "OK").click();
   await expect(button(page, "TRACK RETURN")).toBeVisible();

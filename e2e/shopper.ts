@@ -39,4 +39,3 @@ export async function addAddress(page: Page) {
 }
 
 export const newMobile = () => `7${String(Math.random()).slice(2, 11)}`;
-

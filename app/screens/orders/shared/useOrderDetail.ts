@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
-import { getState } from "../../../store/holder";
 import { useEffect, useEffectEvent } from "react";
 import { useAppDispatch, useCoreUserState, useOrderDetailState } from "../../../store/accessors";
+import { getState } from "../../../store/holder";
 import { getOrderDetailApi, isNamedBy } from "../state/detailCalls";
 
 export type FetchData = {
