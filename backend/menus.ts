@@ -7,6 +7,8 @@ import { COLOURS, type ColourName } from "./catalogue/colours";
 import { CLOTH_FACTS, CUT_FACTS } from "./catalogue/wear";
 import { storyLink } from "./cms/features/brandStories";
 import { makesToOrder } from "./cms/features/customisation";
+import { NAMED_BOOKS } from "./cms/features/lookbook";
+import { LOOK_BRANDS } from "./cms/looks";
 import { ok, refuse } from "./envelope";
 import { origin } from "./origin";
 import type { ClothName } from "./pictures/cloths";
@@ -149,12 +151,15 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
     })),
   };
   const story = storyLink(brand);
+  const book = NAMED_BOOKS[brand];
   return [
     plain("New Arrivals", "/c/new-arrivals", 11),
     ...groups,
     ...(brand === "gr" ? [collections] : []),
     ...(makesToOrder(brand) ? [plain("Customise", "/customization", 13)] : []),
     ...(CAMPAIGNS[brand] ?? []).map(([name, key], i) => plain(name, `/campaign/${key}`, 15 + i)),
+    ...(LOOK_BRANDS.includes(brand) ? [plain("Lookbook", "/lookbook", 14)] : []),
+    ...(book ? [plain(book.title, `/lookbook/${book.name}`, 15)] : []),
     plain("Sale", "/c/sale", 12),
     ...(story ? [plain("Our story", story, 14)] : []),
     { name: "Blog", link: "/blog", groupData: [] },

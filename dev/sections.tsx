@@ -352,8 +352,7 @@ function Displays() {
 }
 
 function Products() {
-  const { colors } = useBrandTheme();
-  const [length, setLength] = useState(2);
+  const { colors, selectedApp } = useBrandTheme();
   const [isWished, setWished] = useState(true);
   return (
     <Block title="Products" isWide>
@@ -362,12 +361,7 @@ function Products() {
           <ProductItemHorizontal key={hit._id} data={hit} index={index} />
         ))}
       </ScrollView>
-      <SimilarProducts
-        similarProducts={{ hits }}
-        similarProdsLength={length}
-        setSimilarProdsLength={setLength}
-        ViewMore={() => setLength(hits.length)}
-      />
+      <SimilarProducts similarProducts={{ hits }} brand={selectedApp} />
       <Row>
         <WishlistButton isActive={isWished} onStatucChange={setWished} size={40} />
         <SimilarIcon showIcon productID={1} source={hits[0]?._source} />

@@ -25,9 +25,6 @@ type CollectionQuery = {
   colorway?: boolean;
 };
 
-export const getCollectionProducts = (query: CollectionQuery) =>
-  getDataApi<Lists>(API_CONSTANTS.PRODUCTS_LOOKBOOK_COLLECTION, query);
-
 export const getProductDesignerCollection = (query: CollectionQuery) =>
   getDataApi<Lists>(API_CONSTANTS.PRODUCTS_HP_COLLECTION, query);
 
@@ -41,7 +38,7 @@ type Owner = { customerId: Id; cartId: Id; brand: string };
 
 /** Which looks have products. */
 export const lookBookCountApi = (query: Owner & { categoryId?: Id; categoryName?: string }) =>
-  getDataApi<{ collections?: { CategoryID?: Id }[] }>(API_CONSTANTS.COLLECTION_LOOKBOOK_COUNT, {
+  getDataApi<{ collections?: { CategoryID: number }[] }>(API_CONSTANTS.COLLECTION_LOOKBOOK_COUNT, {
     ...query,
     limit: 1,
     offset: 0,

@@ -1140,6 +1140,8 @@ export const UIStrings = {
 
   // Lookbook
   LOAD_MORE_LOOKBOOK: "LOAD MORE",
+  NO_LOOKS: "There are no looks to shop here at the moment.",
+  PRODUCTS_DID_NOT_COME: "Couldn't load the products. Tap to try again.",
   REMOVE_WISHLIST: "REMOVE FROM WISHLIST",
   SHARE: "Share",
   SIMILAR_PRODUCT: "Similar products",

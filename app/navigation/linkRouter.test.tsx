@@ -130,7 +130,10 @@ test.each<[link: string, selected: BrandKey | undefined, opened: Opened, brand?:
   [
     "/lookbook/summer/view?uid=4",
     "nq",
-    [R.LOOK_BOOK_SCREEN, { uniqueID: "4", lookBookUri: "/lookbook/summer" }],
+    [
+      R.LOOK_BOOK_SCREEN,
+      { uniqueID: "4", lookBookUri: "/lookbook/summer", urlParams: { uid: "4" } },
+    ],
   ],
   ["/lookbook", "nq", [R.LOOK_BOOK_GALLERY, { lookBookPath: "/lookbook" }]],
   ["/myaccount/", "nq", [R.MY_ACCOUNT, undefined]],

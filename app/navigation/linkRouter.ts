@@ -4,7 +4,6 @@ import type { BrandKey } from "../config/brandKeys";
 import { UIStrings } from "../config/uiStrings";
 import { openBrowserTab } from "../platform/browserTab";
 import { openUrl } from "../platform/links";
-import { resetAemLookbookData } from "../screens/campaigns/lookBookSlice";
 import { setHomeRefresh } from "../screens/home/homeSlice";
 import { changeAppBrand } from "../store/brandThunks";
 import { setSecPrefUrl } from "../store/coreSlice";
@@ -215,7 +214,11 @@ function openLookbook({ navigation, params, path }: Visit) {
     return navigate(navigation, ROUTE_NAMES.LOOK_BOOK_GALLERY, { lookBookPath: path });
   }
   const lookBookUri = path.includes("/view") ? path.slice(0, path.lastIndexOf("/")) : path;
-  navigate(navigation, ROUTE_NAMES.LOOK_BOOK_SCREEN, { uniqueID: params.uid, lookBookUri });
+  navigate(navigation, ROUTE_NAMES.LOOK_BOOK_SCREEN, {
+    uniqueID: params.uid,
+    lookBookUri,
+    urlParams: params,
+  });
 }
 
 function openProduct({ navigation, path, shopId, params, words }: Visit) {
@@ -254,11 +257,10 @@ function openCategory({ navigation, lastSegment, words, ...link }: Visit) {
 
 const openOutside = (url: string) => /^https?:/i.test(url) && openUrl(url);
 
-/** Selects the brand of a link; what other screens keep of the former one goes. */
+/** Selects the brand of a link. */
 export function updateBrand(brandKey?: BrandKey) {
   if (!brandKey || getState().BrandReducer.selectedApp === brandKey) return;
   dispatch(changeAppBrand(brandKey));
-  dispatch(resetAemLookbookData());
   dispatch(setHomeRefresh(true));
 }
 

@@ -147,12 +147,14 @@ interface ScreenParams {
     id?: string;
     /** The looks among which the shopper chose it. */
     items?: readonly LookEntry[];
-    /** Its place among them, from 1. */
+    /** 0 when it was chosen among all looks of a gallery with tabs. */
     currentTab?: number;
     /** Which of its pictures shows. */
     tags?: string;
     lookBookUri?: string;
+    /** `items` stand in place of a look-book. */
     isInstaFeed?: boolean;
+    urlParams?: UrlParams;
   };
   [ROUTE_NAMES.GRIW_AIR]: { isHostGRIW: boolean; pathname: string; pageName: string };
   [ROUTE_NAMES.BN_STYLE_SNIPPET_STACK]: { url?: UrlParams } | undefined;

@@ -1,7 +1,6 @@
 import { CTCheckProfileExists } from "../analytics/crm/account";
 import { BrandConstants } from "../config/brandConstants";
 import type { BrandKey } from "../config/brandKeys";
-import { resetAemLookbookData } from "../screens/campaigns/lookBookSlice";
 import { setHomeRefresh } from "../screens/home/homeSlice";
 import { setSelectedPdpShopId } from "../screens/productPage/pdpSlice";
 import { resetIsNavigated, setFromUrlFlag, setZNROpen } from "../store/brandSlice";
@@ -16,7 +15,6 @@ export function switchBrand(brandKey: BrandKey) {
   dispatch(changeAppBrand(brandKey));
   dispatch(resetIsNavigated());
   dispatch(setFromUrlFlag(false));
-  dispatch(resetAemLookbookData());
   dispatch(setHomeRefresh(true));
   if (!checkBrandRemoved(shopId)) dispatch(setZNROpen(false));
   CTCheckProfileExists(brandKey);

@@ -13,7 +13,6 @@ import { ProfileSlice } from "../screens/account/profileSlice";
 import { UserReviewDetailSlice, UserReviewSlice } from "../screens/account/reviewSlices";
 import { CartActionsSlice } from "../screens/bag/cartActionsSlice";
 import { CartSlice } from "../screens/bag/cartSlice";
-import { LookBookSlice } from "../screens/campaigns/lookBookSlice";
 import { BNCustom, CS } from "../screens/customisation/state/configuratorSlices";
 import { ContactUsSlice } from "../screens/help/state/contactUsSlice";
 import { GameInfoSlice } from "../screens/home/gameInfoSlice";
@@ -80,7 +79,6 @@ const slices = {
   CmsPageReducer: CmsPageSlice.reducer,
   PromostripReducer: PromostripSlice.reducer,
   gameInfoReducer: GameInfoSlice.reducer,
-  LookBookReducers: LookBookSlice.reducer,
   hyperlocalReducer: HyperlocalSlice.reducer,
   LocationModalReducer: LocationModalSlice.reducer,
   CollectionLandingReducers: CollectionLandingSlice.reducer,

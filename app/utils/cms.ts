@@ -76,7 +76,9 @@ export type AemComponent = Texts<
 export const itemsIn = (list: unknown) => (Array.isArray(list) ? (list as AemItem[]) : []);
 
 /** An outfit. Its products are a collection. */
-export type LookEntry = Texts<"collectionId" | "uniqueId" | "title" | "appImage"> & {
+export type LookEntry = Texts<
+  "collectionId" | "uniqueId" | "title" | "contentText" | "appImage" | "bagIcon" | "alignment"
+> & {
   itemsImages?: Texts<"appLImage" | "tagCarousel" | "tags">[];
 };
 

@@ -132,6 +132,8 @@ export const hitReader = v.pipe(
     _source: productReader,
     /** "product", or the kind of something else, which only has a `Path`. */
     _type: text,
+    /** Of a look's product; only reports use it. */
+    type: text,
     Path: text,
   }),
   v.check(({ _source, Path }) => Boolean(_source || Path)),

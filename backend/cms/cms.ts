@@ -31,13 +31,8 @@ export const cms = new Hono()
   );
 
 /** What components of pages ask of the main service, mounted at /api. */
-export const pageCompanions = new Hono()
-  .post("/games/info", async (c) => {
-    const { color1 = "", color2 = "" } = await c.req.json();
-    const share = 35 + (new Date().getDate() % 7) * 5;
-    return c.json(ok({ [color1]: share, [color2]: 100 - share }));
-  })
-  .get("/collection/lookbook/count", (c) => {
-    const ids = (c.req.query("categoryId") ?? "").split(",").map(Number).filter(Boolean);
-    return c.json(ok({ collections: ids.map((CategoryID) => ({ CategoryID })) }));
-  });
+export const pageCompanions = new Hono().post("/games/info", async (c) => {
+  const { color1 = "", color2 = "" } = await c.req.json();
+  const share = 35 + (new Date().getDate() % 7) * 5;
+  return c.json(ok({ [color1]: share, [color2]: 100 - share }));
+});

@@ -8,6 +8,7 @@ import type { ClothName } from "../pictures/cloths";
 import type { CutName } from "../pictures/cuts/table";
 import type { Subject } from "../pictures/scenes/outfits";
 import type { SceneName } from "../pictures/scenes/scenePicture";
+import { looksOf } from "./looks";
 import { styleUpTree } from "./styleUp";
 
 /** A banner's scene, who or what it shows, and which variant. The component knows the shape. */
@@ -51,6 +52,8 @@ const DISCOVER: Shapes = { tlm: "1x1", ql: "16x21" };
 
 /** A title, its picture and where it leads. */
 type Tile = readonly [title: string, shot: Shot, link: string];
+/** The same without a link. */
+type Caption = readonly [caption: string, shot: Shot];
 /** The same with a second line. */
 type Card = readonly [title: string, text: string, shot: Shot, link: string];
 
@@ -94,12 +97,14 @@ export function componentsOf(brand: BrandKey) {
       targetLink: link,
       ...live(),
     }));
-  const look = (title: string, appImage: string, at: number) => ({
-    collectionId: String(9100 + at),
-    uniqueId: `${brand}-look-${at + 1}`,
-    title,
-    appImage,
-  });
+  /** The brand's looks. The picture with the tag "app" is an upright one. */
+  const lookEntries = (ratio: string, slideOf?: (at: number) => string | false) =>
+    looksOf(brand).map(({ shot, ...look }, at) => ({
+      ...look,
+      appImage: picture(shot, ratio),
+      bagIcon: "/images/img/app/brands/mallora/Icons/shopping-bag.svg",
+      itemsImages: [{ appLImage: picture(shot, "2x3"), tags: "app", tagCarousel: slideOf?.(at) }],
+    }));
   const rail = (componentSelection: string, componentPosition: number, fields: AemComponent) =>
     component(T.AEM_RECOMMENDATION, {
       componentSelection,
@@ -111,6 +116,7 @@ export function componentsOf(brand: BrandKey) {
 
   return {
     picture,
+    lookEntries,
 
     hero: (slides: readonly Slide[], more: AemComponent = {}) =>
       component(T.AEM_HERO_BANNER, {
@@ -267,11 +273,7 @@ export function componentsOf(brand: BrandKey) {
         })),
       }),
     /** In Tolmere each slide has looks of its own, the first one the first; in Quillan slides only stand above. */
-    looks: (
-      title: string,
-      looks: readonly (readonly [title: string, shot: Shot])[],
-      slides: readonly (readonly [caption: string, shot: Shot])[] = [],
-    ) => {
+    looks: (title: string, { slides = [] }: { slides?: readonly Caption[] } = {}) => {
       const slideOf = (at: number) => slides.length > 0 && `slide-${at % slides.length}`;
       return component(T.AEM_SHOP_THE_LOOK, {
         componentSelection: T.LOOKBOOK,
@@ -284,18 +286,7 @@ export function componentsOf(brand: BrandKey) {
           appLImage: picture(shot, brand === "ql" ? "9x8" : "7x9"),
           tagCarousel: slideOf(i),
         })),
-        data: {
-          items: [
-            {
-              ichildItems: looks.map(([name, shot], i) => ({
-                ...look(name, picture(shot, LOOK[brand] ?? "1x1"), i),
-                itemsImages: [
-                  { appLImage: picture(shot, "2x3"), tags: "app", tagCarousel: slideOf(i) },
-                ],
-              })),
-            },
-          ],
-        },
+        data: { items: [{ ichildItems: lookEntries(LOOK[brand] ?? "1x1", slideOf).slice(0, 4) }] },
       } as unknown as AemComponent);
     },
 
@@ -411,19 +402,13 @@ export function componentsOf(brand: BrandKey) {
         ...more,
       }),
     /** A feed whose tiles are looks. */
-    lookFeed: (
-      title: string,
-      hashtags: string,
-      looks: readonly (readonly [title: string, shot: Shot])[],
-    ) =>
+    lookFeed: (title: string, hashtags: string, count: number) =>
       component(T.AEM_SHOP_THE_LOOK, {
         componentSelection: T.INSTAGRAM,
         title,
         hashtags,
         data: {
-          items: [
-            { ichildItems: looks.map(([name, shot], i) => look(name, picture(shot, "1x1"), i)) },
-          ],
+          items: [{ ichildItems: lookEntries("1x1").slice(0, count) }],
         },
       } as unknown as AemComponent),
     /** Texts and buttons on a picture, which has to be a dark one; in Quillan under it. */

@@ -5,6 +5,7 @@ import { categoryPages } from "./features/categoryPages";
 import { customisationPages } from "./features/customisation";
 import { fallbackPages } from "./features/fallbacks";
 import { homePages } from "./features/home";
+import { lookbookPages } from "./features/lookbook";
 import { orderPages } from "./features/orders";
 import { storeLocatorPages } from "./features/storeLocator";
 import type { Page } from "./page";
@@ -18,6 +19,7 @@ export const PAGES: readonly Page[] = [
   ...customisationPages,
   ...fallbackPages,
   ...homePages,
+  ...lookbookPages,
   ...storeLocatorPages,
   ...orderPages,
 ];

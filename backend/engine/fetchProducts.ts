@@ -70,7 +70,7 @@ export const fetchProducts = new Hono().post("/fetchProducts", async (c) => {
         brand,
         pageName,
         shops: pageName === "order" ? Object.keys(body.brandStoreIds ?? {}).map(Number) : undefined,
-        productId: number(body.productId),
+        productIds: `${body.productId ?? ""}`.split("|").map(number),
         categoryId: number(body.categoryId),
       });
   return c.json(ok({ products }, { rcs: `${brand}-${pageName}` }));

@@ -89,6 +89,16 @@ function similar(product: Product): Product[] {
   return mixed(same.sort((a, b) => far(a) - far(b)));
 }
 
+function similarToAll(products: Product[]) {
+  const lists = products.map(similar);
+  const inTurns = Array.from({ length: LENGTH }, (_, at) =>
+    lists.flatMap((list) => list[at] ?? []),
+  );
+  return mixed(inTurns.flat()).filter(
+    ({ id }) => !products.some(({ colours }) => colours.includes(id)),
+  );
+}
+
 /** Rails that the pages of bag and orders show for each brand, by their place on the page. */
 const BAG_PAGES: Record<string, string[]> = {
   cart: ["recs_1_app", "recs_2_app"],
@@ -101,12 +111,13 @@ export interface RailRequest {
   pageName: string;
   /** Only the rails of these shops are wanted. */
   shops?: number[];
-  productId?: number;
+  /** Similar ones are wanted, of each in turn. */
+  productIds?: number[];
   categoryId?: number;
 }
 
 /** What a page without components of its own asks for. */
-export function railsFor({ brand, pageName, shops, productId, categoryId }: RailRequest) {
+export function railsFor({ brand, pageName, shops, productIds = [], categoryId }: RailRequest) {
   const places = BAG_PAGES[pageName];
   if (places) {
     const isWanted = (key: BrandKey) =>
@@ -124,14 +135,14 @@ export function railsFor({ brand, pageName, shops, productId, categoryId }: Rail
       ),
     );
   }
-  const product = productId ? catalogue.byId(productId) : undefined;
+  const given = productIds.flatMap((id) => catalogue.byId(id) ?? []);
   const category = categoryId && categoryId > 0 ? catalogue.category(categoryId) : undefined;
-  const products = product ? similar(product) : bestOf(brand, category?.linkRewrite);
+  const products = given.length ? similarToAll(given) : bestOf(brand, category?.linkRewrite);
   return [
     widget(
       {
         componentName: AemConstants.DEFAULT_STATIC_COMPONENT_TYPE,
-        strategyMessage: product ? "Similar products" : "Top sellers for you",
+        strategyMessage: given.length ? "Similar products" : "Top sellers for you",
         placement: `${pageName}.recs_1_app`,
       },
       products,

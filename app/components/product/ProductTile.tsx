@@ -13,7 +13,7 @@ import { getBrandNameById } from "../../utils/brands";
 import { getProductImagePath } from "../../utils/images";
 import { type ProductLabelEntry, type ProductRecord, shopOf } from "../../utils/product";
 import { isEmpty } from "../../utils/texts";
-import { Picture } from "../Picture";
+import { Picture, type PictureFit } from "../Picture";
 import { Touch } from "../Touch";
 import { ProductItemRenderLabel } from "./ProductItemRenderLabel";
 import { ProductItemRenderPrice } from "./ProductItemRenderPrice";
@@ -33,6 +33,7 @@ type Props = {
   isEven?: boolean;
   width: number;
   imageHeight: number;
+  fit?: PictureFit;
   onPress: () => void;
   /** Lies over the end corner of the picture. */
   heart: ReactNode;
@@ -59,6 +60,7 @@ export function ProductTile({
   isEven = false,
   width,
   imageHeight,
+  fit = "stretch",
   onPress,
   heart,
   similar,
@@ -98,7 +100,7 @@ export function ProductTile({
         >
           <Picture
             source={address}
-            fit="stretch"
+            fit={fit}
             style={[ofBrand?.carouselItemImage as ViewStyle, styles.image, imageStyle]}
           />
           <ProductItemRenderLabel productData={badge} />

@@ -1,102 +1,100 @@
-import { FlatList, type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
+import { useState } from "react";
+import { FlatList, StyleSheet, Text, View } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
-import { useBrandTheme } from "../../theme/brandTheme";
+import { themeColors } from "../../theme/palette";
 import { getProductLabelData, type ProductHit } from "../../utils/product";
 import { getRecommendationProductListData, type RecomWidget } from "../../utils/recommendations";
 import { ButtonHighlight } from "../ButtonHighlight";
+import { ButtonKLV } from "../ButtonKLV";
 import { ProductItemHorizontal } from "./ProductItemHorizontal";
 import { ProductItemVertical } from "./ProductItemVertical";
+import { lookCardOf, similarLookOf } from "./similarLooks";
 
 type Props = {
   similarProducts: RecomWidget;
-  /** How many show. */
-  similarProdsLength: number;
-  setSimilarProdsLength?: (length: number) => void;
-  ViewMore?: () => void;
-  /** One row in place of two columns. */
+  /** Whose look the list has. */
+  brand?: string;
+  /** One row without title and button, for sheets. */
   isHorizontal?: boolean;
-  showTitle?: boolean;
-  showViewMore?: boolean;
-  titleStyle?: StyleProp<TextStyle>;
   similarProductModalClose?: () => void;
-  setLoadPage?: () => void;
   from?: string;
 };
 
-/** So many stay when the list is cut again. */
-const FEW = 4;
+const AT_FIRST = 6;
+const IN_A_ROW = 10;
 
-/** Products like the one on show. */
-export function SimilarProducts({
-  similarProducts,
-  similarProdsLength,
-  setSimilarProdsLength,
-  ViewMore,
-  isHorizontal = false,
-  showTitle = true,
-  showViewMore = true,
-  titleStyle,
-  similarProductModalClose,
-  setLoadPage,
-  from,
-}: Props) {
-  const { selectedBrand } = useBrandTheme();
+const keyOf = (hit: ProductHit) => String(hit._id ?? hit._source?.ProductID);
+
+/** Products like those on show. */
+export function SimilarProducts({ similarProducts, brand, isHorizontal, ...inSheet }: Props) {
+  const [similarProdsLength, setSimilarProdsLength] = useState(AT_FIRST);
   const all = getRecommendationProductListData(similarProducts);
-  const hits = all.slice(0, similarProdsLength);
-  const common = selectedBrand?.brand_style.common;
-  const tile = (hit: ProductHit) => ({
+  const tile = (hit: ProductHit, index: number) => ({
+    ...lookCardOf(brand),
+    ...inSheet,
     data: hit,
+    index,
     productsClickAndLabelData: getProductLabelData(hit, similarProducts.productsClickAndLabelData),
-    sectionName: "LookBook",
-    similarProductModalClose,
   });
-  const keyOf = (hit: ProductHit) => String(hit._id ?? hit._source?.ProductID);
-  const isAll = hits.length === all.length;
+  if (isHorizontal) {
+    return (
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={all.slice(0, IN_A_ROW)}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) =>
+          brand === "bn" ? (
+            <ProductItemHorizontal {...tile(item, index)} />
+          ) : (
+            <ProductItemVertical {...tile(item, index)} isOddEvenView={false} />
+          )
+        }
+      />
+    );
+  }
+
+  const look = similarLookOf(brand);
+  const isAll = similarProdsLength >= all.length;
+  const button = {
+    label: isAll ? UIStrings.VIEW_LESS : look.more,
+    textStyle: look.label,
+    onPress: () => setSimilarProdsLength(isAll ? look.few : all.length),
+  };
   return (
     <View>
-      {showTitle && (
-        <Text
-          role="heading"
-          style={[selectedBrand?.brand_style.homepage.sectionHeading, titleStyle]}
-        >
-          {UIStrings.SIMILAR_PRODUCT}
-        </Text>
-      )}
-      {isHorizontal ? (
-        <FlatList
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          data={hits}
-          keyExtractor={keyOf}
-          renderItem={({ item, index }) => (
-            <ProductItemHorizontal
-              {...tile(item)}
-              index={index}
-              setLoadPage={setLoadPage}
-              from={from}
-            />
-          )}
-        />
-      ) : (
-        <View style={styles.grid}>
-          {hits.map((hit, index) => (
-            <ProductItemVertical key={keyOf(hit)} {...tile(hit)} index={index} />
-          ))}
-        </View>
-      )}
-      {showViewMore && (
-        <ButtonHighlight
-          label={isAll ? UIStrings.VIEW_LESS : UIStrings.VIEW_MORE_LOOKBOOK}
-          onPress={() => (isAll ? setSimilarProdsLength?.(FEW) : ViewMore?.())}
-          style={[styles.more, common?.viewMoreButtonContainer]}
-          textStyle={common?.viewMoreButton}
-        />
-      )}
+      <Text role="heading" style={[styles.title, look.title]}>
+        {UIStrings.SIMILAR_PRODUCT}
+      </Text>
+      <View style={styles.grid}>
+        {all.slice(0, similarProdsLength).map((hit, index) => (
+          <ProductItemVertical key={keyOf(hit)} {...tile(hit, index)} />
+        ))}
+      </View>
+      {all.length > look.few &&
+        (brand === "klv" ? (
+          <ButtonKLV
+            {...button}
+            mode="outlined"
+            buttonColor={themeColors.klv_navy_blue}
+            buttonTextColor={themeColors.klv_navy_blue}
+            containerStyle={styles.place}
+            buttonStyle={look.button}
+          />
+        ) : (
+          <ButtonHighlight
+            {...button}
+            {...look.held}
+            style={[styles.place, styles.button, look.button]}
+          />
+        ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
+  title: { marginTop: 20, marginBottom: 4, marginHorizontal: 10 },
   grid: { flexDirection: "row", flexWrap: "wrap" },
-  more: { alignSelf: "center", marginVertical: 15 },
+  place: { alignSelf: "center", marginVertical: 15 },
+  button: { minHeight: 34, justifyContent: "center", paddingHorizontal: 28 },
 });

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { buttonClick } from "../../analytics/pages/clicks";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
 import { recommendationDataEngineApi } from "../../api/engine";
+import { BrandConstants } from "../../config/brandConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { useAppDispatch } from "../../store/accessors";
 import { runRequest } from "../../store/request";
@@ -18,7 +19,6 @@ import { ModalView } from "../ModalView";
 import { NoResultTitle } from "../NoResultTitle";
 import { SimilarProducts } from "./SimilarProducts";
 
-const MOST = 10;
 const NOTHING_SIMILAR = {
   title: UIStrings.SORRY,
   contentText: UIStrings.SIMILAR_PRODUCT_NO_PRODUCT_FOUND,
@@ -29,6 +29,7 @@ export function useSimilarSheet({ from }: { from?: string } = {}) {
   const dispatch = useAppDispatch();
   const [isOpen, setOpen] = useState(false);
   const [similar, setSimilar] = useState<RecomWidget>();
+  const [shop, setShop] = useState(0);
 
   /** Gives what the sheet shows; nothing when no answer came. */
   async function open({ ProductID: productId, ShopID: shopId = 0 }: ProductRecord) {
@@ -45,6 +46,7 @@ export function useSimilarSheet({ from }: { from?: string } = {}) {
     if (!answer) return void showToast();
     const found = getRecommendationData(createWidgetObject(answer.results));
     setSimilar(found);
+    setShop(Number(shopId));
     setOpen(true);
     return getRecommendationProductListData(found);
   }
@@ -64,9 +66,7 @@ export function useSimilarSheet({ from }: { from?: string } = {}) {
         <SimilarProducts
           isHorizontal
           similarProducts={similar}
-          similarProdsLength={MOST}
-          showViewMore={false}
-          showTitle={false}
+          brand={BrandConstants.BRAND_ID_MAPPING[shop]}
           similarProductModalClose={close}
           from={from}
         />

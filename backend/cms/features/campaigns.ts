@@ -307,11 +307,7 @@ const blackTie: Recipe = (w) => [
     ["Open the book", "/campaign/flex"],
     ["rail", "bandhgala", 2],
   ),
-  w.c.lookFeed("As worn by our guests", "#Dravemont", [
-    ["First dance", ["hero", "men", 0]],
-    ["The best man", ["hero", "men", 9]],
-    ["Winter reception", ["hero", "men", 12]],
-  ]),
+  w.c.lookFeed("As worn by our guests", "#Dravemont", 3),
 ];
 
 const regatta: Recipe = (w) => [
@@ -328,10 +324,7 @@ const regatta: Recipe = (w) => [
   ),
   departments(w, "Pack for the week"),
   railOf(w, "men-polos", "The crew's polos", "recommendation_copy"),
-  w.c.looks("On the pontoon", [
-    ["Race day", ["hero", "men", 1]],
-    ["Prize-giving", ["hero", "men", 4]],
-  ]),
+  w.c.looks("On the pontoon"),
 ];
 
 const campaign = (brand: BrandKey, key: string, recipe: Recipe, engineName = `cmp_${key}`) =>

@@ -92,12 +92,7 @@ export const bn = {
         ["Work kurtas", ["hanger", "womenKurta", 2], list("women-kurtas")],
       ],
     }),
-    c.looks("Shop the look", [
-      ["The nine o'clock", ["hero", "men", 0]],
-      ["The client lunch", ["hero", "women", 2]],
-      ["The off-site", ["flatlay", "men", 0]],
-      ["The farewell", ["hero", "men", 9]],
-    ]),
+    c.looks("Shop the look"),
     c.deals("Deals of the day", 1, [
       ["Formal shirts", "Buy 2, get 1 free", ["rail", "formalShirt", 0], list("men-shirts")],
       ["Trousers", "Flat 30% off", ["rail", "trousers", 2], list("men-trousers")],

@@ -41,12 +41,7 @@ export const dv = {
       ["flatlay", "men", 3],
       ["Book the groom's table", list("men-ethnic")],
     ),
-    c.looks("Portraits", [
-      ["First dance", ["hero", "men", 0]],
-      ["The best man", ["hero", "men", 9]],
-      ["Winter reception", ["hero", "men", 12]],
-      ["The morning after", ["flatlay", "men", 0]],
-    ]),
+    c.looks("Portraits"),
     c.styleUp("Your valet will see to it", ["plain", "men", 1]),
     c.recommended("Selected for you"),
     c.film("Nineteen metres of thread", "One buttonhole, one pair of hands, eleven minutes.", [
@@ -165,15 +160,7 @@ export const dv = {
       ["Caring for velvet", ["cloth", "men", 6]],
     ]),
     c.poll("Bow tie or long tie?", ["#af7834", "#3a2a1c"]),
-    c.lookFeed("As worn by our guests", "#Dravemont", [
-      ["First dance", ["hero", "men", 0]],
-      ["The best man", ["hero", "men", 9]],
-      ["Winter reception", ["hero", "men", 12]],
-      ["The morning after", ["flatlay", "men", 0]],
-      ["The toast", ["hero", "men", 3]],
-      ["Carriages at one", ["hero", "men", 6]],
-      ["The receiving line", ["hero", "men", 15]],
-    ]),
+    c.lookFeed("As worn by our guests", "#Dravemont", 7),
     c.discover(
       "Cut for one",
       "Your colour, your collar, your fit.",

@@ -51,12 +51,7 @@ export const gr = {
       ["The long weekend", ["stack", "men", 2], list("men-trousers")],
     ]),
     c.recommended("A gentleman's selection"),
-    c.looks("Dressed for it", [
-      ["The handshake", ["hero", "men", 6]],
-      ["The long lunch", ["hero", "men", 9]],
-      ["The second mortgage", ["flatlay", "men", 3]],
-      ["The promotion", ["hero", "men", 12]],
-    ]),
+    c.looks("Dressed for it"),
     c.styleUp("What shall it be, sir?", ["plain", "men", 0], { filterLabelThree: "Colour" }),
     c.discover(
       "Comfort, all the way in",

@@ -77,12 +77,7 @@ export const klv = {
         ["Date night", list("women-dresses")],
       ],
     ),
-    c.looks("Crew looks", [
-      ["Skipper", ["hero", "men", 4]],
-      ["First mate", ["hero", "women", 4]],
-      ["Dockside", ["flatlay", "men", 1]],
-      ["Shore leave", ["hero", "men", 7]],
-    ]),
+    c.looks("Crew looks"),
     c.discoverNew("Just off the boat", "New for the whole crew.", {
       Men: [
         ["Deck polos", ["hanger", "polo", 1], list("men-polos")],
@@ -159,14 +154,7 @@ export const klv = {
     ]),
     c.poll("Navy or red?", ["#0c2340", "#c40c2f"]),
     c.promises(["Ships in a day", "Comes back free", "Pays like a breeze"], ["cloth", "men", 3]),
-    c.lookFeed("All hands", "#KelvoCrew", [
-      ["Skipper", ["hero", "men", 4]],
-      ["First mate", ["hero", "women", 4]],
-      ["Dockside", ["flatlay", "men", 1]],
-      ["Shore leave", ["hero", "men", 7]],
-      ["Dawn watch", ["hero", "women", 1]],
-      ["Home port", ["hero", "men", 10]],
-    ]),
+    c.lookFeed("All hands", "#KelvoCrew", 6),
     c.signUp(
       "Sign on",
       "The Kelvo crew",

@@ -67,12 +67,7 @@ export const nq = {
       ],
       ["#00734a", "#ffffff"],
     ),
-    c.looks("Looks for the season", [
-      ["Morning mist", ["hero", "men", 3]],
-      ["Tea break", ["hero", "men", 12]],
-      ["Last over", ["flatlay", "men", 2]],
-      ["The long way home", ["hero", "men", 6]],
-    ]),
+    c.looks("Looks for the season"),
     c.styleUp("Kit yourself out", ["plain", "men", 2], {
       subTitle: "INSPIRATION",
       contentText: "Three questions, and we will lay it out for you.",

@@ -52,16 +52,7 @@ export const ql = {
         ["Quiet", list("men-shirts")],
       ],
     ),
-    c.looks(
-      "Street files",
-      [
-        ["Line 4, 6:12 am", ["hero", "men", 9]],
-        ["Corner shop", ["hero", "men", 12]],
-        ["Rooftop", ["flatlay", "men", 1]],
-        ["Last train", ["hero", "men", 15]],
-      ],
-      [["Shot on the block", ["rail", "men", 8]]],
-    ),
+    c.looks("Street files", { slides: [["Shot on the block", ["rail", "men", 8]]] }),
     c.discoverNew("Fresh drops", "Landed this week. Gone by the next.", {
       All: [
         ["Heavy hoodies", ["hanger", "hoodie", 0], list("men-knitwear")],

@@ -80,19 +80,12 @@ export const tlm = {
       ],
     ),
     c.styleUp("Let us find it for you", ["plain", "men", 2]),
-    c.looks(
-      "Looks for the weekend",
-      [
-        ["Harbour breakfast", ["hero", "men", 1]],
-        ["Market morning", ["flatlay", "women", 1]],
-        ["The last ferry", ["hero", "women", 4]],
-        ["A table outside", ["hero", "men", 6]],
-      ],
-      [
+    c.looks("Looks for the weekend", {
+      slides: [
         ["By the water", ["rail", "women", 5]],
         ["In town", ["shelf", "men", 3]],
       ],
-    ),
+    }),
     c.film(
       "A workshop by the sea",
       "How a shirt gets from the loom to your shoulders in nineteen steps.",

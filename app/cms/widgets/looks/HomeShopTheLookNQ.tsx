@@ -31,7 +31,7 @@ export function HomeShopTheLookNQ({ dataList, from }: Props) {
     title,
     ctaLabel,
   };
-  const countCategoryIdArray = useLookCount(looks.data);
+  const { countCategoryIdArray } = useLookCount(looks.data);
   const counted = { ...looks, countCategoryIdArray };
   const s = shoptheLookStyle();
   const isMicrosite = from === "MicrositeProvider";

@@ -1,5 +1,12 @@
 import type { ReactNode } from "react";
-import { type ScrollViewProps, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  type ScrollViewProps,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { shareText } from "../../../analytics/shareText";
 import { Icon } from "../../../components/Icon";
 import { Picture, type PictureFit } from "../../../components/Picture";
@@ -7,6 +14,7 @@ import { Touch } from "../../../components/Touch";
 import { withPreventDoubleClick } from "../../../components/withPreventDoubleClick";
 import { AppConstants } from "../../../config/appConstants";
 import type { AnyBrandName } from "../../../config/brandKeys";
+import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { useBrandState, useConfigState } from "../../../store/accessors";
@@ -24,7 +32,8 @@ type CardsProps = {
   row?: readonly LookEntry[];
   /** Which of them get a card. */
   shows?: (look: LookEntry, at: number) => boolean;
-  s: { contentContainer: ViewStyle; imageContainer: ViewStyle; itemImage: ViewStyle };
+  layout?: "rail" | "stack";
+  s: { contentContainer?: ViewStyle; imageContainer: ViewStyle; itemImage: ViewStyle };
   pictureOf?: (look: LookEntry) => string | undefined;
   fit?: PictureFit;
   /** More for the screen of the look. */
@@ -34,11 +43,12 @@ type CardsProps = {
   children: (look: LookEntry) => ReactNode;
 };
 
-/** Looks side by side, each of which opens. */
+/** Looks side by side or one below the other, each of which opens. */
 export function LookCards({
   data,
   row = data,
   shows = () => true,
+  layout,
   s,
   pictureOf = ({ appImage }) => appImage,
   fit,
@@ -61,6 +71,7 @@ export function LookCards({
   return (
     <TileList
       items={cards.map((card) => ({ ...card, title: card.look.title }))}
+      layout={layout}
       style={s.contentContainer}
       tileStyle={s.imageContainer}
       scroll={scroll}
@@ -78,30 +89,42 @@ export function LookCards({
 
 const GuardedTouch = withPreventDoubleClick(Touch);
 
-type CornerProps = { style: ViewStyle };
+type ShareProps = {
+  look: LookEntry;
+  /** The name of its look-book, unless that is the brand's default one. */
+  book?: string;
+  color?: string;
+  style?: ViewStyle;
+  /** With it the button has a label and stands in a row; without, on the corner of a picture. */
+  labelStyle?: TextStyle;
+};
 
 export function ShareButton({
-  look: { title = "", uniqueId },
+  look: { title = "", uniqueId = "" },
+  book,
   color = themeColors.black,
   style,
-}: CornerProps & { look: LookEntry; color?: string }) {
+  labelStyle,
+}: ShareProps) {
   const { selectedApp = "" } = useBrandState();
   const { AppConfig } = useConfigState();
   const shop = AppConfig?.WebUrl[selectedApp.toUpperCase() as AnyBrandName];
+  const link = `${shop}/lookbook${book ? `/${book}` : ""}/view?uid=${encodeURIComponent(uniqueId)}`;
   return (
     <GuardedTouch
       label={`Share ${title}`}
       hitSlop={10}
-      onPress={() => shareText({ Name: title }, title, `${shop}/lookbook/view?uid=${uniqueId}`)}
-      style={[styles.corner, style]}
+      onPress={() => shareText({ Name: title }, title, link)}
+      style={[labelStyle ? styles.labelled : styles.corner, style]}
     >
       <Icon name="IC_SHARE" size={18} color={color} />
+      {labelStyle && <Text style={labelStyle}>{UIStrings.SHARE}</Text>}
     </GuardedTouch>
   );
 }
 
 /** Marks a picture as a look. */
-export function LookBadge({ size, style }: CornerProps & { size: number }) {
+export function LookBadge({ size, style }: { size: number; style: ViewStyle }) {
   const { colors } = useAppTheme();
   return (
     <View style={[styles.corner, style]}>
@@ -111,6 +134,7 @@ export function LookBadge({ size, style }: CornerProps & { size: number }) {
 }
 
 const styles = StyleSheet.create({
+  labelled: { flexDirection: "row", alignItems: "center", gap: 4 },
   corner: {
     position: "absolute",
     top: 10,

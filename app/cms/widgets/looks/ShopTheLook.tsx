@@ -25,15 +25,13 @@ import * as widgetStylesTLM from "../widgetStylesTLM";
 import * as widgetStylesZNR from "../widgetStylesZNR";
 import { LookBadge, LookCards, ShareButton } from "./LookCards";
 import { shopTheLook, shoptheLookStyle } from "./shopTheLookStyles";
+import { isCounted } from "./useLookCount";
 
 export type LookSlide = { appLImage?: string; title?: string; tagCarousel?: string };
 
 type Props = { data: readonly LookEntry[]; title?: string; ctaLabel?: string };
 /** The collections that have products to buy. */
 type Counted = { countCategoryIdArray: readonly number[] };
-
-const isCounted = (ids: readonly number[]) => (look: LookEntry) =>
-  !!look.collectionId && ids.includes(Number(look.collectionId));
 
 const openBook = (lookBookPath?: string) => () =>
   NavigationService.navigate(navigationRef, ROUTE_NAMES.LOOK_BOOK_GALLERY, { lookBookPath });

@@ -1,32 +1,48 @@
-import { useEffect, useState } from "react";
+import type { InferOutput } from "valibot";
 import { lookBookCountApi } from "../../../api/catalogueRequests";
+import { listOf, numeric, recordOf } from "../../../api/reading";
 import { useBrandState, useCoreUserState } from "../../../store/accessors";
+import { runRequest } from "../../../store/request";
+import type { AppThunk } from "../../../store/store";
 import type { LookEntry } from "../../../utils/cms";
-import { logError } from "../../../utils/log";
+import { useOwnRequest } from "../useOwnRequest";
+
+const countReader = recordOf({ collections: listOf(recordOf({}, { CategoryID: numeric })) });
 
 /** A long page drops what is far out of view. When it returns it must have its height at once, or the page jumps. */
 const lastCounted = new Map<string, readonly number[]>();
 
-/** The collections of the looks that have products to buy. None does before the answer has come. */
+type Query = Parameters<typeof lookBookCountApi>[0] & { categoryId: string };
+
+const getCollectionCountApi =
+  (query: Query): AppThunk<Promise<readonly number[] | undefined>> =>
+  async (dispatch) => {
+    const answer = await dispatch(
+      runRequest<InferOutput<typeof countReader>>({
+        slice: "useLookCount",
+        thunk: "lookBookCountApi",
+        reader: countReader,
+        call: () => lookBookCountApi(query),
+      }),
+    );
+    if (!answer?.success) return undefined;
+    const counted = answer.results?.collections?.map(({ CategoryID }) => CategoryID) ?? [];
+    lastCounted.set(query.categoryId, counted);
+    return counted;
+  };
+
+/** The collections of the looks that have products to buy. None does before the first answer has come. */
 export function useLookCount(looks: readonly LookEntry[]) {
-  const { selectedApp = "" } = useBrandState();
+  const { selectedApp: brand = "" } = useBrandState();
   const { cartId, customerId } = useCoreUserState();
   const categoryId = looks.flatMap((look) => look.collectionId || []).join(", ");
-  const [countCategoryIdArray, setCounted] = useState(lastCounted.get(categoryId) ?? []);
-  useEffect(() => {
-    let isWanted = true;
-    lookBookCountApi({ brand: selectedApp, cartId, customerId, categoryId, categoryName: "" })
-      .then((answer) => {
-        const collections = answer?.data.results?.collections ?? [];
-        const counted = collections.map(({ CategoryID }) => Number(CategoryID));
-        if (!isWanted) return;
-        lastCounted.set(categoryId, counted);
-        setCounted(counted);
-      })
-      .catch((error) => logError(error, "HomeShopTheLookNQ", "useLookCount"));
-    return () => {
-      isWanted = false;
-    };
-  }, [selectedApp, cartId, customerId, categoryId]);
-  return countCategoryIdArray;
+  const query = { brand, cartId, customerId, categoryId, categoryName: "" };
+  const { answer, ...request } = useOwnRequest(
+    categoryId ? query : undefined,
+    getCollectionCountApi(query),
+  );
+  return { ...request, countCategoryIdArray: answer ?? lastCounted.get(categoryId) ?? [] };
 }
+
+export const isCounted = (ids: readonly number[]) => (look: LookEntry) =>
+  !!look.collectionId && ids.includes(Number(look.collectionId));

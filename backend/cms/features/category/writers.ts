@@ -194,10 +194,7 @@ export function writersOf(topic: Topic) {
         1,
       ]),
     looks: () => {
-      const looks = c.looks(
-        "Shop the look",
-        OCCASIONS.slice(0, 4).map((name, i) => [name, outfit(6 + 3 * i)]),
-      );
+      const looks = c.looks("Shop the look");
       const { items } = looks.data as unknown as { items: object[] };
       const groups = items.map((group) => ({ ...group, categoryTitle: topic.word }));
       return { ...looks, data: { items: groups } } as unknown as AemComponent;

@@ -1,0 +1,23 @@
+import { expect, test } from "@playwright/test";
+import { address } from "./shopper";
+
+test("a guest follows a shared look, wishes all of it and finds it in the wishlist", async ({
+  page,
+}) => {
+  await page.goto(address("dv", "/lookbook/wedding-season/view?uid=dv-look-10"));
+  await expect(page.getByRole("heading", { name: "Turmeric morning" })).toBeVisible();
+  await expect(page.getByText("Similar products")).toBeVisible();
+  const kurta = page.getByRole("button", { name: /Kurta/ }).first();
+  const name = (await kurta.getAttribute("aria-label")) ?? "";
+  await page.getByText("ADD TO WISHLIST", { exact: true }).click();
+
+  await page.getByLabel("Mobile number").fill("9988776655");
+  await page.getByPlaceholder("Enter captcha").fill("1234");
+  await page.keyboard.press("Enter");
+  await page.getByLabel("One-time password").fill("123456");
+  await expect(page.getByText("REMOVE FROM WISHLIST", { exact: true })).toBeVisible();
+
+  await page.getByRole("button", { name: /^Wishlist/ }).click();
+  await expect(page.getByText("Similar products")).toBeHidden();
+  await expect(page.getByText(name).filter({ visible: true }).first()).toBeVisible();
+});
