@@ -1,7 +1,10 @@
 import { expect, test } from "@playwright/test";
+import { browserOptions } from "./chromium";
 import { addAddress, address, button, newMobile, register } from "./shopper";
 
 test.slow(); // it buys what it returns
+// With pictures: the picker measures the photo.
+test.use({ launchOptions: browserOptions() });
 
 test("a shirt is bought, delivered, rated, and returned with a photo", async ({
   page,
