@@ -66,7 +66,7 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
   app.route("/", remoteFlags);
   app.route("/", eventServices);
   app.route("/", account);
-  for (const service of [fetchProducts, categories, searchWords, engage]) {
+  for (const service of [fetchProducts, categories, searchWords, engage, collections]) {
     app.route("/engine", service);
   }
   app.route("/images", menuPictures);

@@ -3,7 +3,7 @@ import type { CartItem, CartRecord, CartResponse } from "../app/screens/bag/cart
 import { catalogue } from "./catalogue/catalogue";
 import { choicesOf, productRecord } from "./catalogue/record";
 import { appliedCoupons, couponDiscounts, type Reduction } from "./coupons";
-import { arrival, isExpressReached, STANDARD_DAYS } from "./delivery";
+import { arrival, isExpressReached, MONOGRAM_DAYS, STANDARD_DAYS } from "./delivery";
 import type { Discount } from "./orders/order";
 import type { BagLine, Cart, Offers } from "./state";
 
@@ -22,6 +22,8 @@ export function priceDropOf({ price }: Pick<BagLine, "price">, now: number) {
 
 function deliveryOf(line: BagLine, usual: { deliveryType: string; estimated_delivery: number }) {
   if (line.storeId) return { deliveryType: "storemode", estimated_delivery: 1 };
+  if (line.personalisation === "MONOGRAM")
+    return { deliveryType: "standard", estimated_delivery: MONOGRAM_DAYS };
   return line.isStandard ? { deliveryType: "standard", estimated_delivery: STANDARD_DAYS } : usual;
 }
 

@@ -19,7 +19,7 @@ const weekday = new Intl.DateTimeFormat("en-US", {
 });
 
 export const STANDARD_DAYS = 4;
-const MONOGRAM_DAYS = 9;
+export const MONOGRAM_DAYS = 9;
 
 /** When something arrives that takes so many days. */
 export function arrival(days: number) {

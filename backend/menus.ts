@@ -9,6 +9,7 @@ import { storyLink } from "./cms/features/brandStories";
 import { makesToOrder } from "./cms/features/customisation";
 import { NAMED_BOOKS } from "./cms/features/lookbook";
 import { LOOK_BRANDS } from "./cms/looks";
+import { stitchesMonograms } from "./cms/features/monogram";
 import { ok, refuse } from "./envelope";
 import { origin } from "./origin";
 import type { ClothName } from "./pictures/cloths";
@@ -156,6 +157,7 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
     plain("New Arrivals", "/c/new-arrivals", 11),
     ...groups,
     ...(brand === "gr" ? [collections] : []),
+    ...(stitchesMonograms(brand) ? [plain("Monogram", "/monogram", 14)] : []),
     ...(makesToOrder(brand) ? [plain("Customise", "/customization", 13)] : []),
     ...(CAMPAIGNS[brand] ?? []).map(([name, key], i) => plain(name, `/campaign/${key}`, 15 + i)),
     ...(LOOK_BRANDS.includes(brand) ? [plain("Lookbook", "/lookbook", 14)] : []),

@@ -29,10 +29,10 @@ export const getProductDesignerCollection = (query: CollectionQuery) =>
   getDataApi<Lists>(API_CONSTANTS.PRODUCTS_HP_COLLECTION, query);
 
 /** The same of a campaign page, which the engine answers under the page's own route. */
-export const getCollectionProductsGrAir = (
+export const getCollectionProductsGrAir = <Results>(
   route: string,
   { pageName = "", brand = "", ...query }: CollectionQuery & { pageName?: string; brand?: string },
-) => getPLPEngineDataApi<Lists>(route, { ...query, pageName, brand });
+) => getPLPEngineDataApi<Results>(route, { ...query, pageName, brand });
 
 type Owner = { customerId: Id; cartId: Id; brand: string };
 

@@ -80,7 +80,7 @@ export const SCREENS = {
   [ROUTE_NAMES.CS_MAIN_PAGE]: onDemand(() => import("../screens/customisation/CSMainPage"), "CSMainPage"),
   [ROUTE_NAMES.CS_IMAGE_ZOOM]: onDemand(() => import("../screens/customisation/CSImageZoom"), "CSImageZoom"),
   [ROUTE_NAMES.CUSTOMIZATION_LANDING_SCREEN]: onDemand(() => import("../screens/customisation/CSLandingScreen"), "CustomizationLandingScreen"),
-  [ROUTE_NAMES.MONOGRAM_LANDING_PAGE]: toCome("MonogramLp"),
+  [ROUTE_NAMES.MONOGRAM_LANDING_PAGE]: onDemand(() => import("../screens/monogram/landing/MonogramLp"), "MonogramLp"),
   [ROUTE_NAMES.MONOGRAM_PDP]: onDemand(() => import("../screens/monogram/pdp/MonogramProductDetailScreen"), "MonogramProductDetailScreen"),
   [ROUTE_NAMES.MONOGRAM_RATINGS_LIST]: onDemand(() => import("../screens/productPage/reviews/PDPRatingsScreen"), "PDPRatingsScreen"),
   [ROUTE_NAMES.MONOGRAM_PDP_MEDIA_GALLERY]: onDemand(() => import("../screens/productPage/media/PDPMediaGallery"), "PDPMediaGallery"),

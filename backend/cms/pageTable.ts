@@ -6,6 +6,7 @@ import { customisationPages } from "./features/customisation";
 import { fallbackPages } from "./features/fallbacks";
 import { homePages } from "./features/home";
 import { lookbookPages } from "./features/lookbook";
+import { monogramPages } from "./features/monogram";
 import { orderPages } from "./features/orders";
 import { storeLocatorPages } from "./features/storeLocator";
 import type { Page } from "./page";
@@ -20,6 +21,7 @@ export const PAGES: readonly Page[] = [
   ...fallbackPages,
   ...homePages,
   ...lookbookPages,
+  ...monogramPages,
   ...storeLocatorPages,
   ...orderPages,
 ];

@@ -114,7 +114,7 @@ export const VISITS: { [Name in Route]: Visit<ParamsOf<Name>> } = {
   [ROUTE_NAMES.CS_MAIN_PAGE]: { brand: "gr", link: "/customization/men-shirts", text: "Mid blue" },
   [ROUTE_NAMES.CS_IMAGE_ZOOM]: { params: { index: 0, totalData: [{ key: "Sky", value: "Sky" }], topTitle: "SELECT COLOUR", buttonName: "ADD COLOUR" }, text: "Sky" },
   [ROUTE_NAMES.CUSTOMIZATION_LANDING_SCREEN]: { text: "CustomizationLpScreen" },
-  [ROUTE_NAMES.MONOGRAM_LANDING_PAGE]: TO_COME,
+  [ROUTE_NAMES.MONOGRAM_LANDING_PAGE]: { link: "/monogram", text: "Put your name to it" },
   [ROUTE_NAMES.MONOGRAM_PDP]: { params: { productId: 190001, brandShopId: 2 }, text: "FREE INTRODUCTORY OFFER" },
   [ROUTE_NAMES.MONOGRAM_RATINGS_LIST]: { params: { pdpData: MONOGRAMMED }, text: UIStrings.RATING_AND_REVIEW },
   [ROUTE_NAMES.MONOGRAM_PDP_MEDIA_GALLERY]: { params: { previewImage: PREVIEW }, text: "Close" },

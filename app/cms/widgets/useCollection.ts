@@ -1,4 +1,5 @@
 import type { InferOutput } from "valibot";
+import { getCollectionProductsGrAir } from "../../api/catalogueRequests";
 import type { Fields } from "../../api/httpClient";
 import { listOf, recordOf } from "../../api/reading";
 import { getDataApi, postDataApi } from "../../api/requests";
@@ -9,23 +10,31 @@ import { hitReader, type ProductHit } from "../../utils/product";
 import { useOwnRequest } from "./useOwnRequest";
 
 const collectionReader = recordOf({ products: recordOf({ hits: listOf(hitReader) }) });
+type Collection = InferOutput<typeof collectionReader>;
 const NONE: ProductHit[] = [];
+
+const CALLS = {
+  GET: (route: string, query: Fields) => getDataApi<Collection>(route, query),
+  POST: (route: string, query: Fields) => postDataApi<Collection>(route, query),
+  /** Asks the product engine in place of the main service. */
+  ENGINE: (route: string, query: Fields) => getCollectionProductsGrAir<Collection>(route, query),
+};
 
 const fetchCollection =
   (method: Method, route: string, query: Fields): AppThunk<Promise<ProductHit[] | undefined>> =>
   async (dispatch) => {
     const answer = await dispatch(
-      runRequest<InferOutput<typeof collectionReader>>({
+      runRequest<Collection>({
         slice: "useCollection",
         thunk: route,
         reader: collectionReader,
-        call: () => (method === "POST" ? postDataApi(route, query) : getDataApi(route, query)),
+        call: () => CALLS[method](route, query),
       }),
     );
     return answer?.success ? (answer.results?.products?.hits ?? NONE) : undefined;
   };
 
-type Method = "GET" | "POST";
+type Method = keyof typeof CALLS;
 type Options = {
   limit?: number;
   method?: Method;

@@ -35,3 +35,6 @@ export const PlayfulDesigns = widget(tiles, "PlayfulDesigns");
 export const ShopByCatOther = widget(tiles, "ShopByCatOther");
 export const ShopKidsCollection = widget(tiles, "ShopKidsCollection");
 export const TribeChildCollection = widget(tiles, "TribeChildCollection");
+const airBanners = () => import("../../cms/widgets/campaign/airBanners");
+export const GRAirHeroBanner = widget(airBanners, "GRAirHeroBanner");
+export const SubBannerGR = widget(airBanners, "SubBannerGR");

@@ -213,6 +213,12 @@ export const bn = {
       ["hanger", "formalShirt", 2],
       ["Customise", "/customization"],
     ),
+    c.discover(
+      "Put your name to it",
+      "Your initials, embroidered for free.",
+      ["stack", "men", 3],
+      ["Monogram", "/monogram"],
+    ),
     c.signUp(
       "Brenvik Circle",
       "Join free",

@@ -167,6 +167,12 @@ export const dv = {
       ["hanger", "formalShirt", 2],
       ["Customise", "/customization"],
     ),
+    c.discover(
+      "The monogram",
+      "Your initials, embroidered for free.",
+      ["stack", "men", 3],
+      ["Monogram", "/monogram"],
+    ),
     c.signUp(
       "By introduction",
       "The salon list",

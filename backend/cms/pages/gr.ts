@@ -172,6 +172,12 @@ export const gr = {
       ["hanger", "formalShirt", 2],
       ["Customise", "/customization"],
     ),
+    c.discover(
+      "A mark of distinction",
+      "Your initials, embroidered for free.",
+      ["stack", "men", 3],
+      ["Monogram", "/monogram"],
+    ),
     c.signUp(
       "The Gravell Guild",
       "Membership is free",

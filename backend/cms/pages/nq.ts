@@ -188,6 +188,12 @@ export const nq = {
       ["hanger", "formalShirt", 2],
       ["Customise", "/customization"],
     ),
+    c.discover(
+      "Initially yours",
+      "Your initials, embroidered for free.",
+      ["stack", "men", 3],
+      ["Monogram", "/monogram"],
+    ),
     c.signUp(
       "Become a member",
       "Norquay Club",

@@ -23,7 +23,7 @@ export const styles = StyleSheet.create({
   underlined: { textDecorationLine: "underline" },
   faded: { opacity: 0.5 },
 
-  picture: { width: W, height: MEDIA_HEIGHT, backgroundColor: themeColors.lightestgray },
+  picture: { width: W, height: MEDIA_HEIGHT, backgroundColor: themeColors.secondaryWhite },
   // Clear of the mark on the sleeve.
   arrow: { top: 70 },
   dots: {
