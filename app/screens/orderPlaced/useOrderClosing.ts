@@ -5,6 +5,7 @@ import { SessionApi } from "../../store/session";
 import { DAY, toTime } from "../../utils/times";
 import { getAddressListApi } from "../account/addressCalls";
 import { showRatingModal } from "../account/appReviewSlice";
+import { getUserInfo } from "../account/profileCalls";
 import { clearCartData, clearMainCartData } from "../bag/cartSlice";
 import { loadBag } from "../bag/cartThunks";
 import type { OrderConfirmation } from "../payment/state/mainCalls";
@@ -44,7 +45,9 @@ export function useOrderClosing(results: OrderConfirmation) {
     dispatch(clearMainCartData());
     dispatch(clearCartData());
     SessionApi().then(() => dispatch(loadBag(false)));
-    dispatch(getAddressListApi(getState().CoreUserReducer.customerId));
+    const { customerId } = getState().CoreUserReducer;
+    dispatch(getAddressListApi(customerId));
+    dispatch(getUserInfo({ customerId })); // it counts the open orders
 
     const timers = [
       setTimeout(() => reportSale(results), REPORT_AFTER),

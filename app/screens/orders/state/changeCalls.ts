@@ -14,6 +14,7 @@ import { parseErrfromList } from "../../../utils/messages";
 import type { ProductSize } from "../../../utils/product";
 import { DAY, numberPad } from "../../../utils/times";
 import { showToast } from "../../../utils/toast";
+import { getUserInfo } from "../../account/profileCalls";
 import { getVisitorId } from "../../payment/state/visitorId";
 import type { RefundMethod } from "./amounts";
 import { getClickPostConfigByShopId } from "./courier";
@@ -77,11 +78,14 @@ export const getOrderReasonsApi =
 /** Sends a change and tells whether it was made. If not, the shopper hears why. */
 const change =
   (request: Request<unknown>): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const answer = await dispatch(customerRequest({ ...request, loader: { common: true } }));
     if (!answer?.success) showToast(answer && parseErrfromList(answer.msg), "error");
     // A refusal means that the order isn't as shown, and without an answer the change may have been made.
     dispatch(reloadOrders());
+    // The profile counts the open orders, and holds the credits that come back.
+    if (answer?.success)
+      dispatch(getUserInfo({ customerId: getState().CoreUserReducer.customerId }));
     return !!answer?.success;
   };
 
