@@ -11,7 +11,9 @@ test("from a search that finds nothing to a product", async ({ page }) => {
 });
 
 test("from the home page through a campaign to a product", async ({ page }) => {
-  await page.goto(address("bn", "/"));
+  await page.goto("/");
+  await page.getByRole("button", { name: "Brenvik" }).click();
+  await page.getByText("Got it").click();
   const card = page.getByRole("link", { name: "Find your tribe" });
   await expect(async () => {
     await page.mouse.move(195, 400);

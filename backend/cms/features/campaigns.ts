@@ -136,7 +136,12 @@ const kids: Recipe = (w) => [
   ),
   cards(w, ["Playful designs", "Picked by a jury of six-year-olds."], 1),
   w.component(T.AEM_COLUMN_CONTROLLER, {
-    data1: [picture(w, "For mothers", list("women-dresses"), ["flatlay", "women", 1])],
+    data1: [
+      {
+        ...picture(w, "For mothers", list("women-dresses"), ["flatlay", "women", 1]),
+        titleColor: "#ffffff",
+      },
+    ],
     data2: [picture(w, "For fathers", list("men-footwear"), ["shelf", "derby", 2], "4x3")],
   }),
   railOf(w, "men-polos", "Match their colours"),

@@ -69,9 +69,12 @@ function lookOf({ selectedApp, isCLP = false }: ZennorProps) {
   } as const;
 }
 
-export const ShopByCategoryBN = (props: ZennorProps) => (
-  <CategoryTiles {...props} {...lookOf(props)} layout="grid" columns={4} isFiltered />
-);
+export function ShopByCategoryBN(props: ZennorProps) {
+  const look = lookOf(props);
+  // Four of Zennor's large cards don't fit into a row.
+  const columns = look.fit === "cover" ? 2 : 4;
+  return <CategoryTiles {...props} {...look} layout="grid" columns={columns} isFiltered />;
+}
 
 export const CategoryShopZNR = (props: ZennorProps) => (
   <CategoryTiles
