@@ -30,7 +30,7 @@ import type { PictureView } from "./garmentPicture";
 import { icon } from "./icons";
 import { choicePicture } from "./personal/choices";
 import { artOnLegs, DENIM_PATTERNS } from "./personal/denimArt";
-import { designOfFile, fontSample, monogramPicture } from "./personal/monogram";
+import { designOfFile, fontSample, monogramPicture, underMarks } from "./personal/monogram";
 import type { Subject } from "./scenes/outfits";
 import { SCENES, type SceneName } from "./scenes/scenePicture";
 import { garmentPicture, scenePicture } from "./studio";
@@ -98,10 +98,16 @@ async function productPicture(c: Context) {
   const { view = "front", isSold } = shotsOf(product)[(Number(image) || 1) - 1] ?? {};
   const { cut, cloth, colour, personal } = product;
   const art = isSold && personal?.pattern ? artOnLegs(DENIM_PATTERNS[personal.pattern]) : undefined;
-  return answer(
-    c,
-    await garmentPicture({ cut, cloth, colour: colour.hex, art, view, width: widthOf(c, 390) }),
-  );
+  const picture = await garmentPicture({
+    cut,
+    cloth,
+    colour: colour.hex,
+    art,
+    view,
+    width: widthOf(c, 390),
+  });
+  const hasMarks = personal?.kind === "MONOGRAM" && view === "front";
+  return answer(c, hasMarks ? await underMarks(product, picture) : picture);
 }
 
 /** What stands for each category of the shopping preferences: "categories/women tops.png". */

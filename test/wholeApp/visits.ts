@@ -28,7 +28,7 @@ export type Visit<Params = unknown> = {
 
 const PRODUCT = 101003;
 const MONOGRAMMED = { ProductID: 190001, ShopID: 2 };
-const PREVIEW = "http://localhost/images/monogram/preview/190001-4-navy-1-AR.webp";
+const PREVIEW = "http://localhost:3000/images/monogram/preview/190001-4-navy-1-AR.webp";
 const CUSTOMER = "9876543210";
 const PLACED = {
   order: { id_order: 70001, total_paid: 1609 },

@@ -105,6 +105,33 @@ export const monogramPicture = (shot: Shot, design: Design) =>
     ? closeUp(design, 3.4, 640)
     : drawOnce(`monogram-${fileOf(design)}`, () => withLens(design));
 
+/** The app draws its plus marks at fixed places, so each cut is framed to lie under them: how much larger, how much lower. */
+const FRAMING: Partial<Record<Product["cut"], [zoom: number, drop: number]>> = {
+  polo: [1.04, 0.1],
+  tee: [1.04, 0.1],
+  womenTee: [1.02, 0.11],
+  womenShirt: [1.06, 0],
+};
+
+export async function underMarks({ cut }: Product, picture: Buffer) {
+  const [zoom, drop] = FRAMING[cut] ?? [1.1, 0];
+  const { width, height } = await sharp(picture).metadata();
+  const [wide, high, top] = [width * zoom, height * zoom, height * drop].map(Math.round) as [
+    number,
+    number,
+    number,
+  ];
+  const larger = await sharp(picture)
+    .resize(wide, high)
+    .extend({ top, extendWith: "copy" })
+    .png()
+    .toBuffer();
+  return sharp(larger)
+    .extract({ left: (wide - width) >> 1, top: (high - height) >> 1, width, height })
+    .webp({ quality: 86 })
+    .toBuffer();
+}
+
 /** A font's name in its own letters, at the left of a strip of 170 by 25. */
 export function fontSample(name: string, pattern: number) {
   const { d, width } = outlineOf(name, pattern, 13);

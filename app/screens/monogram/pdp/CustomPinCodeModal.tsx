@@ -18,7 +18,6 @@ import type { SavedAddress } from "../../account/addressSlice";
 import { findMyCoordinates } from "../../location/findMyCoordinates";
 import { LocationEnableModal } from "../../location/LocationEnableModal";
 import { mayLocate } from "../../location/mayLocate";
-import { getAddress } from "../../location/places";
 import { RadioMark } from "../../location/RadioMark";
 import { useNewest } from "../../location/useNewest";
 import { useOnce } from "../../login/useOnce";
@@ -30,6 +29,17 @@ import { styles } from "./styles";
 const { DELIVERY_LOCATION, PDP } = ADOBE_PAGE_NAME;
 const { PRODUCT } = ADOBE_PAGE_CHANNEL;
 const DIGITS = 6;
+
+const addressText = ({
+  address1,
+  address2,
+  address3,
+  address4,
+  city,
+  landmark,
+  state,
+}: SavedAddress) =>
+  [address1, address2, address3, address4, city, landmark, state].filter(Boolean).join(", ");
 
 function useOpeningReports() {
   const { pdpData } = usePDPState();
@@ -148,7 +158,7 @@ export function CustomPinCodeModal({ estimate, addresses, onCheck, onClose }: Pr
                 <Text style={styles.strong}>{[firstname, lastname].filter(Boolean).join(" ")}</Text>
                 <Text style={styles.note}>{phone_mobile}</Text>
                 <Text numberOfLines={3} style={styles.note}>
-                  {getAddress(address)}
+                  {addressText(address)}
                 </Text>
               </View>
             </Touch>
