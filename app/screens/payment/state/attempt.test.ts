@@ -1,4 +1,7 @@
-import { customerById } from "../../../../backend/state";
+import { offersOf } from "../../../../backend/bag";
+import { setStatus } from "../../../../backend/checkout/charges";
+import type { Order } from "../../../../backend/orders/order";
+import { type Cart, cartById, customerById } from "../../../../backend/state";
 import { startWithBackEnd } from "../../../../test/backEnd";
 import { fillBag } from "../../../../test/purchase";
 import { ROUTE_NAMES } from "../../../navigation/routes";
@@ -20,11 +23,11 @@ import {
 } from "./attempt";
 import { AttemptSlice } from "./attemptSlice";
 import { cartIn, changePurchase, payableIn, readCart, rowsIn } from "./purchase";
-import { applyCreditPoint, applyLoyaltyPoint, applyVoucher } from "./redemptions";
-import { forgetAttempt } from "./storedAttempt";
+import { applyCreditPoint, applyLoyaltyPoint, applyVoucher, removeVoucher } from "./redemptions";
 import type { TransactionRequest } from "./transaction";
 
 jest.mock("../../../utils/toast");
+jest.mock("../../../navigation/openers", () => ({ openCartScreen: jest.fn() }));
 jest.mock("../../../navigation/service", () => ({
   NavigationService: { navigate: jest.fn(), openOnMenu: jest.fn() },
 }));
@@ -46,7 +49,7 @@ beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick", "queueMicrotask"] });
   jest.clearAllMocks();
   chooseSdks({ payment: testBankSdk });
-  await forgetAttempt(ASHA);
+  await storage.remove(`paymentAttempt_${ASHA}`);
 });
 afterEach(() => jest.useRealTimers());
 
@@ -96,6 +99,7 @@ const placed = () =>
   openOnMenu.mock.calls.map(
     ([, , params]) => (params as { data: { results: Record<string, never> } }).data.results,
   );
+const LARGE_VOUCHER = { gcnumber: "6000100020009000", gcpin: "123456" };
 const BRENVIK = [{ shopId: 2, brand: "", points: 500, rupees: 70, isOffered: true }];
 
 test("a bag with coupon, points, credits and voucher costs what was shown, and spends each once", async () => {
@@ -140,13 +144,89 @@ test("buy now spends on its own row, which alone leaves the bag", async () => {
 
 test("a free order that got no answer is tried again as the same order", async () => {
   const app = await atCheckout();
-  await applyVoucher(app.purchase(), { gcnumber: "6000100020009000", gcpin: "123456" });
+  await applyVoucher(app.purchase(), LARGE_VOUCHER);
   app.answer("/payments/v1/txns", lost);
   await app.pay({ paymentMethod: "freeorder" });
   app.passOn();
   await app.pay({ paymentMethod: "freeorder" });
   expect(app.count("/v1/order")).toBe(1);
   expect(placed()).toMatchObject([{ order: { total_paid: 0, module: "freeorder" } }]);
+});
+
+test.each<[string, (app: Awaited<ReturnType<typeof atCheckout>>) => Promise<unknown>]>([
+  ["a restart", (app) => Promise.resolve(app.restart()).then(landingOnPaymentPage)],
+  [
+    "a wish to pay in another way",
+    async (app) => {
+      await removeVoucher(app.purchase(), { cardNumber: LARGE_VOUCHER.gcnumber });
+      await app.pay(BANK);
+    },
+  ],
+])("a free order whose answer was lost is found after %s", async (_, goOn) => {
+  const app = await atCheckout();
+  await applyVoucher(app.purchase(), LARGE_VOUCHER);
+  const sound = globalThis.fetch;
+  globalThis.fetch = async (...request) => {
+    const reply = await sound(...request);
+    return String(request[0]).includes("/txns") ? lost() : reply;
+  };
+  await app.pay({ paymentMethod: "freeorder" });
+  globalThis.fetch = sound;
+  await goOn(app);
+  expect(placed()).toMatchObject([{ order: { total_paid: 0 } }]);
+  expect(paid()).toHaveLength(1);
+});
+
+test("a second window that stood ready follows the first one's payment instead of paying", async () => {
+  const app = await atCheckout();
+  const { PaymentAttemptReducer } = app.state();
+  await landingOnPaymentPage();
+  app.answer("/payment/orderConfirm", lost);
+  await app.pay(BANK);
+  app.passOn();
+  app.store.dispatch(stateRestored({ PaymentAttemptReducer }));
+  await app.pay(BANK);
+  expect([app.count("/txns"), paid().length, placed().length]).toEqual([1, 1, 1]);
+});
+
+test("what was changed on another device is shown before it is paid, and the address is the one on show", async () => {
+  const app = await atCheckout();
+  const cart = cartById(app.state().CoreUserReducer.cartId) as Cart;
+  for (const line of cart.lines) line.quantity = 3;
+  offersOf(cart, false).shown = 3 * 1609;
+  await app.pay(BANK);
+  expect([app.count("/txns"), app.payable()]).toEqual([0, 3 * 1609]);
+  expect(app.state().PaymentReducer.paymentError).toMatch(/has changed/);
+
+  cart.addressId = 501;
+  await app.pay(BANK);
+  expect(placed()).toMatchObject([
+    { order: { total_paid: 3 * 1609 }, address: { id_address: OFFICE } },
+  ]);
+});
+
+test("the time spent at the bank doesn't shorten the wait for its word", async () => {
+  const app = await atCheckout();
+  initiateTransaction(BANK);
+  await app.settled();
+  jest.setSystemTime(Date.now() + 31 * 60_000);
+  await testBank.visit()?.end("pending");
+  await app.settled();
+  expect(app.phase()).toBe("waiting");
+});
+
+test("a payment that bars no other any more is still confirmed when its money comes", async () => {
+  const app = await atCheckout();
+  await app.pay(BANK, "pending");
+  const order = customerById(ASHA)?.orders[0] as Order;
+  jest.setSystemTime(Date.now() + 31 * 60_000);
+  await landingOnPaymentPage();
+  await app.pay(BANK, "decline");
+  setStatus(order, "CHARGED");
+  app.restart();
+  expect(await settleOpenAttempt()).toBe("placed");
+  expect(placed()).toMatchObject([{ order: { id_order: order.id } }]);
+  expect(await settleOpenAttempt()).toBe("none");
 });
 
 test("a declined payment lands on a new cart with its address and a new order", async () => {

@@ -9,7 +9,6 @@ import { warnBeforeLeaving } from "../../../platform/leaveWarning";
 import { dispatch, getState } from "../../../store/holder";
 import { SessionApi } from "../../../store/session";
 import { underLoader } from "../../../store/underLoader";
-import { isSameId } from "../../../utils/ids";
 import { parseErrfromList } from "../../../utils/messages";
 import { toTime } from "../../../utils/times";
 import { showToast } from "../../../utils/toast";
@@ -41,7 +40,7 @@ import {
   getPaymentMethodsApi,
   initiateTransactionApi,
 } from "./paymentsClient";
-import { type BuyNowFlag, cartIn, payableIn, setAddress } from "./purchase";
+import { type BuyNowFlag, cartIn, payableIn, rowsIn, setAddress } from "./purchase";
 import { clearPurchase } from "./purchaseSlice";
 import { restoreCart } from "./restoreCart";
 import {
@@ -51,7 +50,7 @@ import {
   initializePaymentSDK,
   processTransaction,
 } from "./sdkSession";
-import { forgetAttempt, readAttempt, storeAttempt } from "./storedAttempt";
+import { forgetAttempt, readAttempts, readBarringAttempt, storeAttempt } from "./storedAttempt";
 import { obstacleTo, type TransactionRequest } from "./transaction";
 
 /*
@@ -99,7 +98,7 @@ async function confirm(order: AttemptOrder) {
   if (!step({ type: "paid" })) return;
   const answer = await confirmOrderApi(order.orderId);
   if (!answer?.success || !answer.results) return void step({ type: "stalled" });
-  await forgetAttempt(owner);
+  await forgetAttempt(owner, order);
   if (step({ type: "confirmed" })) orderSuccess(order, answer.results);
 }
 
@@ -112,21 +111,43 @@ function orderSuccess({ orderNumber, buyNow }: AttemptOrder, results: OrderConfi
   setTimeout(() => showToast(UIStrings.ORDER_SUCCESS), 200);
 }
 
+async function verdictOn({ orderId }: AttemptOrder) {
+  const answer = await getOrderStatus(orderId);
+  const { status, bank_error_message: message } = (answer?.success && answer.results) || {};
+  const isPaid = status === PaymentConstants.CHARGED;
+  const hasFailed = !!status && !isPaid && !UNDECIDED.includes(status);
+  return { isPaid, hasFailed, message, isAnswered: !!answer };
+}
+
 async function checkStatus(order: AttemptOrder) {
   const owner = customer();
   if (!step({ type: "check" })) return;
-  const answer = await getOrderStatus(order.orderId);
-  const { status, bank_error_message } = (answer?.success && answer.results) || {};
-  if (status === PaymentConstants.CHARGED) return confirm(order);
-
-  if (!status || UNDECIDED.includes(status)) {
-    // Time alone lifts no lock: the service must have been reached.
-    const since = answer ? (await readAttempt(owner))?.since : undefined;
-    if (!since || Date.now() - since < LOCK) return void step({ type: "undecided" });
+  const { isPaid, hasFailed, message, isAnswered } = await verdictOn(order);
+  if (isPaid) return confirm(order);
+  if (hasFailed) {
+    await forgetAttempt(owner, order);
+    return void (step({ type: "failed" }) && setError(message));
   }
-  if (customer() !== owner) return;
-  await forgetAttempt(owner);
-  if (step({ type: "failed" })) setError(bank_error_message);
+
+  // Time alone lifts no lock: the service must have been reached.
+  const stored = (await readAttempts(owner)).find((one) => one.order.orderId === order.orderId);
+  const isOver = isAnswered && !!stored && Date.now() - stored.since >= LOCK;
+  if (!isOver) return void step({ type: "undecided" });
+  await storeAttempt(owner, order, true);
+  if (step({ type: "lapsed" })) setError(UIStrings.PAYMENT_LAPSED);
+}
+
+/** The stored payment that needs following up: one that bars others, or a lapsed one whose money has come after all. */
+async function findStoredOrder(owner: number) {
+  const barring = await readBarringAttempt(owner);
+  if (barring) return barring.order;
+  for (const { order } of await readAttempts(owner)) {
+    const { isPaid, hasFailed } = await verdictOn(order);
+    if (hasFailed) await forgetAttempt(owner, order);
+    if (!isPaid) continue;
+    await storeAttempt(owner, order);
+    return order;
+  }
 }
 
 let settling: Promise<void> | undefined;
@@ -134,8 +155,8 @@ let settling: Promise<void> | undefined;
 async function settle() {
   const owner = customer();
   if (["idle", "placed"].includes(current().phase)) {
-    const stored = await readAttempt(owner);
-    if (stored && customer() === owner) step({ type: "resumed", order: stored.order });
+    const order = await findStoredOrder(owner);
+    if (order && customer() === owner) step({ type: "resumed", order });
   }
   const { order, phase } = current();
   if (!order || !isOpen(current())) return;
@@ -260,39 +281,60 @@ export function passesAddressGate() {
   return false;
 }
 
-/** An order belongs to one cart and its address, and its token runs out. False when no order is to be had. */
-async function renewOrder({ buyNow, addressId }: PaymentHost, payable: number) {
-  const { CoreUserReducer, PurchaseReducer } = getState();
-  const isSameCart = current().order?.cartId === CoreUserReducer.cartId;
-  if (!isSameCart || !isSameId(PurchaseReducer.acceptedAddressId, addressId)) {
-    if (!(await setAddress(buyNow, addressId))) return false;
-    if (payableIn(getState().PurchaseReducer, buyNow) !== payable) return false;
-  }
-  const isExpired = payable > 0 && toTime(created?.juspay.client_auth_token_expiry) <= Date.now();
-  if (isSameCart && !isExpired) return true;
+/** What the shopper sees of the purchase: its rows and its sum. */
+function onShow(buyNow: BuyNowFlag) {
+  const kept = getState().PurchaseReducer;
+  const rows = rowsIn(cartIn(kept, buyNow)).map((row) => [row.id_product_attribute, row.quantity]);
+  return JSON.stringify([payableIn(kept, buyNow), rows]);
+}
+
+/** An order belongs to one cart, and its token runs out. Nothing when no order is to be had. */
+async function renewOrder(buyNow: BuyNowFlag, isFree: boolean) {
+  const { order } = current();
+  const isOwn = order?.cartId === getState().CoreUserReducer.cartId && order.buyNow === buyNow;
+  const isExpired = !isFree && toTime(created?.juspay.client_auth_token_expiry) <= Date.now();
+  if (isOwn && !isExpired) return order;
   const made = await createOrderApi(buyNow);
-  if (made) created = made.results;
-  return !!made && step({ type: "ordered", order: made.order });
+  if (!made || !step({ type: "ordered", order: made.order })) return undefined;
+  created = made.results;
+  return made.order;
 }
 
 /** Registers the transaction. Gives what the SDK needs for it, or nothing when the shopper was told why not. */
 async function start(
   request: TransactionRequest,
-  by: PaymentHost,
-  payable: number,
+  { buyNow, addressId }: PaymentHost,
+  isFree: boolean,
   pgId: number | string,
 ) {
+  const owner = customer();
   const refuse = (message?: string) => void (step({ type: "refused" }) && setError(message));
-  const order = (await renewOrder(by, payable)) && current().order;
-  if (!order) return refuse();
 
-  const { orderId, buyNow } = order;
+  // No payment call names sum or address, and another device may have changed either since they were shown.
+  const shown = onShow(buyNow);
+  if (!(await setAddress(buyNow, addressId))) return refuse();
+  if (getState().PurchaseReducer.isOutdated) return refuse();
+  if (onShow(buyNow) !== shown) return refuse(UIStrings.PURCHASE_CHANGED);
+  const order = await renewOrder(buyNow, isFree);
+  if (!order) return refuse();
+  const { orderId } = order;
+
+  // Another window's payment, or a free order that got no answer. Only that one may be asked for again.
+  const earlier = (await readBarringAttempt(owner))?.order;
+  if (earlier && !(isFree && earlier.orderId === orderId)) {
+    if (step({ type: "resumed", order: earlier })) await landingOnPaymentPage();
+    return;
+  }
+
+  // A free order is placed by this very call, also when its answer is lost.
+  if (isFree) await storeAttempt(owner, order);
   const answer = await initiateTransactionApi(request, { orderId, pgId, buyNow });
   const isPlaced = answer.redirectUrl?.includes(PaymentConstants.ORDER_CONFIRMATION);
-  if (answer.success && (payable > 0 || isPlaced)) {
-    await storeAttempt(customer(), order);
+  if (answer.success && (!isFree || isPlaced)) {
+    await storeAttempt(owner, order);
     return { order, SDKParams: answer.SDKParams };
   }
+  if (isFree && answer.isAnswered && !earlier) await forgetAttempt(owner, order);
   const message = parseErrfromList(answer.msg);
   if (answer.OutOfStockProducts.length > 0) {
     if (!step({ type: "refused" })) return;
@@ -318,16 +360,19 @@ export async function initiateTransaction(request: TransactionRequest, onStart?:
   if (obstacle) return setError(obstacle);
   if (payable > 0 && !canPay()) return setError(UIStrings.PAYING_UNAVAILABLE);
 
+  const owner = customer();
   step({ type: "start" });
   dispatch(setPaymentError(""));
   onStart?.();
-  const started = await dispatch(underLoader(() => start(request, by, payable, pgId)));
+  const started = await dispatch(underLoader(() => start(request, by, payable === 0, pgId)));
   if (!started) return;
   const { order, SDKParams } = started;
   if (payable === 0) return dispatch(underLoader(() => confirm(order)));
 
   if (!step({ type: "handedOver" })) return;
   await processTransaction(order.orderNumber, created?.juspay.client_auth_token ?? "", SDKParams);
+  // The wait for the bank's word counts from here, however long the shopper was away.
+  await storeAttempt(owner, order);
   await dispatch(underLoader(() => checkStatus(order)));
 
   if (current().phase === "waiting") {

@@ -42,6 +42,7 @@ export type AttemptEvent =
         | "handedOver"
         | "check"
         | "undecided"
+        | "lapsed"
         | "failed"
         | "paid"
         | "confirmed";
@@ -53,9 +54,9 @@ const NEXT: Record<Phase, Partial<Record<AttemptEvent["type"], Phase>>> = {
   idle: { prepare: "preparing", resumed: "waiting", reset: "idle" },
   preparing: { prepare: "preparing", stalled: "preparing", ordered: "ready", left: "idle", reset: "idle" },
   ready: { prepare: "preparing", start: "starting", left: "idle", reset: "idle" },
-  starting: { ordered: "starting", refused: "ready", failed: "idle", handedOver: "inSdk", paid: "confirming" },
+  starting: { ordered: "starting", resumed: "waiting", refused: "ready", failed: "idle", handedOver: "inSdk", paid: "confirming" },
   inSdk: { check: "checking" },
-  checking: { paid: "confirming", undecided: "waiting", failed: "idle" },
+  checking: { paid: "confirming", undecided: "waiting", lapsed: "idle", failed: "idle" },
   waiting: { check: "checking" },
   confirming: { paid: "confirming", stalled: "confirming", confirmed: "placed" },
   placed: { prepare: "preparing", resumed: "waiting", reset: "idle" },

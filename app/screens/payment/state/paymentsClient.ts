@@ -99,5 +99,5 @@ export async function initiateTransactionApi(
   );
   const results = answer?.results;
   const read = v.parse(transactionReader, results && typeof results === "object" ? results : {});
-  return { ...read, success: !!answer?.success, msg: answer?.msg, SDKParams };
+  return { ...read, isAnswered: !!answer, success: !!answer?.success, msg: answer?.msg, SDKParams };
 }

@@ -1,31 +1,45 @@
 import * as v from "valibot";
 import { StorageHelper } from "../../../utils/storage";
+import { DAY } from "../../../utils/times";
 import type { AttemptOrder } from "./attemptSlice";
 
 // A payment outlives the app: from the hand-over until it is decided its ids are stored, for each customer apart.
 
-const stored = v.pipe(
-  v.string(),
-  v.parseJson(),
-  v.object({
-    order: v.object({
-      orderId: v.union([v.number(), v.string()]),
-      orderNumber: v.string(),
-      cartId: v.number(),
-      buyNow: v.picklist([0, 1]),
-    }),
-    since: v.number(),
+const storedAttempt = v.object({
+  order: v.object({
+    orderId: v.union([v.number(), v.string()]),
+    orderNumber: v.string(),
+    cartId: v.number(),
+    buyNow: v.picklist([0, 1]),
   }),
-);
+  since: v.number(),
+  /** It stayed undecided for so long that it bars no other payment. It is still asked about. */
+  isLapsed: v.boolean(),
+});
+const stored = v.fallback(v.pipe(v.string(), v.parseJson(), v.array(storedAttempt)), []);
+
+/** No bank takes longer. */
+const FOLLOWED_FOR = 7 * DAY;
 
 const key = (customerId: number) => `paymentAttempt_${customerId}`;
 
-export const storeAttempt = (customerId: number, order: AttemptOrder) =>
-  StorageHelper.saveItem(key(customerId), JSON.stringify({ order, since: Date.now() }));
+export const readAttempts = async (customerId: number) =>
+  v
+    .parse(stored, await StorageHelper.readItem(key(customerId)))
+    .filter(({ isLapsed, since }) => !isLapsed || Date.now() - since < FOLLOWED_FOR);
 
-export const forgetAttempt = (customerId: number) => StorageHelper.deleteItem(key(customerId));
+/** The payment that must be decided before another starts. */
+export const readBarringAttempt = async (customerId: number) =>
+  (await readAttempts(customerId)).find(({ isLapsed }) => !isLapsed);
 
-export async function readAttempt(customerId: number) {
-  const { success, output } = v.safeParse(stored, await StorageHelper.readItem(key(customerId)));
-  return success ? output : undefined;
+const allBut = async (customerId: number, { orderId }: AttemptOrder) =>
+  (await readAttempts(customerId)).filter(({ order }) => order.orderId !== orderId);
+
+export async function storeAttempt(customerId: number, order: AttemptOrder, isLapsed = false) {
+  const all = [...(await allBut(customerId, order)), { order, since: Date.now(), isLapsed }];
+  await StorageHelper.saveItem(key(customerId), JSON.stringify(all));
+}
+
+export async function forgetAttempt(customerId: number, order: AttemptOrder) {
+  await StorageHelper.saveItem(key(customerId), JSON.stringify(await allBut(customerId, order)));
 }

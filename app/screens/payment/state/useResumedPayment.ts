@@ -6,10 +6,10 @@ import { getState } from "../../../store/holder";
 import type { RootState } from "../../../store/store";
 import { logError } from "../../../utils/log";
 import { showToast } from "../../../utils/toast";
-import { readAttempt } from "./storedAttempt";
+import { readAttempts } from "./storedAttempt";
 
 async function resume(customerId: number) {
-  if (!(await readAttempt(customerId))) return;
+  if ((await readAttempts(customerId)).length === 0) return;
   const { settleOpenAttempt } = await import("./attempt");
   const outcome = await settleOpenAttempt();
   if (outcome === "open") showToast(UIStrings.PAYMENT_STILL_OPEN, "warning");
