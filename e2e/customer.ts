@@ -3,6 +3,7 @@ import type { Page } from "@playwright/test";
 /** In the sheet that is open. */
 export async function signIn(page: Page, mobile: string) {
   await page.getByLabel("Mobile number").fill(mobile);
+  await page.getByRole("img", { name: "Captcha" }).waitFor();
   await page.getByPlaceholder("Enter captcha").fill("1234");
   await page.keyboard.press("Enter");
   await page.getByLabel("One-time password").fill("123456");

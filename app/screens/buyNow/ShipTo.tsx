@@ -11,6 +11,7 @@ import { htmlDecode } from "../../utils/texts";
 import type { SavedAddress } from "../account/addressSlice";
 import { hasStore, isFast } from "../bag/bagGroups";
 import type { CartItem } from "../bag/cartRecords";
+import { isMonogram } from "../bag/MadeForYou";
 import {
   AddressLines,
   AddressOption,
@@ -28,12 +29,17 @@ import { splitAtDay } from "../productPage/delivery/promise";
 
 function Product({ row, pincode }: { row: CartItem; pincode?: string }) {
   const store = hasStore(row) && { storeId: row.id_store ?? "", storeCode: row.store_code };
-  const { estimatedDeliveryDate, expressDate } = useEstimate({ pincode, buyNow: 1, ...store });
+  const { estimatedDeliveryDate, expressDate, monogramDate } = useEstimate({
+    pincode,
+    buyNow: 1,
+    ...store,
+  });
   const isExpreess = isFast(row);
   const mode = row.deliveryMode ?? {};
   const promised =
     mode.deliveryTypeMsg && splitAtDay(mode.deliveryTypeMsg, mode.estimated_delivery)[1];
-  const date = promised || (isExpreess ? expressDate : estimatedDeliveryDate);
+  const usualDate = (isMonogram(row) && monogramDate) || estimatedDeliveryDate;
+  const date = promised || (isExpreess ? expressDate : usualDate);
 
   return (
     <View style={[look.block, look.rule, look.row]}>

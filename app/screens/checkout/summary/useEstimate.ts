@@ -7,7 +7,12 @@ import { getDeliveryPincodeApi } from "../../account/deliveryAddressCalls";
 
 const way = recordOf({ timelines: recordOf({ timeline: text, estimated_delivery: numeric }) });
 const reader = v.fallback(
-  recordOf({ postcode: way, expressTimeline: way, estimatedDeliveryByOrderSummary: text }),
+  recordOf({
+    postcode: way,
+    expressTimeline: way,
+    monogramTimeline: way,
+    estimatedDeliveryByOrderSummary: text,
+  }),
   {},
 );
 
@@ -48,6 +53,7 @@ export function useEstimate({ pincode, buyNow, storeId = "", storeCode = "" }: Q
   return {
     estimatedDeliveryDate: getTimeline(results.postcode),
     expressDate: getTimeline(results.expressTimeline),
+    monogramDate: getTimeline(results.monogramTimeline),
     summary: results.estimatedDeliveryByOrderSummary,
   };
 }
