@@ -14,6 +14,7 @@ import { genderTitle, session } from "./session";
 import { type CreditEntry, type Customer, findCustomer, removeCustomer } from "./state";
 import { dropUpload, keepUpload, uploads } from "./uploads";
 import { validation } from "./validation";
+import { takeWeddingPhoto } from "./weddingStories";
 
 const LOYALTY_SHOPS = { 2: "Brenvik", 3: "Dravemont", 5: "Norquay", 6: "Gravell" };
 const CREDIT_SHOPS = [2, 15, 3, 5, 32, 12, 6];
@@ -171,6 +172,9 @@ const api = new Hono<Asker>()
   .post("/user/updateProfilePic", byCustomer, (c) => {
     const { customer, fields } = c.var;
     if (!(fields.profileImage instanceof Blob)) return c.json(refuse("TRY_AGAIN"));
+    if (fields.isBollywoodWeddingPage === "true") {
+      return c.json(takeWeddingPhoto(customer, fields.profileImage));
+    }
     dropUpload(customer.picture);
     customer.picture = keepUpload(fields.profileImage);
     return c.json(ok({}, { profileImage: customer.picture }));

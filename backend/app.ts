@@ -31,6 +31,7 @@ import { shellPages } from "./shellPages";
 import { sizeAdvice } from "./sizeAdvice";
 import { sounds } from "./sounds";
 import { stores } from "./stores";
+import { weddingStories } from "./weddingStories";
 import { wishlist } from "./wishlist";
 
 // Everything below these paths is an answer to the app; all other paths are the web app's own pages.
@@ -93,6 +94,7 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
   app.route("/dev/orders", orderDesk);
   app.route("/api", contact);
   app.route("/api", wishlist);
+  app.route("/api", weddingStories);
   app.route("/api", stores);
   app.route("/maps", maps);
 

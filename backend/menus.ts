@@ -3,6 +3,7 @@ import sharp from "sharp";
 import { BRANDS, type BrandKey } from "../app/config/brandKeys";
 import type { MenuGroup, MenuItem, MenuSubGroup } from "../app/navigation/menu";
 import { DEPARTMENTS, type DepartmentKey, type Look, RANGES } from "./catalogue/assortment";
+import { catalogue } from "./catalogue/catalogue";
 import { COLOURS, type ColourName } from "./catalogue/colours";
 import { CLOTH_FACTS, CUT_FACTS } from "./catalogue/wear";
 import { storyLink } from "./cms/features/brandStories";
@@ -10,6 +11,8 @@ import { makesToOrder } from "./cms/features/customisation";
 import { NAMED_BOOKS } from "./cms/features/lookbook";
 import { stitchesMonograms } from "./cms/features/monogram";
 import { LOOK_BRANDS } from "./cms/looks";
+import { hasCollections, hasSalePage } from "./cms/features/salePages";
+import { hasWeddingStore } from "./cms/features/wedding";
 import { ok, refuse } from "./envelope";
 import { origin } from "./origin";
 import type { ClothName } from "./pictures/cloths";
@@ -142,6 +145,27 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
       ? [{ name, link, media: scene(SUBJECTS[name] ?? "men", seed), groupData: own.map(subGroup) }]
       : [];
   });
+  const department = (key: DepartmentKey): MenuItem => {
+    const { name, group, looks } = DEPARTMENTS[key];
+    return {
+      name,
+      link: `/c/${key}`,
+      media: looks[0] && item(looks[0]).media,
+      categoryid: catalogue.category({ brand, linkRewrite: key })?.id,
+      categoryname: group === "Footwear" ? group : name,
+    };
+  };
+  // "Shop by size" offers its items, and finds it by this very name.
+  const products: MenuGroup = {
+    ...plain("PRODUCTS", "/shop/products", 8),
+    groupData: [
+      {
+        groupName: "Departments",
+        link: "/c/allproducts",
+        itemsData: (Object.keys(stock) as DepartmentKey[]).map(department),
+      },
+    ],
+  };
   const collections: MenuGroup = {
     name: "Collections",
     link: "/shop/collections",
@@ -156,13 +180,15 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
   return [
     plain("New Arrivals", "/c/new-arrivals", 11),
     ...groups,
-    ...(brand === "gr" ? [collections] : []),
+    ...(brand === "dv" ? [products] : []),
+    ...(hasCollections(brand) ? [brand === "gr" ? collections : plain("Collections", "/shop/collections", 9)] : []),
+    ...(hasWeddingStore(brand) ? [plain("Wedding", "/shop/wedding-store", 10)] : []),
     ...(stitchesMonograms(brand) ? [plain("Monogram", "/monogram", 14)] : []),
     ...(makesToOrder(brand) ? [plain("Customise", "/customization", 13)] : []),
     ...(CAMPAIGNS[brand] ?? []).map(([name, key], i) => plain(name, `/campaign/${key}`, 15 + i)),
     ...(LOOK_BRANDS.includes(brand) ? [plain("Lookbook", "/lookbook", 14)] : []),
     ...(book ? [plain(book.title, `/lookbook/${book.name}`, 15)] : []),
-    plain("Sale", "/c/sale", 12),
+    plain("Sale", hasSalePage(brand) ? "/m/sale" : "/c/sale", 12),
     ...(story ? [plain("Our story", story, 14)] : []),
     { name: "Blog", link: "/blog", groupData: [] },
   ];

@@ -20,6 +20,11 @@ export const MESSAGES = {
   OTP_NOT_VERIFIED: "Please verify the code that we sent first.",
   SOCIAL_LOGIN_FAILED: "We could not verify that account. Please use your mobile number.",
 
+  // Wedding stories
+  WEDDING_PHOTO_INVALID: "Please choose a JPG or PNG photo of up to 2 MB.",
+  WEDDING_STORY_INCOMPLETE: "Please complete all required fields.",
+  WEDDING_STORY_TOO_LONG: "Please keep your story to 200 characters.",
+
   // Profile and addresses
   EMAIL_EXISTS: "This email address belongs to another account.",
   VALID_REGISTRATION: "Please check your details.",

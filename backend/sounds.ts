@@ -14,6 +14,19 @@ function cheers() {
     const swell = Math.min(time * 8, 1) * (1 - time) * (1 + 0.3 * Math.sin(time * 60));
     samples[at] = voice * swell * 26_000;
   }
+  return samples;
+}
+
+/** Three rising notes, as of a coin in an old game. */
+function chime() {
+  const note = Math.floor(RATE * 0.15);
+  return Int16Array.from({ length: 3 * note }, (_, at) => {
+    const pitch = 660 * 1.26 ** Math.floor(at / note);
+    return Math.sin((2 * Math.PI * pitch * at) / RATE) * (1 - (at % note) / note) * 12_000;
+  });
+}
+
+function wav(samples: Int16Array) {
   const sound = Buffer.from(samples.buffer);
   const header = Buffer.alloc(44);
   header.write("RIFF", 0);
@@ -31,7 +44,8 @@ function cheers() {
   return Buffer.concat([header, sound]);
 }
 
-/** The sound effects of campaigns: a crowd that cheers. */
-export const sounds = new Hono().get("/:file{.+\\.wav}", (c) =>
-  c.body(new Uint8Array(cheers()), 200, { "content-type": "audio/wav" }),
-);
+/** The sound effects of campaigns: a chime for the game page, else a crowd that cheers. */
+export const sounds = new Hono().get("/:file{.+\\.wav}", (c) => {
+  const samples = c.req.param("file").includes("microsite") ? chime() : cheers();
+  return c.body(new Uint8Array(wav(samples)), 200, { "content-type": "audio/wav" });
+});

@@ -69,6 +69,9 @@ export type Customer = {
   gender: number;
   isProfileVerified: boolean;
   picture: string;
+  /** The names of the photos uploaded for wedding stories. */
+  weddingPhotos?: string[];
+  weddingStories?: { coupleNames: string; story: string; image: string; mobile: string }[];
   brands: number[];
   /** 0 until a cart is opened. */
   cartId: number;

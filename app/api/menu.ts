@@ -1,10 +1,10 @@
 import * as v from "valibot";
-import { listOf, recordOf, requiredListOf, text } from "./reading";
+import { asSent, listOf, recordOf, requiredListOf, text } from "./reading";
 
 const entry = { link: text, media: recordOf({ menu: listOf(recordOf({ path: text })) }) };
 
 // What has no name can't be offered.
-const itemReader = recordOf(entry, { name: text });
+const itemReader = recordOf({ ...entry, categoryid: asSent, categoryname: text }, { name: text });
 const subGroupReader = recordOf(
   { ...entry, gender: text, itemsData: listOf(itemReader) },
   { groupName: text },

@@ -1140,6 +1140,20 @@ export const UIStrings = {
 
   // Wedding pages
   SELECT: "Select",
+  BW_YOUR_PHOTO: "Your photo",
+  BW_MAXIMUM_SIZE: "Maximum Size : 2MB",
+  BW_UPLOAD_FAILED: "The picture could not be uploaded. Please try again.",
+  BW_COUPLE_NAMES: "Couple Names*",
+  BW_COUPLE_NAMES_HINT: "Eg: Meera & Arjun",
+  BW_JOURNEY: "Share your wedding journey*",
+  BW_JOURNEY_HINT: "Share your wedding journey in 200 characters or less...",
+  BW_GUEST_TITLE: "Got a memorable wedding journey?",
+  BW_GUEST_TEXT: "Join our community and add your special journey!",
+  BW_LOG_IN: "LOG IN / SIGN UP",
+  BW_FIELDS_MISSING: "Please complete all required fields.",
+  BW_SUBMIT: "SUBMIT YOUR STORY",
+  BW_THANKS: "Thank you for sharing your story!",
+  BW_THANKS_TEXT: " We’ll notify you as soon as it’s live on the website.",
 
   // Lookbook
   LOAD_MORE_LOOKBOOK: "LOAD MORE",

@@ -104,7 +104,7 @@ test.each<[link: string, selected: BrandKey | undefined, opened: Opened, brand?:
     [R.CLP, { category: ["men"], isHostGRIW: false, path: "shop", urlParams: {} }],
   ],
   ["/shop/men-shirts", "nq", [R.CLP_L2, { selectedItem: "shirts", catName: "/shop/men-shirts" }]],
-  ["/shop/collections", "nq", [R.COLLECTION_LANDING, { "0": "collections", isHostGRIW: false }]],
+  ["/shop/collections", "nq", [R.COLLECTION_LANDING, { isHostGRIW: false }]],
   ["/shop/men-weddingstore", "nq", [R.WEDDING, ["men", "weddingstore"]]],
   ["/shop/men?utm_campaign=wedding", "nq", [R.CLP, expect.anything()]],
   ["/shop", "nq", [R.PAGE_NOT_FOUND, undefined]],

@@ -232,7 +232,7 @@ function openProduct({ navigation, path, shopId, params, words }: Visit) {
 function openCategory({ navigation, lastSegment, words, ...link }: Visit) {
   const { isHostGRIW, kind, path, params, text } = link;
   if (lastSegment === "collections") {
-    return navigate(navigation, ROUTE_NAMES.COLLECTION_LANDING, { "0": lastSegment, isHostGRIW });
+    return navigate(navigation, ROUTE_NAMES.COLLECTION_LANDING, { isHostGRIW });
   }
   if (lastSegment === ROUTE_NAMES.PLP_ALL) {
     return openPLPScreen(navigation, {

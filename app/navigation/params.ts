@@ -110,6 +110,7 @@ interface ScreenParams {
         pathname?: string;
         pageTitle?: string;
         from?: string;
+        cid?: number | string;
         size?: string;
       }
     | undefined;
@@ -127,7 +128,7 @@ interface ScreenParams {
     urlParams?: UrlParams;
   };
   [ROUTE_NAMES.CLP_L2]: { selectedItem: string; catName?: string; urlParams?: UrlParams };
-  [ROUTE_NAMES.COLLECTION_LANDING]: { [position: string]: string | boolean } | undefined;
+  [ROUTE_NAMES.COLLECTION_LANDING]: { isHostGRIW?: boolean; urlParams?: UrlParams } | undefined;
   [ROUTE_NAMES.WEDDING]: readonly string[];
   [ROUTE_NAMES.MICROSITE]: {
     brandName?: string;

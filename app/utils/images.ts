@@ -38,9 +38,12 @@ export function getProductMediaPath(file?: unknown) {
   return host ? `${host}/img/app/categorymedia/production/${file.charAt(0)}/${file}` : "";
 }
 
-/** Asks the picture server for a picture that keeps its transparency. */
-export const withAlpha = (address?: string) =>
-  address && `${address}${address.includes("?") ? "&" : "?"}fmt=png8-alpha`;
+/** Adds a wish for the picture server, such as "auto=format". */
+export const withQuery = (address: string | undefined, query: string) =>
+  address && `${address}${address.includes("?") ? "&" : "?"}${query}`;
+
+/** Asks for a picture that keeps its transparency. */
+export const withAlpha = (address?: string) => withQuery(address, "fmt=png8-alpha");
 
 /** For records that name the picture's file. Test systems keep theirs apart. */
 export const getProductFileImage = (file: string, isTesting: boolean) =>

@@ -6,6 +6,9 @@ import { customisationPages } from "./features/customisation";
 import { fallbackPages } from "./features/fallbacks";
 import { homePages } from "./features/home";
 import { lookbookPages } from "./features/lookbook";
+import { microsites } from "./features/microsites";
+import { salePages } from "./features/salePages";
+import { weddingPages } from "./features/wedding";
 import { monogramPages } from "./features/monogram";
 import { orderPages } from "./features/orders";
 import { storeLocatorPages } from "./features/storeLocator";
@@ -21,8 +24,11 @@ export const PAGES: readonly Page[] = [
   ...fallbackPages,
   ...homePages,
   ...lookbookPages,
+  ...microsites,
+  ...salePages,
   ...monogramPages,
   ...storeLocatorPages,
+  ...weddingPages,
   ...orderPages,
 ];
 

@@ -88,6 +88,10 @@ function passes(product: Product, name: string, values: string[]): boolean {
   if (name === "All_Discount") {
     return values.some((value) => (value === "0-0") === (product.discount === 0));
   }
+  if (name === "DefaultCategoryName") {
+    const { name: department, group } = DEPARTMENTS[product.department];
+    return values.includes(group === "Footwear" ? group : department);
+  }
   const facet = FACETS.find((one) => one.name === (name === "SizeAvailable" ? "Sizes" : name));
   return !facet || facet.values(product).some((value) => values.includes(value));
 }

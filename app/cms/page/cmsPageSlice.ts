@@ -25,20 +25,24 @@ export type EnginePart = keyof EngineAnswers;
 type Asked<Answer> = { question: string; answer?: Answer; hasFailed?: boolean };
 
 type ByPath<Entry> = { [path: string]: Entry | undefined };
-type State = { pages: ByPath<Page> } & {
+type State = {
+  pages: ByPath<Page>;
+  /** What the engine said to be told with the next request, when it last sent rails. */
+  rcs: string;
+} & {
   [Part in EnginePart]: ByPath<Asked<EngineAnswers[Part]>>;
 };
 
 type PageRequest = { path: string; request: string };
 type Question = { part: EnginePart; path: string; question: string };
 
-const initialState: State = { pages: {}, rails: {}, engage: {} };
+const initialState: State = { pages: {}, rails: {}, engage: {}, rcs: "" };
 
 /** All pages of the CMS that screens show, but for the home page. */
 export const CmsPageSlice = createFeatureSlice({
   storeKey: "CmsPageReducer",
   initialState,
-  ofCustomer: ["rails", "engage"],
+  ofCustomer: ["rails", "engage", "rcs"],
   reducers: {
     pageOpened: ({ pages, rails, engage }, { payload: path }: PayloadAction<string>) => {
       // What failed is asked again.
@@ -69,6 +73,9 @@ export const CmsPageSlice = createFeatureSlice({
       page.components = payload.components ?? {};
       if (Object.keys(page.components).length > 0) page.keptUntil = payload.keptUntil;
     },
+    setRCSValue: (state, { payload }: PayloadAction<string>) => {
+      state.rcs = payload;
+    },
     engineAsked: (state, { payload: { part, path, question } }: PayloadAction<Question>) => {
       state[part][path] ??= { question };
       state[part][path].question = question;
@@ -84,5 +91,12 @@ export const CmsPageSlice = createFeatureSlice({
   },
 });
 
-export const { pageOpened, pageClosed, pageAsked, pageAnswered, engineAsked, engineAnswered } =
-  CmsPageSlice.actions;
+export const {
+  pageOpened,
+  pageClosed,
+  pageAsked,
+  pageAnswered,
+  engineAsked,
+  engineAnswered,
+  setRCSValue,
+} = CmsPageSlice.actions;

@@ -16,6 +16,7 @@ import {
   pageAnswered,
   pageAsked,
   pageOpened,
+  setRCSValue,
 } from "./cmsPageSlice";
 
 const slice = "CmsPageSlice";
@@ -71,6 +72,8 @@ const ENGINE: {
   rails: (fields) => async (dispatch) => {
     const call = () => recommendationDataEngineApi(fields);
     const answer = await dispatch(runRequest({ slice, thunk: "rails", call }));
+    const { rcs } = (answer ?? {}) as { rcs?: unknown };
+    if (typeof rcs === "string") dispatch(setRCSValue(rcs));
     if (answer?.success) return createWidgetObject(answer.results) ?? [];
   },
   engage: (fields) => async (dispatch) => {

@@ -143,7 +143,8 @@ function useEngine<Part extends EnginePart>(
 ) {
   const dispatch = useAppDispatch();
   const entry = useSelector((state: RootState) => state.CmsPageReducer[part][path]);
-  const question = fields ? JSON.stringify([fields, shopper]) : "";
+  // The `rcs` comes with an answer, and makes no new question.
+  const question = fields ? JSON.stringify([{ ...fields, rcs: undefined }, shopper]) : "";
   const ask = useEffectEvent(() => fields && dispatch(askEngine(part, path, question, fields)));
   // The entry goes when its customer leaves.
   const isMissing = !entry;

@@ -28,6 +28,8 @@ type Props = {
   /** The rail, as reports name it. */
   sectionName?: string;
   showColor?: boolean;
+  /** Only its own colour shows, with its name. */
+  namesColor?: boolean;
   /** A `SimilarIcon`, or nothing. */
   similar?: ReactNode;
   isCommon?: boolean;
@@ -51,6 +53,7 @@ export function ProductItemHorizontal({
   imageScale = AppConstants.PRODUCT_IMAGE_SCALE,
   sectionName = "",
   showColor = true,
+  namesColor,
   similar,
   isCommon,
   textColor,
@@ -100,6 +103,7 @@ export function ProductItemHorizontal({
         showColor && (
           <ProductItemRenderColor
             productData={product}
+            isNamed={namesColor}
             textColor={textColor}
             similarProductModalClose={similarProductModalClose}
           />

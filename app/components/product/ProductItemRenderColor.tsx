@@ -10,6 +10,7 @@ import { adobeClickProduct } from "../../analytics/pages/clicks";
 import { openPDPScreen } from "../../navigation/openers";
 import { navigationRef } from "../../navigation/service";
 import { getState } from "../../store/holder";
+import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { toId } from "../../utils/ids";
 import type { ProductRecord } from "../../utils/product";
@@ -19,6 +20,8 @@ type Props = {
   productData?: ProductRecord;
   /** Lighter rings, for dark backgrounds. */
   isDarkColorBN?: boolean;
+  /** Only the product's own colour, with its name. */
+  isNamed?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   analyticsPress?: (click: "color option") => void;
   textColor?: ColorValue;
@@ -32,13 +35,14 @@ const MOST = 5;
 export function ProductItemRenderColor({
   productData = {},
   isDarkColorBN = false,
+  isNamed = false,
   containerStyle,
   analyticsPress,
   textColor,
   index = 0,
   similarProductModalClose,
 }: Props) {
-  const colours = [productData, ...(productData.ColorWayData ?? [])];
+  const colours = [productData, ...((!isNamed && productData.ColorWayData) || [])];
   const open = (productId: number | string) => {
     similarProductModalClose?.();
     openPDPScreen(navigationRef, productId, toId(productData.ShopID));
@@ -74,6 +78,11 @@ export function ProductItemRenderColor({
           </Touch>
         );
       })}
+      {isNamed && (
+        <Text style={[productItemColorsStyles.colorName, { color: textColor }]}>
+          {productData.Color}
+        </Text>
+      )}
       {colours.length > MOST && (
         <Text style={[productItemColorsStyles.colorCountText, { color: textColor }]}>
           +{colours.length - MOST}
@@ -96,5 +105,6 @@ const productItemColorsStyles = StyleSheet.create({
   outerCircleActiveBN: { borderWidth: 1, padding: 1, borderColor: themeColors.lightGray4 },
   innerCircle: { flex: 1, borderRadius: 8, borderWidth: 1, borderColor: themeColors.textGray4 },
   innerCircleBN: { borderColor: themeColors.BlackMana },
+  colorName: { fontFamily: themeFonts.cabin, fontSize: 12 },
   colorCountText: { fontSize: 12, textDecorationLine: "underline" },
 });

@@ -65,6 +65,12 @@ export const bn = {
       ["Polos", ["tile", "polo", 2], list("men-polos")],
     ]),
     c.recommended("Because you dress well"),
+    c.discover(
+      "The festive sale",
+      "Up to 50% off, until the last lamp goes out.",
+      ["rail", "men", 7],
+      ["Shop the festive sale", "/sale/festive"],
+    ),
     c.offer("The Friday deal", "Flat 40% off everything formal", 3, list("sale"), [
       "rail",
       "men",
@@ -131,7 +137,7 @@ export const bn = {
       ["store", "men", 0],
       [
         ["Work", list("men-shirts")],
-        ["A wedding", list("men-ethnic")],
+        ["A wedding", "/shop/wedding-store"],
         ["The weekend", list("men-jeans")],
         ["A gift", list("accessories")],
       ],

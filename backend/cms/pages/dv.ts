@@ -21,7 +21,7 @@ export const dv = {
       {
         shot: ["hero", "men", 6],
         title: "The wedding season",
-        ctas: [["Ceremony wear", list("men-ethnic")]],
+        ctas: [["Ceremony wear", "/shop/wedding-store"]],
       },
       { title: "Silk, by candlelight", ctas: [["The new collection", list("new-arrivals")]] },
     ]),
@@ -127,6 +127,18 @@ export const dv = {
       ["The library", ["shelf", "men", 0], list("men-accessories")],
       ["The cloakroom", ["rail", "men", 3], list("men-jackets")],
     ]),
+    c.discover(
+      "The festive sale",
+      "Up to 50% off, until the last lamp goes out.",
+      ["rail", "men", 7],
+      ["Shop the festive sale", "/sale/festive"],
+    ),
+    c.discover(
+      "Quorrel",
+      "Our sale, played as a game. Sound on.",
+      ["hanger", "tuxedo", 3],
+      ["Press start", "/sale/quorrel"],
+    ),
     c.offer(
       "An invitation to the archive",
       "Past collections at up to half their price",

@@ -1,5 +1,6 @@
 import { BRAND_DOMAINS } from "../../../app/config/hosts";
 import { componentsOf, list } from "../components";
+import { innerwearLink } from "../features/sale/links";
 
 const c = componentsOf("gr");
 
@@ -46,7 +47,7 @@ export const gr = {
     ),
     c.occasions("Shop by occasion", [
       ["The boardroom", ["rail", "suit", 0], list("men-suits-blazers")],
-      ["The wedding", ["rail", "kurta", 2], list("men-ethnic")],
+      ["The wedding", ["rail", "kurta", 2], "/shop/wedding-store"],
       ["The club", ["rail", "polo", 0], list("men-polos")],
       ["The long weekend", ["stack", "men", 2], list("men-trousers")],
     ]),
@@ -107,13 +108,25 @@ export const gr = {
       ["The oak room", ["shelf", "men", 0], list("men-accessories")],
       ["The fitting room", ["rail", "men", 3], list("men-suits-blazers")],
     ]),
+    c.discover(
+      "The festive sale",
+      "Up to 50% off, until the last lamp goes out.",
+      ["rail", "men", 7],
+      ["Shop the festive sale", "/sale/festive"],
+    ),
+    c.discover(
+      "Gravell Innerwear",
+      "Comfort, all the way in.",
+      ["tile", "trunk", 1],
+      ["Visit the innerwear shop", innerwearLink()],
+    ),
     c.offer("The annual sale", "Once a year, up to 50% off", 5, list("sale"), ["rail", "men", 6]),
     c.shoppingFor(
       "Shopping for",
       ["store", "men", 0],
       [
         ["Work", list("men-shirts")],
-        ["A wedding", list("men-ethnic")],
+        ["A wedding", "/shop/wedding-store"],
         ["Golf", list("men-polos")],
         ["My son", list("men-suits-blazers")],
       ],

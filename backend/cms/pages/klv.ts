@@ -139,6 +139,12 @@ export const klv = {
       ["shelf", "women", 4],
       ["Shop bags", list("women-accessories")],
     ),
+    c.discover(
+      "The festive sale",
+      "Up to 50% off, until the last lamp goes out.",
+      ["rail", "men", 7],
+      ["Shop the festive sale", "/sale/festive"],
+    ),
     c.offer("The regatta sale", "50% off, first come, first dry", 3, list("sale"), [
       "rail",
       "men",

@@ -136,6 +136,18 @@ export const nq = {
         ["The captain", list("men-polos")],
       ],
     ),
+    c.discover(
+      "The festive sale",
+      "Up to 50% off, until the last lamp goes out.",
+      ["rail", "men", 7],
+      ["Shop the festive sale", "/sale/festive"],
+    ),
+    c.discover(
+      "The big fat wedding",
+      "Five days, nine outfits, and your story on our wall.",
+      ["flatlay", "men", 2],
+      ["Join the party", "/bollywood-wedding"],
+    ),
     c.offer("The clubhouse clearance", "Half price on last season's knits", 4, list("sale"), [
       "stack",
       "men",

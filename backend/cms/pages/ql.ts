@@ -133,6 +133,12 @@ export const ql = {
       "Our story",
       "/aboutus",
     ]),
+    c.discover(
+      "The festive sale",
+      "Up to 50% off, until the last lamp goes out.",
+      ["rail", "men", 7],
+      ["Shop the festive sale", "/sale/festive"],
+    ),
     c.offer("Warehouse wipeout", "Up to 60% off until the shelves echo", 2, list("sale"), [
       "stack",
       "men",

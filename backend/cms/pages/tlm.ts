@@ -151,6 +151,12 @@ export const tlm = {
         ["Shop men", "/shop/men"],
       ],
     ),
+    c.discover(
+      "The festive sale",
+      "Up to 50% off, until the last lamp goes out.",
+      ["rail", "men", 7],
+      ["Shop the festive sale", "/sale/festive"],
+    ),
     c.offer("The end of season edit", "Up to 50% off what we loved all summer", 5, list("sale"), [
       "rail",
       "women",

@@ -15,7 +15,6 @@ import { BannerText } from "../BannerText";
 import { TileSection } from "../TileSection";
 import { centred, circle, text, upper, wrapping } from "./shapes";
 import { tilePressed } from "./steps";
-import { TitleHeader } from "./Titles";
 
 /** Which of the page's containers of tiles this is. */
 type Place = {
@@ -75,19 +74,16 @@ function ProductImage({ data }: { data: AemItem }) {
   );
 }
 
-type Props = Place & { grAllMen?: AemComponent; grAllMenChild?: AemComponent };
-
-/** Gravell's title of a section, or its tiles. Only those show that lead to men's or women's things. */
-export function CLShopProduct({ grAllMen, grAllMenChild = {}, ...place }: Props) {
+/** Gravell's tiles. Only those show that lead to men's or women's things. */
+export function ShopTilesGR({ of, ...place }: Place & { of: AemComponent }) {
   const s = tiles(useAppTheme().fonts);
-  if (grAllMen) return <TitleHeader title={grAllMen.title} />;
-  const items = (grAllMenChild.data ?? []).map((tile): AemItem => {
+  const items = (of.data ?? []).map((tile): AemItem => {
     if (!isMens(tile) && !isWomens(tile)) return {};
     return isDetail(tile) ? { ...tile, appImage: usable(tile.bgImage) } : tile;
   });
   return (
     <TileSection
-      of={grAllMenChild}
+      of={of}
       s={{ list: s.list }}
       items={items}
       layout="stack"

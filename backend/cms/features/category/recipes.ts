@@ -197,31 +197,19 @@ const gr: Recipe = (w) => {
   ];
 };
 
-export const innerwear: Recipe = (w) => {
-  const searches = w.aisles.filter(({ link }) => link.includes("search"));
-  return [
-    w.c.hero([{ shot: w.outfit(0), title: "Comfort, all the way in", ctas: [w.all] }]),
-    {
-      ...w.c.title("The first layer", "Cotton so fine that you will forget it."),
-      ctaLabel: w.all[0],
-      targetLink: w.link,
-    },
-    w.categories("1x1", "tile"),
-    w.newIn("New arrivals"),
-    w.topBottom("Softer with every wash", 3, "5x7"),
-    w.leftRight("No seam where it matters", 5, "16x13"),
-    w.component(T.AEM_STYLE_UP, {
-      title: "Find your fit",
-      bgAImage1: w.c.picture(["cloth", "men", 1], "10x3"),
-      filterLabelOne: "I need",
-      ctaLabel: "Show me",
-      items: searches.map(({ name, link }) => ({
-        label: name,
-        value: decodeURIComponent(link.split("=")[1] ?? ""),
-      })),
-    }),
-    { ...w.c.recommended("Best sellers"), ctaLabel: "View all", targetLink: w.link },
-  ];
-};
+export const innerwear: Recipe = (w) => [
+  w.c.hero([{ shot: w.outfit(0), title: "Comfort, all the way in", ctas: [w.all] }]),
+  {
+    ...w.c.title("The first layer", "Cotton so fine that you will forget it."),
+    ctaLabel: w.all[0],
+    targetLink: w.link,
+  },
+  w.categories("1x1", "tile"),
+  w.newIn("New arrivals"),
+  w.topBottom("Softer with every wash", 3, "5x7"),
+  w.leftRight("No seam where it matters", 5, "16x13"),
+  w.fitFinder(),
+  { ...w.c.recommended("Best sellers"), ctaLabel: "View all", targetLink: w.link },
+];
 
 export const RECIPES = { bn, tlm, dv, nq, klv, ql, gr };

@@ -22,7 +22,7 @@ type Holds = (department: (typeof DEPARTMENTS)[DepartmentKey], key: DepartmentKe
 const everything: Holds = ({ group }) => group !== "Innerwear";
 
 /** The departments of each word that a link can end in. */
-export const WORDS: Record<string, Holds> = {
+export const WORDS = {
   men: ({ gender, group }) => gender === "Men" && group !== "Innerwear",
   women: ({ gender }) => gender === "Women",
   kids: ({ gender }) => gender === "Boys" || gender === "Girls",
@@ -30,7 +30,7 @@ export const WORDS: Record<string, Holds> = {
   jeans: (_, key) => key === "men-jeans" || key === "women-bottoms",
   products: everything,
   icons: everything,
-};
+} satisfies Record<string, Holds>;
 
 const innerwearFor =
   (who?: string): Holds =>

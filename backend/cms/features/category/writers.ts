@@ -187,6 +187,20 @@ export function writersOf(topic: Topic) {
         filterLabelThree: "Colour",
         items: styleUpTree(brand, ...words),
       }),
+    /** The innerwear line's style-up. */
+    fitFinder: () =>
+      component(T.AEM_STYLE_UP, {
+        title: "Find your fit",
+        bgAImage1: c.picture(["cloth", "men", 1], "10x3"),
+        filterLabelOne: "I need",
+        ctaLabel: "Show me",
+        items: aisles
+          .filter(({ link }) => link.includes("search"))
+          .map(({ name, link }) => ({
+            label: name,
+            value: decodeURIComponent(link.split("=")[1] ?? ""),
+          })),
+      }),
     offer: () =>
       c.offer("The season's sale", "Up to 50% off, in stores and here", 4, list("sale"), [
         "cloth",

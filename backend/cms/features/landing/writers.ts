@@ -18,7 +18,7 @@ export const iconAt = (name: string) => `/images/img/app/brands/mallora/usp/${na
 
 /** The writers of category pages, and those of what only stories, campaigns and fallback pages have. */
 export function landingWriters(brand: BrandKey) {
-  const w = writersOf(topicOf(brand, "men", WORDS.men ?? (() => true)));
+  const w = writersOf(topicOf(brand, "men", WORDS.men));
   const { c, component } = w;
   const collection = (linkRewrite: DepartmentKey) =>
     String(catalogue.category({ brand, linkRewrite })?.id);

@@ -1,0 +1,134 @@
+import type { ReactNode } from "react";
+import { type TextStyle, View } from "react-native";
+import { Picture } from "../../../components/Picture";
+import { RidingPicture } from "../../../components/RidingPicture";
+import { useBrandTheme } from "../../../theme/brandTheme";
+import { themeFonts as f } from "../../../theme/fonts";
+import { W } from "../../../theme/metrics";
+import { themeColors as c } from "../../../theme/palette";
+import { sheet } from "../../../theme/sheet";
+import type { AemComponent } from "../../../utils/cms";
+import { getIconSrc } from "../../../utils/images";
+import { usable } from "../../sections";
+import { BannerText } from "../BannerText";
+import type { BlockSheet } from "../blockSheet";
+import { CtaGroup, type CtaSteps, ctaLook, type Held, justOpen } from "../CtaGroup";
+import { centred, text, upper } from "../category/shapes";
+import { ctaPressed, HERE } from "../category/steps";
+
+type Props = {
+  of: AemComponent;
+  s: BlockSheet<"container" | "grid" | "cell" | "button", "title" | "buttonText">;
+  color?: string;
+  image?: string;
+  /** The title takes the first cell, beside the first button. */
+  isTitleCell?: boolean;
+  /** An item without a title leaves no empty cell. */
+  closesUp?: boolean;
+  held?: Held;
+  steps?: CtaSteps;
+  /** Between the title and the buttons. */
+  children?: ReactNode;
+};
+
+/** A title and buttons that lead to the departments of a sale. */
+function LinkGrid({ of, s, color, image, isTitleCell, closesUp, held, steps, children }: Props) {
+  const items = (of.items ?? []).filter(({ title }) => !closesUp || usable(title));
+  const title = (
+    <BannerText isHeading style={s.title}>
+      {of.title}
+    </BannerText>
+  );
+  return (
+    <Picture source={image} style={[s.container, !!color && { backgroundColor: color }]}>
+      {!isTitleCell && title}
+      {children}
+      <View style={s.grid}>
+        {isTitleCell && <View style={s.cell}>{title}</View>}
+        {[...items.entries()].map(([index, item]) => (
+          <View key={index} style={s.cell}>
+            <CtaGroup
+              ctas={[{ ctaLabel: item.title, targetLink: usable(item.buttonLink) }]}
+              looks={[ctaLook(s.button, s.buttonText, held)]}
+              steps={steps ?? justOpen}
+            />
+          </View>
+        ))}
+      </View>
+    </Picture>
+  );
+}
+
+type GridProps = { bestOfSale: AemComponent };
+
+export const BestOFSale = ({ bestOfSale }: GridProps) => (
+  <LinkGrid of={bestOfSale} s={bestOfsaleStyle()} isTitleCell />
+);
+
+export const BestOfSaleGRIW = ({ bestOfSale: of }: GridProps) => (
+  <LinkGrid
+    of={of}
+    s={bestOfSaleGRIWStyle()}
+    color={usable(of.bgColor)}
+    image={usable(of.bgImageApp)}
+  />
+);
+
+export const BestOfSaleQL = ({ bestOfSale: of }: GridProps) => (
+  <LinkGrid of={of} s={bestOfsaleQLStyle()} color={usable(of.bgColor)} steps={ctaPressed(HERE)}>
+    <RidingPicture source={getIconSrc("scooter_delivery.png")} width={60} height={50} seconds={4} />
+  </LinkGrid>
+);
+
+/** Also for brands without one of their own. */
+export function BestOfSaleZNR({ componentData: of }: { componentData: AemComponent }) {
+  const title = useBrandTheme().selectedBrand?.brand_style.homepage.sectionHeading as TextStyle;
+  return (
+    <LinkGrid
+      of={of}
+      s={{ ...bestOfSaleZNRStyle(), title }}
+      color={usable(of.bgColor)}
+      closesUp
+      held={{ underlayColor: c.znr_main_yellow_dark, underlayTextColor: c.black }}
+      steps={ctaPressed(HERE)}
+    />
+  );
+}
+
+const twoColumns = () =>
+  ({
+    grid: { flexDirection: "row", flexWrap: "wrap", paddingHorizontal: 19 },
+    cell: { width: W / 2 - 20, justifyContent: "center", padding: 5 },
+  }) as const;
+const framed = { minHeight: 52, justifyContent: "center", padding: 8, borderWidth: 1 } as const;
+
+const bestOfsaleStyle = sheet(() => ({
+  ...twoColumns(),
+  container: { paddingVertical: 30, backgroundColor: c.screenBgGray },
+  title: centred(f.kaiseitokuminRegular, 18, c.textBlack3),
+  button: { ...framed, borderColor: c.dv_old_gold },
+  buttonText: centred(f.kaiseitokuminRegular, 14, c.textBlack3),
+}));
+
+const bestOfSaleGRIWStyle = sheet(() => ({
+  ...twoColumns(),
+  container: { paddingVertical: 30 },
+  title: centred(f.oswaldRegular, 21, c.black, { ...upper, marginBottom: 16 }),
+  button: { ...framed, borderColor: c.black },
+  buttonText: centred(f.interRegular, 13, c.black),
+}));
+
+const bestOfsaleQLStyle = sheet(() => ({
+  ...twoColumns(),
+  container: { marginTop: -21, paddingVertical: 24, backgroundColor: c.screenBgGray },
+  title: text(f.akshar_bold, 26, c.ql_black, { marginHorizontal: 24 }),
+  button: { ...framed, borderWidth: 0, borderRadius: 8, backgroundColor: c.white },
+  buttonText: centred(f.roboto_condensed_regular, 16, c.ql_black),
+}));
+
+const bestOfSaleZNRStyle = sheet(() => ({
+  container: { paddingVertical: 24 },
+  grid: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 10, padding: 16 },
+  button: { ...framed, minHeight: 42, paddingHorizontal: 20, borderColor: c.textBlack3 },
+  buttonText: centred(f.source_sans_pro_regular, 15, c.textBlack3),
+}));

@@ -1,0 +1,108 @@
+import { AppConstants } from "../../../config/appConstants";
+import { BrandConstants } from "../../../config/brandConstants";
+import { themeFonts as f } from "../../../theme/fonts";
+import { W } from "../../../theme/metrics";
+import { themeColors as c } from "../../../theme/palette";
+import { sheet } from "../../../theme/sheet";
+import type { AemComponent, AemItem } from "../../../utils/cms";
+import { HOME } from "../../press";
+import { BannerText } from "../BannerText";
+import { box, centred, rail, shaded, text, upper } from "../category/shapes";
+import { tilePressed } from "../category/steps";
+import { FlashDeal } from "../FlashDeal";
+
+type Props = { carouselData: AemComponent; icid?: string };
+
+export const FlashDealBannerDV = ({ carouselData }: Props) => (
+  <FlashDeal
+    of={carouselData}
+    s={flashDealBannerStyle()}
+    counter={{ size: 40 }}
+    onTile={tilePressed({ widget: AppConstants.FLASH_BANNER })}
+  />
+);
+
+/** The innerwear line's cards report the home page, wherever they stand. */
+const cardPressed = (icid?: string) => (item: AemItem, index: number) =>
+  tilePressed({
+    name: item.subTitle?.trim() ?? "",
+    widget: AppConstants.FLASH_BANNER,
+    on: HOME,
+    icid,
+    subBrand: BrandConstants.ADOBE_KEY_GRAVELL_INNERWEAR,
+  })(item, index);
+
+/** Its dates count only when it counts its time. */
+export const FlashDealBannerGRIW = ({ carouselData: of, icid }: Props) => (
+  <FlashDeal
+    of={of}
+    s={categoryBannerGRIWStyles()}
+    dated={!!of.enablePromoTimer}
+    counter={{ activeStrokeWidth: 2, inActiveStrokeWidth: 1 }}
+    layout="grid"
+    onTile={cardPressed(icid)}
+  />
+);
+
+const categories = ({ carouselData: of, icid }: Props) => ({
+  of,
+  dated: false,
+  counter: null,
+  items: of.data ?? [],
+  onTile: cardPressed(icid),
+});
+
+export const CategoryBannerGRIW = (props: Props) => (
+  <FlashDeal {...categories(props)} s={categoryBannerGRIWStyles()} layout="grid" />
+);
+
+export function CategoryBannerCarouselGRIW(props: Props) {
+  const s = categoryBannerCarouselGRIWStyles();
+  return (
+    <FlashDeal
+      {...categories(props)}
+      s={s}
+      besideHeading={
+        <BannerText isHeading style={s.heading}>
+          {props.carouselData.sectionHeader}
+        </BannerText>
+      }
+    />
+  );
+}
+
+const flashDealBannerStyle = sheet(() => ({
+  container: { paddingVertical: 24 },
+  head: { flexDirection: "row", alignItems: "center", gap: 10, margin: 20, marginTop: 0 },
+  heading: text(f.kaiseitokuminRegular, 18, c.textBlack3, { flex: 1 }),
+  endIn: text(f.openSansRegular, 12, c.textBlack3),
+  list: rail(10),
+  picture: box(300, 225),
+  caption: shaded(14),
+  title: centred(f.opensans_bold, 16, c.white),
+  subTitle: centred(f.opensans_bold, 12, c.white),
+}));
+
+const categoryBannerGRIWStyles = sheet(() => ({
+  container: { paddingVertical: 24 },
+  head: { alignItems: "center", gap: 12, marginBottom: 14 },
+  heading: centred(f.oswaldRegular, 21, c.black, upper),
+  endIn: text(f.oswaldRegular, 14, c.black, upper),
+  list: { paddingHorizontal: 8 },
+  tile: { padding: 2 },
+  picture: { height: ((W - 20) / 2) * 0.75, backgroundColor: c.placeholder },
+  caption: shaded(10),
+  title: centred(f.oswaldRegular, 16, c.white, upper),
+  subTitle: centred(f.interRegular, 12, c.white),
+}));
+
+const categoryBannerCarouselGRIWStyles = sheet(() => ({
+  container: { paddingVertical: 24 },
+  head: { marginHorizontal: 20, marginBottom: 14 },
+  heading: text(f.oswaldRegular, 21, c.black, upper),
+  list: rail(10),
+  picture: box(220, 292.6),
+  caption: { ...shaded(14), paddingHorizontal: 14 },
+  title: text(f.oswaldRegular, 18, c.white, upper),
+  subTitle: text(f.interRegular, 12, c.white),
+}));

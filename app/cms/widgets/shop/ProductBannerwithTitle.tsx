@@ -1,0 +1,30 @@
+import type { BrandFonts } from "../../../theme/brands";
+import { W } from "../../../theme/metrics";
+import { themeColors as c } from "../../../theme/palette";
+import { sheet } from "../../../theme/sheet";
+import { centred, shaded } from "../category/shapes";
+import { HERE, tilePressed } from "../category/steps";
+import { TileSection, type TileSectionProps } from "../TileSection";
+
+/** A section of pictures, each with its title on a shade. Reports give all of them the place 1. */
+export const ProductBannerwithTitle = (section: TileSectionProps) => (
+  <TileSection
+    items={section.of.data ?? []}
+    fields={["title"]}
+    caption="shaded"
+    keepsBare
+    onTile={(item) => tilePressed({ ...HERE, name: item.title })(item, 1)}
+    {...section}
+  />
+);
+
+/** For two of them in a row. */
+export const bannerGrid = sheet((fonts: BrandFonts, border: number) => ({
+  container: { marginVertical: 20 },
+  heading: centred(fonts.font1, 18, c.textBlack3, { marginHorizontal: 20, marginBottom: 16 }),
+  list: { paddingHorizontal: 20 - border },
+  tile: { padding: border },
+  picture: { height: W / 2.7 - 2 * border, backgroundColor: c.placeholder },
+  caption: shaded(10),
+  title: centred(fonts.font2, 12, c.white, { fontWeight: "bold" }),
+}));

@@ -1,0 +1,68 @@
+import type { ComponentProps } from "react";
+import type { BrandFonts } from "../../../theme/brands";
+import { useAppTheme } from "../../../theme/brandTheme";
+import { W } from "../../../theme/metrics";
+import { themeColors as c } from "../../../theme/palette";
+import { sheet } from "../../../theme/sheet";
+import type { AemComponent, AemItem } from "../../../utils/cms";
+import { nameOf } from "../../press";
+import { usable } from "../../sections";
+import { ShopTilesGR } from "../category/ShopTilesGR";
+import { box, centred } from "../category/shapes";
+import { ctaPressed, HERE, tilePressed } from "../category/steps";
+import { TitleHeader } from "../category/Titles";
+import { StoryBlock } from "../StoryBlock";
+
+/** Picture and button do the same. `name` is what reports call it. */
+function ProductBannerDiscover({ of, name }: { of: AemItem; name?: string }) {
+  const s = mediaDiscover(useAppTheme().fonts);
+  const steps = tilePressed({ ...HERE, name })(of, 1);
+  return (
+    <StoryBlock of={of} s={s} media={{ video: undefined }} onPicture={steps} onCta={() => steps} />
+  );
+}
+
+export type ShopPropsGR = Omit<ComponentProps<typeof ShopTilesGR>, "of"> & {
+  /** A title, on the collection page and on a category's. */
+  isHead?: AemComponent;
+  grAllMen?: AemComponent;
+  /** Banners of collections, and the banner or film of one. */
+  grShopCollection?: AemComponent;
+  grCollection?: AemComponent;
+  /** Tiles. */
+  grAllMenChild?: AemComponent;
+};
+
+/** The shop block of Gravell. */
+export function ShopProductGR(props: ShopPropsGR) {
+  const { isHead, grAllMen, grShopCollection, grCollection, grAllMenChild, ...place } = props;
+  const { fonts } = useAppTheme();
+  const head = isHead ?? grAllMen;
+  if (head) return <TitleHeader title={head.title} />;
+  if (grShopCollection?.data) {
+    return [...grShopCollection.data.entries()].map(([index, entry]) => (
+      <ProductBannerDiscover key={index} of={entry} name={nameOf(entry)} />
+    ));
+  }
+  if (!grCollection) return !!grAllMenChild && <ShopTilesGR of={grAllMenChild} {...place} />;
+  const video = usable(grCollection.mobileVideoAem);
+  if (!video) return <ProductBannerDiscover of={grCollection} name={grCollection.title} />;
+  return (
+    <StoryBlock
+      of={grCollection}
+      s={mediaDiscover(fonts)}
+      media={{ video, image: usable(grCollection.mobileImage), style: { height: W * 1.29 } }}
+      onCta={ctaPressed(HERE)}
+    />
+  );
+}
+
+const mediaDiscover = sheet((fonts: BrandFonts) => ({
+  container: { marginBottom: 36 },
+  media: box(W, W * 1.2),
+  caption: { marginHorizontal: 20 },
+  title: centred(fonts.font1, 21, c.black, { marginTop: 20 }),
+  contentText: centred(fonts.font2, 14, c.black, { marginTop: 8, lineHeight: 22 }),
+  cta: { alignSelf: "center", marginTop: 14, borderBottomWidth: 1 },
+  ctaText: centred(fonts.font1, 14, c.black),
+}));

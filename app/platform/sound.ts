@@ -1,0 +1,2 @@
+/** Whether a sound may begin by itself. */
+export const maySound = () => true;

@@ -1,0 +1,52 @@
+import { AemConstants as T } from "../../cms/aemConstants";
+import { StoreLocator } from "../../cms/namedWidgets";
+import {
+  type Builder,
+  type PageInputs,
+  type PageTable,
+  railOf,
+  railsOf,
+} from "../../cms/pageProvider";
+import { CLShopProduct } from "../categoryLanding/widgets";
+import * as w from "./widgets";
+
+/** Brenvik shows only one selection of some types; the other brands show all. */
+const shows = ({ component, selectedApp }: PageInputs, selection: string) =>
+  selectedApp !== "bn" || component.componentSelection === selection;
+
+const topBottomImage: Builder = ({ component, selectedApp }) =>
+  selectedApp === "bn" ? (
+    <w.AntiviralCollectionBN data={component} />
+  ) : (
+    <CLShopProduct dvCollection={component} />
+  );
+
+const signupBanner: Builder = (page) =>
+  shows(page, T.LOCATE_STORE) && (
+    <StoreLocator data={page.component} type="collection" scrollHandler={page.scrollHandler} />
+  );
+
+const recommendation: Builder = (page) =>
+  shows(page, T.RECOMMENDED_YOU) && (
+    <w.CollectionRecommendation
+      carouselData={page.component}
+      productData={railOf(page)}
+      productsRawData={railsOf(page)}
+    />
+  );
+
+/** What a brand's collection page shows for each type of component. */
+export const CollectionLandingProvider: PageTable = {
+  [T.AEM_SHOP_BY_OCASSION]: ({ component }) => <CLShopProduct dvShopbyCollection={component} />,
+  [T.AEM_TOP_BOTTOM_IMAGE]: topBottomImage,
+  [T.AEM_HERO_BANNER]: ({ component }) => <w.HeroBannerCollectionBN data={component} />,
+  [T.AEM_IMAGE_BANNERS]: ({ component }) => <w.FixedCollectionCardBN data={component} />,
+  [T.AEM_DISCOVER_NEW]: ({ component }) => <w.DiscoverNewCollectionBN data={component} />,
+  [T.AEM_SIGNUP_BANNER]: signupBanner,
+  [T.AEM_RECOMMENDATION]: recommendation,
+  [T.AEM_LEFT_RIGHT_IMAGE]: ({ component }) => (
+    <CLShopProduct dvCollection={component} grCollection={component} />
+  ),
+  [T.AEM_TITLE_TEXT]: ({ component }) => <CLShopProduct isHead={component} />,
+  [T.AEM_CHILD_CONTAINER]: ({ component }) => <CLShopProduct grShopCollection={component} />,
+};
