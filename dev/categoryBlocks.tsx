@@ -3,6 +3,9 @@ import { CategoryShopZNR } from "../app/cms/widgets/category/ShopByCategory";
 import { ShopByTitleZNR } from "../app/cms/widgets/category/Titles";
 import { ShopNowZNR } from "../app/cms/widgets/category/TopBottomBlocks";
 import { HomeBannersBN } from "../app/cms/widgets/hero/HeroBanners";
+import { BestOfSaleZNR } from "../app/cms/widgets/sale/BestOfSale";
+import { HomeDiscoverNewZNR, ShopByCategoryZNR } from "../app/cms/widgets/sale/saleBlocks";
+import { HomeTitleLogoZNR } from "../app/cms/widgets/sale/titles";
 import { useBrandState } from "../app/store/accessors";
 import { PICTURE } from "./sample";
 
@@ -20,7 +23,7 @@ const tiles = ["Tees", "Hoodies", "Jeans", "Caps", "Shoes"].map((title) => ({
 }));
 const slide = { ...story, bannerType: "hero-banner", defaultBanner: true };
 
-/** Zennor's blocks of a category page. The brand has no page that could be reached. */
+/** Zennor's blocks of a category page and of a microsite. The brand has no page that could be reached. */
 export function CategoryBlocks() {
   const { selectedApp } = useBrandState();
   if (selectedApp !== "znr") return null;
@@ -38,6 +41,12 @@ export function CategoryBlocks() {
       <ClpDiscoverNewBN
         dataList={{ ...story, itemsButton: [{ items: tiles }] }}
         selectedApp="znr"
+      />
+      <HomeTitleLogoZNR componentData={story} />
+      <ShopByCategoryZNR componentData={{ sectionHeader: "Shop the sale", data: tiles }} />
+      <BestOfSaleZNR componentData={{ title: "Best of the sale", items: tiles }} />
+      <HomeDiscoverNewZNR
+        componentData={{ ...story, itemsButton: [{ items: tiles.slice(0, 1) }] }}
       />
     </>
   );

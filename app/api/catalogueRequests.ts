@@ -25,6 +25,9 @@ type CollectionQuery = {
   colorway?: boolean;
 };
 
+export const getCollectionProducts = <Results>(query: CollectionQuery) =>
+  getDataApi<Results>(API_CONSTANTS.PRODUCTS_LOOKBOOK_COLLECTION, query);
+
 export const getProductDesignerCollection = (query: CollectionQuery) =>
   getDataApi<Lists>(API_CONSTANTS.PRODUCTS_HP_COLLECTION, query);
 

@@ -115,7 +115,7 @@ export function DiscoverMoreBW({ componentData: of, index = 0 }: Props) {
   const ratio = usePictureRatio(of.appImage) ?? 1;
   const { block, first, heading, ...s } = styles.discoverMoreBW();
   if (!usable(of.appImage)) return null;
-  const steps = [track(of), open(of.targetLink), buttonPressed(of.ctaLabel)];
+  const steps = [track(of as AemItem), open(of.targetLink), buttonPressed(of.ctaLabel)];
   return (
     <View style={[block, index === 0 && first]}>
       <BannerText isHeading style={heading}>
