@@ -10,9 +10,9 @@ import { storyLink } from "./cms/features/brandStories";
 import { makesToOrder } from "./cms/features/customisation";
 import { NAMED_BOOKS } from "./cms/features/lookbook";
 import { stitchesMonograms } from "./cms/features/monogram";
-import { LOOK_BRANDS } from "./cms/looks";
 import { hasCollections, hasSalePage } from "./cms/features/salePages";
 import { hasWeddingStore } from "./cms/features/wedding";
+import { LOOK_BRANDS } from "./cms/looks";
 import { ok, refuse } from "./envelope";
 import { origin } from "./origin";
 import type { ClothName } from "./pictures/cloths";
@@ -181,7 +181,9 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
     plain("New Arrivals", "/c/new-arrivals", 11),
     ...groups,
     ...(brand === "dv" ? [products] : []),
-    ...(hasCollections(brand) ? [brand === "gr" ? collections : plain("Collections", "/shop/collections", 9)] : []),
+    ...(hasCollections(brand)
+      ? [brand === "gr" ? collections : plain("Collections", "/shop/collections", 9)]
+      : []),
     ...(hasWeddingStore(brand) ? [plain("Wedding", "/shop/wedding-store", 10)] : []),
     ...(stitchesMonograms(brand) ? [plain("Monogram", "/monogram", 14)] : []),
     ...(makesToOrder(brand) ? [plain("Customise", "/customization", 13)] : []),

@@ -7,11 +7,11 @@ import { fallbackPages } from "./features/fallbacks";
 import { homePages } from "./features/home";
 import { lookbookPages } from "./features/lookbook";
 import { microsites } from "./features/microsites";
-import { salePages } from "./features/salePages";
-import { weddingPages } from "./features/wedding";
 import { monogramPages } from "./features/monogram";
 import { orderPages } from "./features/orders";
+import { salePages } from "./features/salePages";
 import { storeLocatorPages } from "./features/storeLocator";
+import { weddingPages } from "./features/wedding";
 import type { Page } from "./page";
 
 /** All pages of the CMS. Each feature has a module in `features/` and a line here, in the order of their names. */

@@ -25,7 +25,7 @@ const festive =
     ),
     w.c.title("The festive sale", "For every lamp, every table and every cousin's wedding."),
     w.bestOfSale("Best of the sale"),
-    w.categories("1x1", "tile", 6),
+    w.datedTiles(T.AEM_SHOP_BY_CATEGORY, "Shop by category"),
     w.c.newArrivals(
       "New for the season",
       w.aisles.slice(0, 2).map(({ name, link }) => [name, link]),
@@ -95,10 +95,7 @@ const FESTIVE = {
     w.c.storeFinder("Come and dig", "The racks are full."),
   ]),
   gr: festive((w) => [
-    w.component(T.AEM_FASHION_MUST_HAVE, {
-      sectionHeader: "Festive must-haves",
-      data: w.tiles("4x3", "rail", 4, 2),
-    }),
+    w.datedTiles(T.AEM_FASHION_MUST_HAVE, "Festive must-haves", 4),
     w.offer(),
     w.reused(T.AEM_STYLE_UP),
     w.leftRight("Measured twice", 1, "16x13"),
@@ -118,7 +115,7 @@ const discount: Recipe = (w) => [
 const quorrel: Recipe = (w) => [
   w.c.hero([{ shot: w.outfit(12), title: "Press start", ctas: [["Enter the sale", SALE]] }]),
   w.c.title("Quorrel", "Three levels, three lives, and a tuxedo for whoever beats the last one."),
-  { ...w.categories("1x1", "tile", 6), sectionHeader: "Choose your gear" },
+  w.datedTiles(T.AEM_SHOP_BY_CATEGORY, "Choose your gear"),
   w.c.flashDeal("Bonus round", 2),
   w.topBottom("The final boss", 8, "4x3"),
   w.rail(T.PRODUCT_LIST, "High scores", 5),

@@ -34,8 +34,8 @@ const store =
       "The wedding store",
       "For the groom, his father, and everyone who dances till three.",
     ),
-    w.categories("1x1", "tile", 6),
     w.newIn("New for the season"),
+    w.categories("1x1", "tile", 6),
     ...own(w),
     w.c.recommended("Hand-picked for you"),
   ];

@@ -1,7 +1,7 @@
 import { AemConstants as T } from "../../../../app/cms/aemConstants";
 import type { BrandKey } from "../../../../app/config/brandKeys";
 import type { AemComponent } from "../../../../app/utils/cms";
-import { type Cta, type Shot, SILK } from "../../components";
+import { type Cta, live, type Shot, SILK } from "../../components";
 import type { Page } from "../../page";
 import { named } from "../../pageModel";
 import type { Topic } from "../category/topics";
@@ -32,6 +32,12 @@ function saleWriters(topic: Topic) {
     ...w,
     offers,
     rail,
+    /** A microsite shows them only between their dates. */
+    datedTiles: (type: string, sectionHeader: string, from = 0) =>
+      component(type, {
+        sectionHeader,
+        data: w.tiles("1x1", "tile", 6, from).map((tile) => ({ ...tile, ...live() })),
+      }),
     /** What the editors took over from the home page: the first component that has these fields. */
     reused: (type: string, fields: AemComponent = {}) =>
       homeOf(topic.brand).find(
