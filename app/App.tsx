@@ -31,7 +31,7 @@ import {
   useCoreUserState,
   useLoginState,
 } from "./store/accessors";
-import { changeUrlFlag } from "./store/brandThunks";
+import { setFromUrlFlag } from "./store/brandSlice";
 import { getSplashAEMData } from "./store/contents";
 import { setCurrentRouteName } from "./store/coreSlice";
 import { fetchUniqueId } from "./store/device";
@@ -69,7 +69,7 @@ function handleStateChange(state: AppStateStatus) {
     dispatch(setVisibleLoginPerSession(true));
   }
   // The link that brings the app back is followed again.
-  dispatch(changeUrlFlag(true, false));
+  dispatch(setFromUrlFlag(true));
 }
 
 /** The next start shows it while the app opens. */

@@ -3,8 +3,8 @@ import { BrandTable } from "../config/brands";
 import { withoutAuthKey } from "../navigation/links";
 import { getLaunchLink, onLink } from "../platform/links";
 import { getCurrentStore } from "../screens/location/storeChoice";
-import { setDeepLinkQr } from "../store/brandSlice";
-import { changeAppBrand, changeUrlFlag } from "../store/brandThunks";
+import { setDeepLinkQr, setFromUrlFlag } from "../store/brandSlice";
+import { changeAppBrand } from "../store/brandThunks";
 import { resetPrefUrlValue, setPrefUrlValue } from "../store/coreSlice";
 import { dispatch, getState } from "../store/holder";
 import { setDeliveryOptions } from "../store/loaderSlice";
@@ -42,7 +42,7 @@ function handleStoreBrandOn(link: string) {
   const found = storeOfLink(link);
   if (!found) return;
   const { brand, storeId } = found;
-  dispatch(changeUrlFlag(true, true));
+  dispatch(setFromUrlFlag(true));
   dispatch(changeAppBrand(brand.brandKey));
   dispatch(getCurrentStore(brand.brandKey as BrandKey, storeId));
 }

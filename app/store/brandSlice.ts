@@ -21,8 +21,6 @@ type BrandState = {
   temporaryStoreId?: ShopId;
   /** The link that launched the app may still be followed. */
   isFromUrl: boolean;
-  /** The in-store delivery store was named by a link. */
-  isStoreIdFromUrl: boolean;
   isNavigated: boolean;
   deepLinkFromQr: boolean;
   /** The shutdown notice of Zennor is showing. */
@@ -46,7 +44,6 @@ const initialState: BrandState = {
   selectedBrand: undefined,
   temporaryStoreId: own.shopId,
   isFromUrl: true,
-  isStoreIdFromUrl: false,
   isNavigated: false,
   deepLinkFromQr: false,
   ZNROpen: false,
@@ -67,9 +64,6 @@ export const BrandSlice = createFeatureSlice({
     },
     setSelectedBrand: (state, { payload }: PayloadAction<{ data?: object }>) => {
       state.selectedBrand = payload.data;
-    },
-    setStoreIdFlag: (state, { payload }: PayloadAction<boolean>) => {
-      state.isStoreIdFromUrl = payload;
     },
     setFromUrlFlag: (state, { payload }: PayloadAction<boolean>) => {
       state.isFromUrl = payload;
@@ -98,7 +92,6 @@ export const BrandSlice = createFeatureSlice({
 export const {
   setSelectedApp,
   setSelectedBrand,
-  setStoreIdFlag,
   setFromUrlFlag,
   setIsNavigated,
   resetIsNavigated,

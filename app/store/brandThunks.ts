@@ -1,6 +1,6 @@
 import { resetBrandHome } from "../screens/home/homeSlice";
 import { clearAll as forgetTrendingWords } from "../screens/search/trendingSlice";
-import { setFromUrlFlag, setSelectedApp, setSelectedBrand, setStoreIdFlag } from "./brandSlice";
+import { setSelectedApp, setSelectedBrand } from "./brandSlice";
 import { SessionApi } from "./session";
 import type { AppThunk } from "./store";
 
@@ -15,14 +15,6 @@ export const changeAppBrand =
     dispatch(resetBrandHome());
     dispatch(forgetTrendingWords());
     SessionApi();
-  };
-
-/** Says how the app was reached: by a link, and by one that names a store. */
-export const changeUrlFlag =
-  (isFromUrl = true, isStoreIdFromUrl = false): AppThunk =>
-  (dispatch) => {
-    dispatch(setFromUrlFlag(isFromUrl));
-    dispatch(setStoreIdFlag(isStoreIdFromUrl));
   };
 
 export const changeAppTheme =

@@ -57,7 +57,11 @@ function Locator({ brand, url, item }: { brand?: string; url?: string; item?: st
   const page = useRef<ScrollView>(null);
   const searchTop = useRef(0);
 
-  const type = (text: string) => finder.type(text, text.length >= SHORTEST_SEARCH);
+  const type = (text: string) => {
+    const isLongEnough = text.length >= SHORTEST_SEARCH;
+    finder.type(text, isLongEnough);
+    if (!isLongEnough) search.lookUp(""); // offers the saved addresses
+  };
   const open = useEffectEvent(() => {
     const pageType = `${brand}-${ADOBE_PAGE_NAME.STORE_SEARCH_PAGE}`;
     adobeLoadCommon(ADOBE_PAGE_NAME.SEARCH_STORE_PAGE, CHANNEL, { pageType });
@@ -94,11 +98,12 @@ function Locator({ brand, url, item }: { brand?: string; url?: string; item?: st
           value={search.text}
           problem={search.problem}
           onChangeText={type}
+          onSubmitEditing={finder.repeat}
           onClear={() => type("")}
           onFocus={() => {
             // The suggestions need room above the keyboard.
             page.current?.scrollTo({ y: searchTop.current });
-            if (search.text !== asked?.address) search.lookUp();
+            if (search.problem || search.text !== asked?.address) search.lookUp();
           }}
         />
         <LocationEnableModal onScreen="StoreLocator" />

@@ -1,3 +1,4 @@
+import { useEffect, useId, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { BrandButton } from "../../components/BrandButton";
 import { IconButton } from "../../components/IconButton";
@@ -46,10 +47,20 @@ export function LocationEnableModal({ onScreen, setPincodeModal }: Props) {
   );
 }
 
-/** Stands once on each screen that has the strip. */
+/** The screens and sheets that could show the instructions, in the order in which they came. */
+const hosts = new Set<string>();
+
+/** Stands once on each screen that has the strip. Of those that lie on one another only the uppermost opens. */
 export function EnableInstructionModal() {
   const dispatch = useAppDispatch();
   const { showLocInsModal } = useLocationModalState();
+  const id = useId();
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => {
+    hosts.add(id);
+    return () => void hosts.delete(id);
+  }, [id]);
+  useEffect(() => setOpen(showLocInsModal && [...hosts].at(-1) === id), [showLocInsModal, id]);
   const close = () => {
     dispatch(stopLocInsModal());
     dispatch(stopLocationModal());
@@ -57,7 +68,7 @@ export function EnableInstructionModal() {
   return (
     <ModalView
       isCommon
-      visibility={showLocInsModal}
+      visibility={isOpen}
       onChangeVisibility={close}
       title={UIStrings.LOCATION_ENABLE_ACCESS}
     >

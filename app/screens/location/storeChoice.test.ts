@@ -5,7 +5,9 @@ import { performLogout } from "../../store/logout";
 import { asDefaultRequest, editAddressApi, getAddressListApi } from "../account/addressCalls";
 import { setBrandStoreToggle, setLocatedPostCode } from "./hyperlocalSlice";
 import { enterStore, getCurrentStore, switchOffLapsed } from "./storeChoice";
-import { deleteEntry, getHyperlocalStoreData } from "./storeEntry";
+import { changeEntry, deleteEntry } from "./storeEntry";
+
+const savedEntry = () => changeEntry(() => ({}));
 
 let app: Awaited<ReturnType<typeof startWithBackEnd>>;
 beforeEach(async () => {
@@ -42,7 +44,7 @@ test.each([
   dispatch(setBrandStoreToggle({ brand: "bn", enabled: true, hyperlocalActiveDate: since }));
   dispatch(switchOffLapsed());
   expect(Boolean(inStoreChoice(getState()))).toBe(isUsed);
-  expect((await getHyperlocalStoreData("bn")).enabled).toBe(isUsed);
+  expect((await savedEntry()).bn?.enabled).toBe(isUsed);
 });
 
 test("a link's store becomes the choice of the link's brand only", async () => {
@@ -70,8 +72,8 @@ test("an address keeps its pin and its store through an edit; signing out forget
   expect(getState().AddressReducer.addressList[0]).toEqual({ ...before, id_address });
   expect(inStoreChoice(getState())).toMatchObject({ id_address });
   expect(getState().CoreUserReducer.expressDeliveryAddress).toMatchObject({ id_address });
-  expect(await getHyperlocalStoreData("bn")).toMatchObject({ id_address });
+  expect(await savedEntry()).toMatchObject({ id_address });
 
   await dispatch(performLogout());
-  expect(await getHyperlocalStoreData("bn")).toMatchObject({ id_address: "", globalStore: null });
+  expect(await savedEntry()).toEqual({});
 });

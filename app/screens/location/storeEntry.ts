@@ -1,8 +1,7 @@
 import { AppConstants } from "../../config/appConstants";
-import type { BrandKey } from "../../config/brandKeys";
 import { setExpressDeliveryAddress } from "../../store/coreUserSlice";
 import type { AppThunk } from "../../store/store";
-import { isSameId, toId } from "../../utils/ids";
+import { isSameId } from "../../utils/ids";
 import { StorageHelper } from "../../utils/storage";
 import { followAddressId, type StoreLocationEntry } from "./hyperlocalSlice";
 
@@ -38,22 +37,6 @@ export const changeEntry = (change: (entry: StoreLocationEntry) => StoreLocation
   });
 
 export const deleteEntry = () => inTurn(() => StorageHelper.deleteItem(KEY));
-
-/** The place of the last choice, with a brand's own part. */
-export async function getHyperlocalStoreData(brandKey?: BrandKey) {
-  const entry = await inTurn(readEntry);
-  const own = brandKey && entry[brandKey];
-  return {
-    address: entry.address ?? null,
-    id_address: entry.id_address ?? "",
-    globalStore: entry.global_store ?? null,
-    placeId: entry.placeId ?? "",
-    ...own,
-    postcode: toId(entry.postcode),
-    latitude: entry.latitude,
-    longitude: entry.longitude,
-  };
-}
 
 /** An edit gives an address a new id; the store choice and the express address that name it go along. */
 export const carryAddressId =

@@ -70,3 +70,12 @@ test.each([
   await answer(0, reply);
   expect(shown.finder.search).toMatchObject({ text: "Jaipur", problem });
 });
+
+test("a search that failed can be repeated without typing", async () => {
+  const answer = held(storeApi);
+  await searchAt({ address: "Saket" });
+  await answer(0, null);
+  await act(async () => void shown.finder.repeat());
+  await answer(1, { success: true, results: [{ storeId: 6 }] });
+  expect(shown.finder).toMatchObject({ stores: [{ storeId: 6 }], search: { problem: "" } });
+});

@@ -75,6 +75,8 @@ export function useStoreSearch(query: Query, whenNone: string) {
     search,
     isSearching,
     searchAt,
+    /** Asks once more for the field's text: for its stores if it names the last place, else for places. */
+    repeat: () => (asked?.address === search.text ? searchAt(asked) : search.lookUp()),
     /** For what takes a while to name a place: tells whether the shopper has done nothing else since. */
     begin,
     /** No search that is under way may take the field back. */

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { API_CONSTANTS } from "../../api/constants";
 import { placeAt } from "../../api/maps";
+import { asSent, maybe, recordOf, text } from "../../api/reading";
 import { postDataApi } from "../../api/requests";
 import { inStoreChoice } from "../../api/standard";
 import { AppConstants } from "../../config/appConstants";
@@ -16,13 +17,22 @@ import { dispatch, getState } from "../../store/holder";
 import { positionOf } from "../../utils/location";
 import { logError } from "../../utils/log";
 
+const coordinatesReader = recordOf({
+  latitude: asSent,
+  longitude: asSent,
+  postcode: asSent,
+  city: text,
+  regionId: text,
+});
+
 /** The address that is the shopper's default, or to which the last order went. */
 export async function getDefaultOrLastOrderDeveliveryAddress() {
   const answer = await dispatch(
-    customerRequest<ExpressDeliveryAddress>({
+    customerRequest<ExpressDeliveryAddress | undefined>({
       slice: "HyperlocalSlice",
       thunk: "getDefaultOrLastOrderDeveliveryAddress",
       call: () => postDataApi(API_CONSTANTS.COORDINATES),
+      reader: maybe(coordinatesReader),
     }),
   );
   return (answer?.success && answer.results) || undefined;

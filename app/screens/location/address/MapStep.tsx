@@ -40,7 +40,10 @@ export function PinPlace({ form, onRetry }: { form: Form; onRetry?: () => void }
       </View>
       <Text
         numberOfLines={2}
-        style={[styles.locationAddressText, (!!pinProblem || form.isNaming) && styles.dimmed]}
+        style={[
+          styles.locationAddressText,
+          (!!pinProblem || form.isNaming || form.isSeeking) && styles.dimmed,
+        ]}
       >
         {text}
       </Text>
@@ -59,7 +62,7 @@ type Props = {
 
 /** The map moves under a pin that stays in its middle. */
 export function MapStep({ form, onMoved, onSuggestion, onLocateMe, ...props }: Props) {
-  const { pin, showsHint, pinProblem, isNaming } = form;
+  const { pin, showsHint, pinProblem, isNaming, isSeeking } = form;
   const search = usePlaceSearch();
   return (
     <>
@@ -102,6 +105,7 @@ export function MapStep({ form, onMoved, onSuggestion, onLocateMe, ...props }: P
             problem={search.problem}
             containerStyle={styles.searchBox}
             onChangeText={search.type}
+            onSubmitEditing={() => search.lookUp()}
             onClear={() => search.settle("")}
             onFocus={() => {
               search.lookUp();
@@ -125,7 +129,7 @@ export function MapStep({ form, onMoved, onSuggestion, onLocateMe, ...props }: P
           mode="filled"
           buttonText={UIStrings.CONFIRM_DELIVERY_LOCATION}
           containerStyle={styles.currentLocationButton}
-          disabled={!pin || !!pinProblem || isNaming}
+          disabled={!pin || !!pinProblem || isNaming || isSeeking}
           onPress={props.onConfirm}
         />
       </View>

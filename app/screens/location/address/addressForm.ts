@@ -64,6 +64,8 @@ export type Form = {
   /** What the map service calls the pin's place. */
   named?: Pick<NamedPlace, "address" | "area">;
   isNaming: boolean;
+  /** A suggestion was picked, and the pin isn't there yet. */
+  isSeeking?: boolean;
   /** Why the pin can't be confirmed. */
   pinProblem: string;
   showsHint: boolean;

@@ -24,11 +24,14 @@ const logged = (error: unknown) => void logError(error, "AddAddressScreen");
 /** All that moves the pin. The form follows the last move only. */
 export function usePin(params: AddressFormParams, tell: (action: FormAction) => void) {
   const begin = useNewest();
+  // Apart, so that the pin still gets its name when a search for another place fails.
+  const beginNaming = useNewest();
   const set = (changes: Partial<Form>) => tell({ type: "set", changes });
 
   const onLatLongChange = async (pin: Point, line: LineMode = "fill") => {
-    const isNewest = begin();
-    set({ pin, isNaming: true, pinProblem: "" });
+    begin();
+    const isNewest = beginNaming();
+    set({ pin, isSeeking: false, isNaming: true, pinProblem: "" });
     const answer = await placeAt(pin).then((place) => ({ place }), logged);
     if (isNewest()) tell(answer ? { type: "pinNamed", ...answer, line } : { type: "pinUnnamed" });
     return answer?.place;
@@ -40,7 +43,7 @@ export function usePin(params: AddressFormParams, tell: (action: FormAction) => 
     const found = await position.catch(logged);
     if (!isNewest()) return undefined;
     if (found) return found;
-    set({ isNaming: false });
+    set({ isSeeking: false });
     showToast(problem, "error");
     return undefined;
   };
@@ -76,6 +79,7 @@ export function usePin(params: AddressFormParams, tell: (action: FormAction) => 
     onLatLongChange,
     toDevice: () => toDevice("empty"),
     async fetchLatLng(placeId: string) {
+      set({ isSeeking: true });
       const pin = await sought(getSelectedPlace(placeId), PROBLEMS.noMap);
       if (pin) onLatLongChange(pin);
     },
@@ -89,7 +93,8 @@ export function usePin(params: AddressFormParams, tell: (action: FormAction) => 
     /** The pin stays where it is: an answer that is still to come would overwrite what the shopper types next. */
     confirm() {
       begin();
-      set({ step: "form", popUp: undefined, isNaming: false });
+      beginNaming();
+      set({ step: "form", popUp: undefined, isNaming: false, isSeeking: false });
     },
   };
 }

@@ -13,7 +13,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 
-type Props = Pick<TextInputProps, "onChangeText" | "onFocus" | "onBlur"> & {
+type Props = Pick<TextInputProps, "onChangeText" | "onFocus" | "onSubmitEditing"> & {
   value: string;
   placeholder: string;
   onClear: () => void;
@@ -49,6 +49,7 @@ export function Search(props: Props) {
           aria-label={field.placeholder}
           placeholderTextColor={themeColors.textGray2}
           autoCorrect={false}
+          returnKeyType="search"
           {...field}
           style={[styles.searchText, font]}
         />

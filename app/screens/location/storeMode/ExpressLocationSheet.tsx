@@ -111,6 +111,7 @@ export function ExpressLocationSheet({ from, onClose }: { from?: string; onClose
           problem={search.problem}
           onChangeText={type}
           onFocus={() => isTyping && search.lookUp()}
+          onSubmitEditing={() => isTyping && search.lookUp()}
           onClear={() => type("")}
           onLocateMe={locateMe}
         />

@@ -42,6 +42,7 @@ export function FindStore({ shopId, finder, currentStoreId, isBusy, ...on }: Pro
         problem={search.problem}
         onChangeText={on.onType}
         onFocus={() => stores.length === 0 && !isSearching && search.lookUp()}
+        onSubmitEditing={finder.repeat}
         onClear={() => finder.type("", false)}
         onLocateMe={on.onLocateMe}
       />

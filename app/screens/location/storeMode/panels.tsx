@@ -1,7 +1,9 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { ScrollView, Text, View } from "react-native";
+import * as v from "valibot";
 import { adobeLoadCommon } from "../../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
+import { maybe, recordOf, text } from "../../../api/reading";
 import { BrandButton } from "../../../components/BrandButton";
 import { Icon } from "../../../components/Icon";
 import { Picture } from "../../../components/Picture";
@@ -80,7 +82,9 @@ export function AddreessChangeStore(props: MoveProps) {
   );
 }
 
-type Delivery = { postcode?: { timelines?: { timeline?: unknown } } };
+const deliveryReader = maybe(
+  recordOf({ postcode: recordOf({ timelines: recordOf({ timeline: text }) }) }),
+);
 
 /** The day of a standard delivery, as far as the back end tells it. */
 function useArrival(pincode?: number | string) {
@@ -90,8 +94,8 @@ function useArrival(pincode?: number | string) {
   useEffect(() => {
     dispatch(getDeliveryPincodeApi({ pincode, storeId: "", storeCode: "", customerId })).then(
       (answer) => {
-        const timeline = (answer?.results as Delivery | undefined)?.postcode?.timelines?.timeline;
-        if (typeof timeline === "string") setArrival(timeline.replace(/^.*?\bby\s*/, ""));
+        const timeline = v.parse(deliveryReader, answer?.results)?.postcode?.timelines?.timeline;
+        if (timeline) setArrival(timeline.replace(/^.*?\bby\s*/, ""));
       },
     );
   }, [dispatch, pincode, customerId]);
