@@ -834,6 +834,7 @@ export const UIStrings = {
   NOTE: "Note",
   EXCHANGE_REASONS: "Why do you want to exchange it?",
   NOT_ELIGIBLE_FOR_RETURN: "This product is not eligible for return.",
+  ALREADY_GOING_BACK: "We have your request for this item, and will pick it up.",
   NO_PICKUP_AT_PINCODE: "Our courier doesn't pick up at this pincode. Please contact us.",
   PICKUP_UNKNOWN: "We couldn't check whether the item can be picked up.",
   UPLOAD_FAILED: "Upload failed",

@@ -91,7 +91,7 @@ function ExchangeForm({ sizes, ...props }: FormProps & { sizes: ProductSize[] })
           disabled={!form.isReady || isBusy || isSent}
           onPress={() => once(nextItemClick)}
         />
-        <CourierNote form={form} />
+        {!isSent && <CourierNote form={form} />}
       </Section>
     </>
   );

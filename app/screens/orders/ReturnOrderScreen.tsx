@@ -133,7 +133,7 @@ function ReturnForm(props: FormProps) {
         <Section title={UIStrings.REQUEST_RETURN}>
           <Stepper
             steps={STEPS}
-            position={step}
+            position={step < LAST ? step + 0.5 : step}
             color={themeColors.orderStepperOrange}
             onPress={setStep}
           />
@@ -170,7 +170,7 @@ function ReturnForm(props: FormProps) {
             disabled={!form.isReady || isBusy || isSent}
             onPress={() => once(nextItemClick)}
           />
-          <CourierNote form={form} />
+          {!isSent && <CourierNote form={form} />}
           <BorderedLink
             text={UIStrings.KEEP_ITEM}
             onPress={() => NavigationService.goBack(navigation)}

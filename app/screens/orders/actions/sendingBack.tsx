@@ -8,6 +8,7 @@ import { BorderedLink, ErrorLine } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";
 import { getClickPostReturnInfo } from "../state/courier";
 import type { Reason } from "../state/orderSlices";
+import { offersFor } from "../status/offers";
 import type { FormProps } from "./OrderForm";
 import { PhotoStrip, usePhotos } from "./photos";
 
@@ -30,11 +31,15 @@ export function useSendingBack({ line, address }: FormProps, needsReason: boolea
     photo: !!reason?.needsPhoto && !hasPhoto && UIStrings.PLEASE_UPLOAD_IMAGE,
   });
   const hasPhoto = photos.uploads.some(({ state }) => state !== "failed");
+  // A request whose answer was lost may have arrived all the same.
+  const isGoingBack = !!line.returnId || offersFor(line).wasExchanged;
+  const isAgreed = courier.isServiceable && courier.lookUp?.orderItemId === line.orderItemId;
 
   return {
     courier,
     lookUp,
-    isReady: courier.isServiceable && courier.lookUp?.orderItemId === line.orderItemId,
+    isReady: isAgreed && !isGoingBack,
+    obstacle: isGoingBack ? UIStrings.ALREADY_GOING_BACK : courier.errorMessage,
     reason,
     setReason,
     comment,
@@ -75,11 +80,11 @@ export const CommentAndPhotos = ({ form, hasPhotos = true }: Props & { hasPhotos
 );
 
 /** Why the courier won't come, or that it couldn't be asked. */
-export const CourierNote = ({ form: { courier, lookUp } }: Props) =>
-  !!courier.errorMessage && (
+export const CourierNote = ({ form: { obstacle, courier, lookUp } }: Props) =>
+  !!obstacle && (
     <View style={orderStyles.spread}>
       <View style={orderStyles.fill}>
-        <ErrorLine text={courier.errorMessage} />
+        <ErrorLine text={obstacle} />
       </View>
       {courier.canRetry && <BorderedLink text={UIStrings.RETRY} onPress={lookUp} />}
     </View>

@@ -35,9 +35,9 @@ export function useSizes({ productId, id_shop: shopid }: OrderListItem) {
         reader: sizesAnswerReader,
       }),
     );
-    // A product that is refused isn't sold any more.
-    const sizes = reply?.success ? productOfAnswer(reply.results)?.Sizes : [];
-    setAnswer({ sizes: reply ? sizes : undefined });
+    // A product that is refused isn't sold any more. What gives no reason is no refusal.
+    if (reply?.success) setAnswer({ sizes: productOfAnswer(reply.results)?.Sizes });
+    else setAnswer({ sizes: reply?.msg?.length ? [] : undefined });
   };
   const load = useEffectEvent(retry);
   useEffect(() => void load(), []);

@@ -1,5 +1,6 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
+import { shallowEqual } from "react-redux";
 import { useAppDispatch, useCoreUserState, useOrderDetailState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
 import { getOrderDetailApi, isNamedBy } from "../state/detailCalls";
@@ -23,14 +24,24 @@ export function useOrderDetail(fetchData: FetchData = {}, orderEanNumber?: strin
   const load = useEffectEvent(retry);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another line or customer only triggers
   useEffect(() => load(), [isLoggedIn, customerId, ordrId, uniqueId, orderEanNumber]);
-  // Another order that lay above this screen has emptied the slice on closing.
-  const isEmptied = useIsFocused() && !detail.recentDetailParams;
-  useEffect(() => {
-    if (isEmptied && !getState().OrderDetailReducer.recentDetailParams) load();
-  }, [isEmptied]);
 
-  const shown = detail.orderDetailData?.selectedOrder.selectedItemShipment;
-  const line = shown && isNamedBy(shown, keys) ? shown : undefined;
-  const isOver = !isLoggedIn || !ordrId || !!detail.outcome;
-  return { ...detail, line, isMissing: !line && isOver, retry };
+  /** The slice serves all order screens: what it holds, or waits for, may be another's. */
+  const ownIn = ({ orderDetailData, recentDetailParams: asked }: typeof detail) => {
+    const shown = orderDetailData?.selectedOrder.selectedItemShipment;
+    const line = shown && isNamedBy(shown, keys) ? shown : undefined;
+    return { line, isOwn: !!line || (!!asked && shallowEqual({ ...asked, ...keys }, asked)) };
+  };
+  const { line, isOwn } = ownIn(detail);
+  // A screen that lay above this one has emptied the slice, or left its own order there.
+  const isLost = useIsFocused() && !isOwn;
+  const recover = useEffectEvent(() => {
+    if (!ownIn(getState().OrderDetailReducer).isOwn) retry();
+  });
+  useEffect(() => {
+    if (isLost) recover();
+  }, [isLost]);
+
+  const outcome = isOwn ? detail.outcome : undefined;
+  const isOver = !isLoggedIn || !ordrId || !!outcome;
+  return { ...detail, outcome, line, isMissing: !line && isOver, retry };
 }
