@@ -106,6 +106,26 @@ const recordOf = ({ id, code, shop, percent, from }: Coupon): CouponRecord => ({
   is_partial: false,
 });
 
+/** A list of the coupon's terms, or an empty one. */
+export function termsOf(code: unknown, shop: number) {
+  const coupon =
+    COUPONS.find((one) => one.code === code) ??
+    FOR_EMPLOYEES.find((one) => one.code === code && (!shop || one.shop === shop));
+  if (!coupon) return [];
+  const { offer_name, offer_description } = recordOf(coupon);
+  const terms = [
+    `${offer_description}.`,
+    ...(code === EMPLOYEE
+      ? ["It needs a verified Vantiro ID.", "It can't be combined with any coupon."]
+      : [
+          "Only this brand's products count, and only they are reduced.",
+          "One coupon holds for each brand in your bag.",
+        ]),
+    "For a returned item you get back what you paid after the discount.",
+  ];
+  return [{ tc_title: offer_name, tc_content: terms.join("||") }];
+}
+
 export const appliedCoupons = (discounts: readonly Reduction[]) =>
   ALL.flatMap((coupon) => {
     const saved = discounts

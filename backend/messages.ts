@@ -45,6 +45,9 @@ export const MESSAGES = {
   NOTHING_TO_PAY: "There is nothing left to pay for this order.",
   FEW_PRODUCTS_OUT_OF_STOCK: "Some products are out of stock.",
 
+  // Customer care
+  PICTURE_REFUSED: "Please attach a photo of less than 2 MB.",
+
   // Wishlist
   PRODUCT_ALREADY_EXIST_IN_WISHLIST: "This is in your wishlist already.",
 

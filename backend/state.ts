@@ -146,6 +146,8 @@ export type Cart = {
 };
 
 const customers = new Map<number, Customer>();
+/** What shoppers have written to customer care. */
+export const supportCases: Record<string, unknown>[] = [];
 const carts = new Map<number, Cart>();
 const devices = new Map<string, Device>();
 let lastId = 0;
@@ -155,6 +157,7 @@ export const newId = () => ++lastId;
 const secret = () => randomBytes(16).toString("hex");
 
 export function resetState() {
+  supportCases.length = 0;
   customers.clear();
   devices.clear();
   carts.clear();

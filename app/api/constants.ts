@@ -236,6 +236,7 @@ export const API_CONSTANTS = {
   AEM_FAQ_DETAIL: "/common/faq-detail.model.json",
   AEM_ABOUT_US: "/common/about-us.model.json",
   AEM_PRIVACY_POLICY: "/common/privacy-policy.model.json",
+  AEM_PROMOTION_POLICY: "/common/promotion-policy.model.json",
   AEM_TERMS_AND_CONDITIONS: "/common/terms-and-conditions.model.json",
   AEM_TERMS_AND_CONDITIONS_MEMBERSHIP_PROGRAM:
     "/terms-and-conditions-for-membership-program.model.json",

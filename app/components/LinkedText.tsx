@@ -4,10 +4,10 @@ import { openWebPage } from "../utils/contact";
 /** An address ends before the mark that ends its sentence. */
 const ADDRESS = /((?:https?:\/\/|www\.)[^\s<>"]*[^\s<>".,;:!?)])/i;
 
-type Props = { text: string; style?: StyleProp<TextStyle> };
+type Props = { text: string; style?: StyleProp<TextStyle>; linkStyle?: StyleProp<TextStyle> };
 
 /** Plain text in which web addresses can be pressed. */
-export const LinkedText = ({ text, style }: Props) => (
+export const LinkedText = ({ text, style, linkStyle }: Props) => (
   <Text style={style}>
     {text.split(ADDRESS).map((part, at) =>
       at % 2 ? (
@@ -16,7 +16,7 @@ export const LinkedText = ({ text, style }: Props) => (
           key={at}
           role="link"
           onPress={() => openWebPage(/^www/i.test(part) ? `https://${part}` : part)}
-          style={styles.link}
+          style={[styles.link, linkStyle]}
         >
           {part}
         </Text>

@@ -18,6 +18,7 @@ export const GAME_DOMAIN = "quorrel.example";
 export const ASSET_CDN = SETTINGS.cdnUrl || `${SERVER}/cdn/`;
 export const IMAGE_CDN = SETTINGS.imageCdnUrl || `${SERVER}/cdn/`;
 export const TNBApiBaseUrl = SETTINGS.tnbApiBaseUrl || `${SERVER}/stitching`;
+export const SUPPORT_SURVEY = SETTINGS.supportSurveyUrl || `${SERVER}/survey`;
 export const MAPS_SERVICE = SETTINGS.mapsUrl || SERVER;
 export const MAP_TILES = SETTINGS.mapTilesUrl || `${SERVER}/maps/tiles/{z}/{x}/{y}.svg`;
 

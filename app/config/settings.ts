@@ -28,6 +28,7 @@ export const SETTINGS = {
   supportChatNumber: text(process.env.EXPO_PUBLIC_SUPPORT_CHAT_NUMBER),
   supportPhone: text(process.env.EXPO_PUBLIC_SUPPORT_PHONE),
   supportEmail: text(process.env.EXPO_PUBLIC_SUPPORT_EMAIL),
+  supportSurveyUrl: text(process.env.EXPO_PUBLIC_SUPPORT_SURVEY_URL),
   contactUrl: text(process.env.EXPO_PUBLIC_CONTACT_URL),
   crmRelayUrl: text(process.env.EXPO_PUBLIC_CRM_RELAY_URL),
 } as const;

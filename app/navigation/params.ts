@@ -214,6 +214,12 @@ interface ScreenParams {
   [ROUTE_NAMES.STORE_DETAILS]: { item?: StoreDetail; bottomStory?: AemComponent } | undefined;
   /** `item` is what to search for. */
   [ROUTE_NAMES.NEAREST_STORE]: { urlValue?: string; item?: string } | undefined;
+  /** `key` is the position of a topic, `paramKey` a question. */
+  [ROUTE_NAMES.FAQ_Detail]: { key?: number; paramKey?: string } | undefined;
+  /** `type` asks for the brand's membership terms; each flag opens an entry. */
+  [ROUTE_NAMES.TERMS_AND_CONDITION]:
+    | { type?: string; grievanceVisibility?: boolean; nqTncVisibility?: boolean }
+    | undefined;
   [ROUTE_NAMES.PRIVACY_POLICY]: { url?: string } | undefined;
   [ROUTE_NAMES.CAMPAIGN_POLICY]: { url?: string } | undefined;
   [ROUTE_NAMES.COUPON_TERMS_AND_CONDITION]: {

@@ -5,6 +5,11 @@ import { ROUTE_NAMES, type StackRouteName } from "./routes";
 import { ErrorBoundaryFallback } from "./shell/ErrorBoundaryFallback";
 import { toCome } from "./toCome";
 
+const InformationScreen = onDemand(
+  () => import("../screens/help/InformationScreen"),
+  "InformationScreen",
+);
+
 /**
  * Where each screen is: the module, and the name of its component. A screen's code is loaded when it first opens,
  * except that of the home page, with which the app starts.
@@ -48,18 +53,18 @@ export const SCREENS = {
   [ROUTE_NAMES.SETTINGS]: onDemand(() => import("../screens/account/SettingsScreen"), "SettingsScreen"),
   [ROUTE_NAMES.SAVED_CARDS]: onDemand(() => import("../screens/account/SavedCardsScreen"), "SavedCardsScreen"),
   [ROUTE_NAMES.ADD_CARD]: onDemand(() => import("../screens/account/AddCardScreen"), "AddCardScreen"),
-  [ROUTE_NAMES.FAQ]: toCome("FAQScreen"),
-  [ROUTE_NAMES.FAQ_Detail]: toCome("FAQDetailScreen"),
-  [ROUTE_NAMES.CONTACT_US]: toCome("ContactUsScreen"),
-  [ROUTE_NAMES.ABOUT_US]: toCome("AboutUsScreen"),
-  [ROUTE_NAMES.PRIVACY_POLICY]: toCome("PrivacyPolicyScreen"),
-  [ROUTE_NAMES.PROMOTION_POLICY]: toCome("PromotionPolicyScreen"),
-  [ROUTE_NAMES.TERMS_AND_CONDITION]: toCome("TermsAndConditionScreen"),
-  [ROUTE_NAMES.COUPON_TERMS_AND_CONDITION]: toCome("CouponTermsAndConditionScreen"),
-  [ROUTE_NAMES.RETURN_CANCEL_POLICY]: toCome("ReturnCancelPolicyScreen"),
-  [ROUTE_NAMES.SHIPPING_POLICY]: toCome("ShippingPolicyScreen"),
-  [ROUTE_NAMES.CAMPAIGN_POLICY]: toCome("CampaignPolicyScreen"),
-  [ROUTE_NAMES.EXCHANGE_POLICY]: toCome("ExchangePolicyScreen"),
+  [ROUTE_NAMES.FAQ]: onDemand(() => import("../screens/help/FAQScreen"), "FAQScreen"),
+  [ROUTE_NAMES.FAQ_Detail]: onDemand(() => import("../screens/help/FAQDetailScreen"), "FAQDetailScreen"),
+  [ROUTE_NAMES.CONTACT_US]: onDemand(() => import("../screens/help/ContactUsScreen"), "ContactUsScreen"),
+  [ROUTE_NAMES.ABOUT_US]: InformationScreen,
+  [ROUTE_NAMES.PRIVACY_POLICY]: InformationScreen,
+  [ROUTE_NAMES.PROMOTION_POLICY]: InformationScreen,
+  [ROUTE_NAMES.TERMS_AND_CONDITION]: InformationScreen,
+  [ROUTE_NAMES.COUPON_TERMS_AND_CONDITION]: onDemand(() => import("../screens/help/CouponTermsAndConditionScreen"), "CouponTermsAndConditionScreen"),
+  [ROUTE_NAMES.RETURN_CANCEL_POLICY]: InformationScreen,
+  [ROUTE_NAMES.SHIPPING_POLICY]: InformationScreen,
+  [ROUTE_NAMES.CAMPAIGN_POLICY]: InformationScreen,
+  [ROUTE_NAMES.EXCHANGE_POLICY]: InformationScreen,
   [ROUTE_NAMES.ALL_NAVIGATION]: onDemand(() => import("./shell/DemoScreen"), "DemoScreen"),
   [ROUTE_NAMES.LOOKBOOK_CAMPAIGN]: onDemand(() => import("../screens/campaigns/CampaignScreens"), "LookBookCampaignScreen"),
   [ROUTE_NAMES.CAMPAIGN_FESTIVAL]: onDemand(() => import("../screens/campaigns/CampaignScreens"), "CampaignFestivalScreen"),
@@ -67,7 +72,7 @@ export const SCREENS = {
   [ROUTE_NAMES.CAMPAIGN_OTHER]: onDemand(() => import("../screens/campaigns/CampaignScreens"), "CampaignOtherScreen"),
   [ROUTE_NAMES.TRIBE_COLLECTION]: onDemand(() => import("../screens/campaigns/CampaignScreens"), "TribeCollectionScreen"),
   [ROUTE_NAMES.CHECKOUT]: onDemand(() => import("../screens/checkout/CheckoutScreen"), "CheckoutScreen"),
-  [ROUTE_NAMES.BLOGS_SCREEN]: toCome("BlogsScreen"),
+  [ROUTE_NAMES.BLOGS_SCREEN]: onDemand(() => import("../screens/help/BlogsScreen"), "BlogsScreen"),
   [ROUTE_NAMES.CLP_L2]: onDemand(() => import("../screens/productList/categoryLevelTwo/CLPL2Screen"), "CLPL2Screen"),
   [ROUTE_NAMES.THANKS]: onDemand(() => import("../screens/orderPlaced/Thankyou"), "Thankyou"),
   [ROUTE_NAMES.NEAREST_STORE]: onDemand(() => import("../screens/location/FindMyNearestStore"), "FindMyNearestStore"),

@@ -19,7 +19,6 @@ export const useBrandState = accessor("BrandReducer");
 export const useCartActionsState = accessor("CartActionsReducer");
 export const useCartState = accessor("CartReducers");
 export const useConfigState = accessor("ConfigReducer");
-export const useContactUsState = accessor("ContactUsReducer");
 export const useCoreState = accessor("CoreReducers");
 export const useCoreUserState = accessor("CoreUserReducer");
 export const useExploreMenuState = accessor("ExploreMenuReducer");

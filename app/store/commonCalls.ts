@@ -176,21 +176,30 @@ export const addReactionReview = (reaction: Reaction) =>
   post("addReactionReview", API_CONSTANTS.ADD_REACTION_REVIEW, reaction);
 
 /** A guest's order, for whom the number was given with it. */
-export const guestUserContactUsApi = <Order>(query: { orderId?: Id; mobile: string }) =>
-  post<Order>("guestUserContactUsApi", API_CONSTANTS.GUEST_USER_CONTACTUS, {
-    orderId: Number(query.orderId) || 0,
-    mobile: query.mobile,
-  });
+export const guestUserContactUsApi = <Lines>(
+  query: { orderId?: Id; mobile: string },
+  reader: Request<Lines>["reader"],
+) =>
+  post<Lines>(
+    "guestUserContactUsApi",
+    API_CONSTANTS.GUEST_USER_CONTACTUS,
+    { orderId: Number(query.orderId) || 0, mobile: query.mobile },
+    {},
+    reader,
+  );
 
 export const fetchCouponTermAndConditions = <Terms>(
   promoCode: string,
   brand: string,
   brandId: Id,
+  reader: Request<Terms>["reader"],
 ) =>
   dispatch(
     runRequest<Terms>({
       slice: "apis",
       thunk: "fetchCouponTermAndConditions",
+      loader: {},
+      reader,
       call: () =>
         getDataApi(API_CONSTANTS.COUPON_TERMS_AND_CONDITIONS, { promoCode, brand, brandId }),
     }),

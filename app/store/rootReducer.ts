@@ -14,7 +14,6 @@ import { UserReviewDetailSlice, UserReviewSlice } from "../screens/account/revie
 import { CartActionsSlice } from "../screens/bag/cartActionsSlice";
 import { CartSlice } from "../screens/bag/cartSlice";
 import { BNCustom, CS } from "../screens/customisation/state/configuratorSlices";
-import { ContactUsSlice } from "../screens/help/state/contactUsSlice";
 import { GameInfoSlice } from "../screens/home/gameInfoSlice";
 import { HomeSlice } from "../screens/home/homeSlice";
 import { PromostripSlice } from "../screens/home/promoSlice";
@@ -74,7 +73,6 @@ const slices = {
   PaymentAttemptReducer: AttemptSlice.reducer,
   PurchaseReducer: PurchaseSlice.reducer,
   ...orderReducerGroup,
-  ContactUsReducer: ContactUsSlice.reducer,
   HomeReducers: HomeSlice.reducer,
   CmsPageReducer: CmsPageSlice.reducer,
   PromostripReducer: PromostripSlice.reducer,

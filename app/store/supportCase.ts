@@ -2,6 +2,7 @@ import { API_CONSTANTS } from "../api/constants";
 import { postFormDataApi } from "../api/requests";
 import { appendFile, type PickedFile } from "../platform/fileParts";
 import { dispatch } from "./holder";
+import type { LoaderLook } from "./loaderSlice";
 import { runRequest } from "./request";
 
 type Text = string | number | null;
@@ -57,13 +58,14 @@ export type SupportCaseRequest = Partial<
 async function submit(
   thunk: string,
   { productImage, ...fields }: SupportCaseRequest,
-  finish?: (form: FormData) => void,
+  { finish, loader }: { finish?: (form: FormData) => void; loader?: LoaderLook },
 ) {
   const images = [productImage ?? []].flat();
   return dispatch(
     runRequest({
-      slice: "ContactUsSlice",
+      slice: "supportCase",
       thunk,
+      loader,
       call: async () => {
         const form = new FormData();
         for (const [name, value] of Object.entries(fields)) form.append(name, String(value ?? ""));
@@ -77,16 +79,22 @@ async function submit(
 
 /** A question to the support team, about an order or not. */
 export const contactUsSubmitApi = (request: SupportCaseRequest) =>
-  submit("contactUsSubmitApi", {
-    ...request,
-    orderId: Number(request.orderId) || 0,
-    productSize: String(request.productSize ?? "").trim(),
-    deviceType: "app",
-  });
+  submit(
+    "contactUsSubmitApi",
+    {
+      ...request,
+      orderId: Number(request.orderId) || 0,
+      productSize: String(request.productSize ?? "").trim(),
+      deviceType: "app",
+    },
+    { loader: {} },
+  );
 
 /** Something is wrong with an item of an order. */
 export const reportOrderItem = (request: SupportCaseRequest) =>
-  submit("reportOrderItem", request, (form) => {
-    form.append("source", "app"); // beside the request's own
-    if (!request.productImage) form.append("productImage", "");
+  submit("reportOrderItem", request, {
+    finish(form) {
+      form.append("source", "app"); // beside the request's own
+      if (!request.productImage) form.append("productImage", "");
+    },
   });

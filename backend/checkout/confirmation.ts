@@ -115,10 +115,19 @@ export const confirmation = new Hono<Asker>()
     return c.json({ ...ok({ orderId: order?.id, body }), success: state === "paid" });
   });
 
+const SCORES = Array.from(
+  { length: 11 },
+  (_, score) =>
+    `<button name="Q_NPS" value="${score}" style="width:44px;height:44px;margin:4px">${score}</button>`,
+);
+const QUESTION = `<h1>How are we doing?</h1><p>How likely are you to recommend us?</p><form>${SCORES.join("")}</form>`;
+const thanksFor = (score?: string) =>
+  score && `<h1>Thank you!</h1><p>You gave us ${Number(score) || 0} out of 10.</p>`;
+
 export const survey = new Hono().get("/", (c) =>
   c.html(
     `<!doctype html><meta name="viewport" content="width=device-width"><title>Survey</title>
 <body style="font-family:sans-serif;text-align:center;padding:20vh 24px">
-<h1>Thank you!</h1><p>You gave us ${Number(c.req.query("Q_NPS")) || 0} out of 10.</p>`,
+${thanksFor(c.req.query("Q_NPS")) || QUESTION}`,
   ),
 );

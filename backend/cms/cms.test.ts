@@ -24,10 +24,8 @@ function leadsSomewhere(link: string, brand: BrandKey) {
   if (linkRewrite) return !!catalogue.category({ brand, linkRewrite });
   const category = /^\/shop\/(?!collections|wedding)(\w+)$/.exec(pathname)?.[1];
   if (category) return !!pageAt(`/${brand}/category-pages/${category}`);
-  return (
-    /^\/(terms-and-conditions|images|signup|customization)/.test(link) ||
-    !!getPageName(link).pageKey
-  );
+  if (pathname.startsWith("/terms-and-conditions")) return !!pageAt(`/${brand}${pathname}`);
+  return /^\/(commoncontent|images|signup|customization)/.test(link) || !!getPageName(link).pageKey;
 }
 
 test.each(BRANDS)("every link of %s's pages leads somewhere", (brand) => {

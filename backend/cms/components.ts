@@ -197,7 +197,11 @@ export function componentsOf(brand: BrandKey) {
         items: texts.map((contentText, i) => ({
           contentText,
           image: `/images/img/app/brands/mallora/Icons/white-${["delivery", "returns", "secure"][i]}.svg`,
-          targetLink: ["/info/shipping", "/info/returns", "/contactus"][i],
+          targetLink: [
+            "/terms-and-conditions/shipping",
+            "/commoncontent/exchange-policy",
+            "/contactus",
+          ][i],
         })),
       }),
     offer: (title: string, text: string, days: number, link: string, shot: Shot) =>

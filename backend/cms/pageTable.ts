@@ -4,6 +4,7 @@ import { campaignPages } from "./features/campaigns";
 import { categoryPages } from "./features/categoryPages";
 import { customisationPages } from "./features/customisation";
 import { fallbackPages } from "./features/fallbacks";
+import { helpPages } from "./features/helpPages";
 import { homePages } from "./features/home";
 import { lookbookPages } from "./features/lookbook";
 import { microsites } from "./features/microsites";
@@ -22,6 +23,7 @@ export const PAGES: readonly Page[] = [
   ...categoryPages,
   ...customisationPages,
   ...fallbackPages,
+  ...helpPages,
   ...homePages,
   ...lookbookPages,
   ...microsites,

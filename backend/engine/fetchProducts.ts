@@ -19,9 +19,9 @@ const PERSONAL: Record<string, Query["personal"]> = {
 /** Where a search leads that finds nothing among the products. */
 const DIRECT: [RegExp, string][] = [
   [/store|shop near/i, "/store-locator"],
-  [/return|refund|exchange/i, "/info/returns"],
+  [/return|refund|exchange/i, "/commoncontent/exchange-policy"],
   [/order|track/i, "/myaccount/orders"],
-  [/gift|voucher/i, "/info/gift-cards"],
+  [/gift|voucher/i, "/terms-and-conditions/promotions"],
   [/offer|deal|sale/i, "/c/sale"],
 ];
 

@@ -62,7 +62,8 @@ export type Order = {
 
 export type OrderContent = Pick<Order, "rows" | "discounts" | "address">;
 
-export const orderNumber = ({ id }: Pick<Order, "id">) => `MQ${id}`;
+/** Seven digits, of which the last are the id. */
+export const orderNumber = ({ id }: Pick<Order, "id">) => `MQ${1_000_000 + id}`;
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 

@@ -1,3 +1,4 @@
+import { onlyDigits } from "../../app/utils/inputs";
 import { allCustomers, type Customer } from "../state";
 import { emptyOrder, fillOrder, type Order, type OrderContent, orderNumber } from "./order";
 
@@ -23,9 +24,11 @@ export function keepOrder(
   return order;
 }
 
-/** Whether the order has this id, or this number. */
+/** Whether the order has this id, or this number, with its letters or without. */
 export const isOrder = (key: unknown) => (order: Order) =>
-  [String(order.id), orderNumber(order)].includes(String(key).trim().toUpperCase());
+  [String(order.id), orderNumber(order), onlyDigits(orderNumber(order))].includes(
+    String(key).trim().toUpperCase(),
+  );
 
 /** One of the customer's own orders. */
 export const orderOf = ({ orders }: Customer, key: unknown) => orders.find(isOrder(key));

@@ -2,6 +2,7 @@ import sharp from "sharp";
 import { BRAND_MARKS } from "../../app/assets/logos/brandMarks";
 import { BRANDS, type BrandKey } from "../../app/config/brandKeys";
 import { MOODS } from "./scenes/moods";
+import { serviceIcon } from "./serviceIcons";
 
 const NAMES: Record<BrandKey, string> = {
   bn: "BRENVIK",
@@ -162,6 +163,8 @@ const medal = (colour: string) =>
 
 function drawing(path: string): string {
   const name = path.toLowerCase();
+  const service = serviceIcon(name);
+  if (service) return service;
   const customising = customisingIcon(name);
   if (customising) return customising;
   if (name.includes("breaker")) return BREAKER;
@@ -172,7 +175,7 @@ function drawing(path: string): string {
   if (name.includes("howtomeasure")) return FOOT;
   if (name.includes("sizechart")) return figure(name.includes("kids"));
   const brand = /logo|qrcode|icons\/\w{2,3}\./.test(name) ? brandIn(name) : undefined;
-  if (brand) return mark(brand, name.includes("white"));
+  if (brand) return mark(brand, /white|qrcode/.test(name));
   const card = CARDS.find(([word]) => word.test(name));
   if (card) {
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 72 46"><rect x="1" y="1" width="70" height="44" rx="6" fill="#fff" stroke="#d4d5d9"/><text x="36" y="29" text-anchor="middle" font-size="16" font-weight="700" font-family="sans-serif" fill="${card[1]}">${card[2]}</text></svg>`;

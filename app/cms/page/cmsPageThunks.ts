@@ -1,6 +1,6 @@
 import { nanoid } from "@reduxjs/toolkit";
 import { engageDataPlpEngineApi, recommendationDataEngineApi } from "../../api/engine";
-import type { Fields } from "../../api/httpClient";
+import { type Fields, HttpError } from "../../api/httpClient";
 import { aemDataApi } from "../../api/requests";
 import { runRequest } from "../../store/request";
 import type { AppThunk } from "../../store/store";
@@ -40,6 +40,8 @@ async function componentsAt(path: string) {
     const answer = await aemDataApi<AemPageModel>(path);
     return answer ? componentAemMapping(answer.data) : undefined;
   } catch (error) {
+    // A page that doesn't exist is an empty one.
+    if (error instanceof HttpError && error.response?.status === 404) return {};
     logError(error, slice, "loadPage");
   }
 }

@@ -121,6 +121,7 @@ export function CouponCode({ purchase, onLogin, analyticsPress }: Props) {
         coupon.coupon_code,
         brandKeyOf(coupon),
         toId(coupon.shop_id),
+        view && (() => setView(view)),
       );
     },
     onShopNow(coupon, link) {

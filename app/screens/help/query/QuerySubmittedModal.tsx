@@ -6,10 +6,15 @@ import { UIStrings } from "../../../config/uiStrings";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 
-type Props = { visibility?: boolean; onChangeVisibility: (visible: boolean) => void };
+type Props = {
+  visibility?: boolean;
+  onChangeVisibility: (visible: boolean) => void;
+  /** Follows the button, but not Back. */
+  onDone?: () => void;
+};
 
 /** Thanks for a query that customer care has received. */
-export function QuerySubmittedModal({ visibility = false, onChangeVisibility }: Props) {
+export function QuerySubmittedModal({ visibility = false, onChangeVisibility, onDone }: Props) {
   const close = () => onChangeVisibility(false);
   return (
     <Overlay visible={visibility} onClose={close} isInsistent>
@@ -23,7 +28,10 @@ export function QuerySubmittedModal({ visibility = false, onChangeVisibility }: 
           mode="filled"
           buttonText={UIStrings.CLOSE}
           containerStyle={styles.button}
-          onPress={close}
+          onPress={() => {
+            close();
+            onDone?.();
+          }}
         />
       </View>
     </Overlay>

@@ -1,12 +1,12 @@
-import { useCallback, useEffect, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { useCallback, useState } from "react";
+import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
 import { Icon } from "../../../components/Icon";
 import { Touch } from "../../../components/Touch";
 import { UIStrings } from "../../../config/uiStrings";
-import { useAppDispatch, useContactUsState } from "../../../store/accessors";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { type ContactReason, fetchReasons } from "../state/contactUsCalls";
+import { useAnswer } from "../state/useAnswer";
 
 type Props = {
   /** It asks about one ordered item. */
@@ -18,15 +18,14 @@ type Props = {
 
 /** Lets the shopper say what their query is about. Its owner keeps the choice. */
 export function QuestionsDropDown({ orderReport, customProduct, chosen, onChoose }: Props) {
-  const dispatch = useAppDispatch();
-  const { reasonsData } = useContactUsState();
   const [visible, setVisible] = useState(false);
-  const [hasFailed, setFailed] = useState(false);
-  const load = useCallback(
-    async () => setFailed(!(await dispatch(fetchReasons(orderReport, customProduct)))),
-    [dispatch, orderReport, customProduct],
+  const {
+    value: reasonsData,
+    hasFailed,
+    retry,
+  } = useAnswer(
+    useCallback(() => fetchReasons(orderReport, customProduct), [orderReport, customProduct]),
   );
-  useEffect(() => void load(), [load]);
   return (
     <View style={styles.box}>
       <Touch aria-expanded={visible} onPress={() => setVisible(!visible)} style={styles.row}>
@@ -34,14 +33,16 @@ export function QuestionsDropDown({ orderReport, customProduct, chosen, onChoose
         <Icon name={visible ? "IC_UP" : "IC_DOWN"} size={18} />
       </Touch>
       {visible && hasFailed && (
-        <Touch onPress={load} style={[styles.row, styles.choice]}>
+        <Touch onPress={retry} style={[styles.row, styles.choice]}>
           <Text style={[styles.text, styles.failed]}>{UIStrings.SOMETHIN_WENT_GRONG}</Text>
           <Icon name="IC_REFRESH" size={18} />
         </Touch>
       )}
+      {visible && !hasFailed && !reasonsData && (
+        <ActivityIndicator color={themeColors.black} style={styles.waiting} />
+      )}
       {visible &&
-        !hasFailed &&
-        reasonsData.map((reason) => (
+        reasonsData?.map((reason) => (
           <Touch
             key={reason.name}
             onPress={() => {
@@ -69,5 +70,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", minHeight: 44, paddingHorizontal: 12 },
   choice: { borderTopWidth: 1, borderTopColor: themeColors.faintGray },
   text: { flex: 1, fontFamily: themeFonts.heebo, fontSize: 14, color: themeColors.textBlack },
+  waiting: { minHeight: 44 },
   failed: { color: themeColors.textError },
 });

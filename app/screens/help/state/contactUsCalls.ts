@@ -1,11 +1,13 @@
 import * as v from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
-import { maybe, numeric, requiredListOf, text } from "../../../api/reading";
+import { listOf, maybe, numeric, requiredListOf, text } from "../../../api/reading";
 import { getDataApi } from "../../../api/requests";
 import { UIStrings } from "../../../config/uiStrings";
+import { guestUserContactUsApi } from "../../../store/commonCalls";
+import { dispatch } from "../../../store/holder";
 import { runRequest } from "../../../store/request";
-import type { AppThunk } from "../../../store/store";
-import { ContactUsSlice } from "./contactUsSlice";
+import { parseErrfromList } from "../../../utils/messages";
+import { type OrderListItem, orderLineReader } from "../../orders/state/orderLine";
 
 const reasonReader = v.looseObject({
   name: text,
@@ -16,19 +18,28 @@ const reasonReader = v.looseObject({
 });
 export type ContactReason = v.InferOutput<typeof reasonReader>;
 
-/** What shoppers write to customer care about. Tells whether the answer came. */
-export const fetchReasons =
-  (orderReport: boolean, customProduct = false): AppThunk<Promise<boolean>> =>
-  async (dispatch) => {
-    const personalization = customProduct ? UIStrings.CUSTOM_SELECTION : undefined;
-    const answer = await dispatch(
-      runRequest<ContactReason[]>({
-        slice: "ContactUsSlice",
-        thunk: "fetchReasons",
-        call: () => getDataApi(API_CONSTANTS.CONTACTS_REASONS, { orderReport, personalization }),
-        reader: requiredListOf(reasonReader),
-        onSuccess: (reasons) => dispatch(ContactUsSlice.actions.reasons(reasons)),
-      }),
-    );
-    return !!answer?.success;
-  };
+/** What shoppers write to customer care about; nothing when the call failed. */
+export async function fetchReasons(orderReport: boolean, customProduct = false) {
+  const personalization = customProduct ? UIStrings.CUSTOM_SELECTION : undefined;
+  const answer = await dispatch(
+    runRequest<ContactReason[]>({
+      slice: "contactUsCalls",
+      thunk: "fetchReasons",
+      call: () => getDataApi(API_CONSTANTS.CONTACTS_REASONS, { orderReport, personalization }),
+      reader: requiredListOf(reasonReader),
+    }),
+  );
+  return answer?.success ? answer.results : undefined;
+}
+
+export type GuestOrder = { orderId: string; mobile: string };
+
+/** The lines of the order that a guest names, or why there are none. */
+export async function findGuestOrder(
+  order: GuestOrder,
+): Promise<{ lines?: OrderListItem[]; error?: string }> {
+  const answer = await guestUserContactUsApi(order, listOf(orderLineReader));
+  if (!answer?.success)
+    return { error: parseErrfromList(answer?.msg) || UIStrings.SOMETHIN_WENT_GRONG };
+  return answer.results?.length ? { lines: answer.results } : { error: UIStrings.PH_ORDERID_ERR };
+}

@@ -87,6 +87,28 @@ export const getOrderSuggestions =
       }),
     );
 
+/** The lines of the latest orders, apart from the list on show; nothing when a page didn't come. */
+export const getRecentOrders =
+  (customerId: number, most: number): AppThunk<Promise<OrderListItem[] | undefined>> =>
+  async (dispatch) => {
+    const all: OrderListItem[] = [];
+    for (let pageNo = 0; ; pageNo++) {
+      const call = () => askForList({ customerId, pageNo });
+      const answer = await dispatch(
+        customerRequest<OrderListItem[]>({ ...lines, thunk: "getRecentOrders", call }),
+      );
+      if (!answer?.success) return undefined;
+      const fresh = (answer.results ?? []).filter(
+        (line) => !all.some(({ orderItemId }) => orderItemId === line.orderItemId),
+      );
+      all.push(...fresh);
+      const orderIds = [...new Set(all.map(({ OrderId }) => OrderId))];
+      if (fresh.length === 0 || orderIds.length > most) {
+        return all.filter(({ OrderId }) => orderIds.indexOf(OrderId) < most);
+      }
+    }
+  };
+
 type ProductQuery = {
   customerId: number;
   cartId?: number;

@@ -47,6 +47,7 @@ const fields = {
   productEAN: word,
   productReferance: word,
   stylecode: word,
+  productStyleId: word,
   ProductName: word,
   brandname: word,
   imagePath: word,
@@ -72,6 +73,7 @@ const fields = {
 
   originalPrice: amount,
   unitPrice: amount,
+  sellingprice: amount,
   totalPrice: amount,
   totalPaid: amount,
   netPrice: amount,
@@ -102,7 +104,9 @@ const fields = {
 
   ...shipment,
   shipmentNumber: reference,
-  shipmentData: maybe(v.looseObject({ ...shipment, status: word, cp_key: word, sku: word })),
+  shipmentData: maybe(
+    v.looseObject({ ...shipment, status: word, statusName: word, cp_key: word, sku: word }),
+  ),
   returnId: reference,
   returnData: maybe(
     v.looseObject({

@@ -24,7 +24,6 @@ type ListState = {
   orderList: OrderListItem[];
   /** The last list without a search word: its numbers are suggested. */
   tempOrderList: OrderListItem[];
-  orderListForContactUs: OrderListItem[];
   /** Orders, not lines. */
   totalOrderCount: number;
   /** Lines of the last page; -1 until one came. */
@@ -39,7 +38,6 @@ type ListState = {
 const emptyList: ListState = {
   orderList: [],
   tempOrderList: [],
-  orderListForContactUs: [],
   totalOrderCount: 0,
   lastOrderCount: -1,
   isAsking: false,
@@ -59,12 +57,11 @@ export const OrderSlice = createFeatureSlice({
   initialState: emptyList,
   ofCustomer: true,
   reducers: {
-    resetAllOrders: ({ tempOrderList, orderListForContactUs }) => ({
+    resetAllOrders: ({ tempOrderList }) => ({
       ...emptyList,
       isLoading: false,
       errorMessage: "",
       tempOrderList,
-      orderListForContactUs,
     }),
     setRecentListParams: (state, { payload }: PayloadAction<ListParams>) => {
       state.recentListParams = payload;
@@ -73,7 +70,6 @@ export const OrderSlice = createFeatureSlice({
     },
     setOrderList: (state, { payload }: PayloadAction<Page>) => {
       state.orderList = withPage(state.orderList, payload);
-      state.orderListForContactUs = state.orderList;
       if (!payload.isSearch) state.tempOrderList = state.orderList;
       state.totalOrderCount = payload.totalCount;
       state.lastOrderCount = payload.data.length;

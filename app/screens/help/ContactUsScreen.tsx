@@ -1,0 +1,59 @@
+import { useNavigation } from "@react-navigation/native";
+import { StyleSheet, Text } from "react-native";
+import { CTNeedHelp } from "../../analytics/crm/account";
+import { API_CONSTANTS } from "../../api/constants";
+import { AemConstants } from "../../cms/aemConstants";
+import type { PageTable } from "../../cms/pageProvider";
+import { Icon } from "../../components/Icon";
+import { Touch } from "../../components/Touch";
+import { UIStrings } from "../../config/uiStrings";
+import { ROUTE_NAMES } from "../../navigation/routes";
+import { NavigationService } from "../../navigation/service";
+import { useBrandState } from "../../store/accessors";
+import { ContactUsDetailHeroBanner } from "./contact/ContactUsDetailHeroBanner";
+import { TopicAccordion } from "./faq/TopicAccordion";
+import { topicsOf } from "./faq/topics";
+import { HelpPage } from "./HelpPage";
+import { QueryChooser } from "./query/QueryChooser";
+import { helpStyles } from "./styles";
+
+function FaqLink({ title = "" }: { title?: string }) {
+  const navigation = useNavigation();
+  const { selectedApp } = useBrandState();
+  const open = () => {
+    CTNeedHelp({ faq: true }, selectedApp);
+    NavigationService.navigate(navigation, ROUTE_NAMES.FAQ);
+  };
+  return (
+    <Touch role="link" onPress={open} style={[helpStyles.row, styles.faqLink]}>
+      <Icon name="IC_BACK" size={20} />
+      <Text style={helpStyles.text}>{UIStrings.BACK_TO + title}</Text>
+    </Touch>
+  );
+}
+
+const ContactUsProvider: PageTable = {
+  [AemConstants.AEM_DETAIL_HEROBANNER]: ({ component }) => (
+    <>
+      <ContactUsDetailHeroBanner data={component} />
+      <QueryChooser />
+    </>
+  ),
+  [AemConstants.AEM_ACCORDIAN_CONTAINER]: ({ component }) => (
+    <>
+      <FaqLink title={component.title} />
+      <TopicAccordion topics={topicsOf(component.data)} />
+    </>
+  ),
+};
+
+/** The ways to customer care: its channels, the forms for a query, and common questions. */
+export const ContactUsScreen = () => (
+  <HelpPage
+    title={UIStrings.CONTACT_US}
+    path={API_CONSTANTS.AEM_CONTACT_US}
+    table={ContactUsProvider}
+  />
+);
+
+const styles = StyleSheet.create({ faqLink: { minHeight: 44, marginHorizontal: 20 } });

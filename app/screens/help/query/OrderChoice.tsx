@@ -1,0 +1,128 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { Text } from "react-native";
+import { CTContactUs, CTNeedHelp } from "../../../analytics/crm/account";
+import { Icon } from "../../../components/Icon";
+import { ListButton } from "../../../components/ListButton";
+import { Touch } from "../../../components/Touch";
+import { UIStrings } from "../../../config/uiStrings";
+import { ROUTE_NAMES } from "../../../navigation/routes";
+import { NavigationService } from "../../../navigation/service";
+import { useAppDispatch, useBrandState, useCoreUserState } from "../../../store/accessors";
+import { showLoginModal } from "../../../store/loginSlice";
+import { orderStyles } from "../../orders/shared/styles";
+import type { OrderListItem } from "../../orders/state/orderLine";
+import { caseOf } from "../state/cases";
+import type { GuestOrder } from "../state/contactUsCalls";
+import { OrderItem } from "./OrderItem";
+import { formStyles, QueryForm, SHORTEST_QUERY } from "./QueryForm";
+import type { Query } from "./useQuery";
+
+/** How many rows show until the shopper asks for all. */
+const FEW = 3;
+
+const TextLink = ({
+  text,
+  ...touch
+}: {
+  text: string;
+  disabled?: boolean;
+  onPress: () => void;
+}) => (
+  <Touch {...touch} style={formStyles.link}>
+    <Text style={[orderStyles.heading, orderStyles.underlined]}>{text}</Text>
+  </Touch>
+);
+
+type Props = {
+  query: Query;
+  /** What a guest has found the order by. */
+  guest?: GuestOrder;
+};
+
+function OrderDetail({ line, query, guest }: Props & { line: OrderListItem }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const { userDetail } = useCoreUserState();
+  const { selectedApp } = useBrandState();
+  const [queryError, setQueryError] = useState("");
+  const { reason, queryText } = query;
+
+  const checkedCase = () => {
+    const isSaid = !!queryText.trim() && queryText.length >= SHORTEST_QUERY;
+    setQueryError(isSaid ? "" : UIStrings.MSG_ADD_QUERY_DETAIL);
+    return isSaid ? { ...caseOf(reason, queryText, line), ...guest } : undefined;
+  };
+  const report = () => {
+    CTNeedHelp({ order: true }, selectedApp, line.id_shop);
+    CTContactUs(userDetail, String(line.OrderId), queryText, selectedApp, line.id_shop);
+  };
+  const viewOrders = () =>
+    guest
+      ? dispatch(showLoginModal())
+      : NavigationService.navigate(navigation, ROUTE_NAMES.MY_ORDER);
+
+  return (
+    <>
+      <OrderItem line={line} />
+      <ListButton
+        buttonText={UIStrings.VIEW_MY_ORDER}
+        containerStyle={formStyles.button}
+        onPress={viewOrders}
+      />
+      <Text style={orderStyles.text}>
+        {UIStrings.CURRENT_STATUS_FOR}
+        {line.orderStatus}
+        {UIStrings.IF_YOU_WRITE_FURTHER}
+      </Text>
+      <QueryForm
+        query={query}
+        queryError={queryError}
+        onSubmit={() => query.send(checkedCase, report)}
+      />
+    </>
+  );
+}
+
+/** The shopper picks the piece that the query is about, and then writes it. */
+export function OrderChoice({ lines, query, guest }: Props & { lines: OrderListItem[] }) {
+  const [showsAll, setShowsAll] = useState(false);
+  const [chosen, setChosen] = useState<OrderListItem>();
+  const [isWriting, setWriting] = useState(false);
+  const onItemSelected = (line: OrderListItem) => {
+    if (chosen && line !== chosen) query.startAnew();
+    setChosen(line);
+    setWriting(true);
+  };
+
+  if (chosen && isWriting) {
+    return (
+      <>
+        <TextLink
+          text={UIStrings.BACK}
+          disabled={query.isLocked}
+          onPress={() => setWriting(false)}
+        />
+        <OrderDetail line={chosen} query={query} guest={guest} />
+      </>
+    );
+  }
+  return (
+    <>
+      <Text style={orderStyles.heading}>{UIStrings.SELECT_PRODUCT}</Text>
+      {(showsAll ? lines : lines.slice(0, FEW)).map((line) => (
+        <Touch key={line.uniqueId ?? line.orderItemId} onPress={() => onItemSelected(line)}>
+          <OrderItem line={line}>
+            <Icon name="IC_FORWARD" size={18} />
+          </OrderItem>
+        </Touch>
+      ))}
+      {lines.length > FEW && (
+        <TextLink
+          text={showsAll ? UIStrings.VIEW_LESS_ORDERS : UIStrings.VIEW_MORE_ORDERS}
+          onPress={() => setShowsAll(!showsAll)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { useState } from "react";
+import { StyleSheet, Text } from "react-native";
+import { Icon } from "../../../components/Icon";
+import { ImagePickerModal } from "../../../components/ImagePickerModal";
+import { Touch } from "../../../components/Touch";
+import { AppConstants } from "../../../config/appConstants";
+import { UIStrings } from "../../../config/uiStrings";
+import type { PickedImage } from "../../../platform/imagePicker";
+import { themeColors } from "../../../theme/palette";
+import { MyReviewUploadMedia } from "../../orders/shared/MyReviewUploadMedia";
+import { ErrorLine } from "../../orders/shared/pieces";
+import { orderStyles } from "../../orders/shared/styles";
+
+type Props = { photo?: PickedImage; onChange: (photo?: PickedImage) => void };
+
+/** The one picture that a case may carry. Another one replaces it, unless it is too large. */
+export function PhotoField({ photo, onChange }: Props) {
+  const [isPicking, setPicking] = useState(false);
+  const [isTooLarge, setTooLarge] = useState(false);
+  const onImageSelect = (picked: PickedImage) => {
+    const fits = Number(picked.fileSize) < AppConstants.CONTACT_US_MAX_FILE_SIZE;
+    setTooLarge(!fits);
+    if (fits) onChange(picked);
+  };
+  return (
+    <>
+      <Touch onPress={() => setPicking(true)} style={[orderStyles.row, styles.attachContainer]}>
+        <Icon name="IC_CAMERA" size={16} />
+        <Text style={[orderStyles.inputLabel, orderStyles.underlined]}>
+          {UIStrings.ATTACH_IMAGE}
+        </Text>
+        <Text style={orderStyles.small}>{UIStrings.MAX_2MB}</Text>
+      </Touch>
+      {photo && <MyReviewUploadMedia data={photo} onRemoveItem={() => onChange(undefined)} />}
+      <ErrorLine text={isTooLarge && UIStrings.IMAGE_SIZE_ERROR} />
+      <ImagePickerModal
+        title={UIStrings.UPLOAD_PHOTO}
+        visibility={isPicking}
+        onChangeVisibility={setPicking}
+        onImageSelect={onImageSelect}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  attachContainer: { alignSelf: "flex-start", padding: 10, backgroundColor: themeColors.greybg },
+});
