@@ -23,8 +23,8 @@ test("a shirt is bought, delivered, rated, and returned with a photo", async ({
   await expect(page.getByText("Could you please rate our app?")).toBeVisible({ timeout: 20_000 });
   await button(page, "Close").click();
 
-  const number = page.getByText(/MQ\d{5}/).last();
-  const [order] = (await number.innerText()).match(/MQ\d{5}/) ?? [];
+  const number = page.getByText(/MQ\d{7}/).last();
+  const [order] = (await number.innerText()).match(/MQ\d{7}/) ?? [];
   await request.get(`/dev/orders?order=${order}&to=Delivered`);
   await number.click();
   await expect(page.getByText("Your item was delivered")).toBeVisible();

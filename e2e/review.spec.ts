@@ -16,7 +16,7 @@ test("a review is written with a photo, read and deleted", async ({ page }) => {
   await signIn(page, "9876543210");
   await page.getByRole("tab", { name: /profile/i }).click();
   await button(page, "My reviews").click();
-  await page.getByLabel("Search by order number").fill("MQ36208");
+  await page.getByLabel("Search by order number").fill("MQ1036208");
   await page.keyboard.press("Enter");
   await expect(page.getByRole("listitem")).toHaveCount(1);
 

@@ -148,7 +148,7 @@ const SECOND: Entry[] = [
   ["My Reviews", ({ navigation }) => navigate(navigation, ROUTE_NAMES.MY_REVIEWS)],
   link("SALE INTERVIEW", `https://nq-test.${MAKER_DOMAIN}/sale/sample-a`),
   link("SALE ICECREAM", `https://www.${BRAND_DOMAINS.ql}/sale/sample-b`),
-  link("Filter orderid test", `https://profile-test.${MAKER_DOMAIN}/orders?orderId=MQ10001`),
+  link("Filter orderid test", `https://profile-test.${MAKER_DOMAIN}/orders?orderId=MQ1010001`),
   link("Quorrel beta", `https://${GAME_DOMAIN}/beta/`),
 ];
 

@@ -80,7 +80,7 @@ test("the list grows to its end, one call at a time, and an older filter's page 
 test("a tap on the stars keeps the review's text and the list's search; a failed one goes back", async () => {
   const app = await start();
   await showScreen(app, MyReviewsScreen);
-  fireEvent.changeText(screen.getByLabelText(UIStrings.SEARCH_REVIEW_ORDER), "MQ70001");
+  fireEvent.changeText(screen.getByLabelText(UIStrings.SEARCH_REVIEW_ORDER), "MQ1070001");
   await app.press(screen.getByRole("button", { name: "Search" }));
   const star = (name: string) => screen.getAllByRole("radio", { name })[0] as never;
 
@@ -103,7 +103,7 @@ test("a tap on the stars keeps the review's text and the list's search; a failed
 test("a review is sent once, with all that the form holds, and a failure loses nothing", async () => {
   const app = await start();
   const { isLeft } = await showScreen(app, WriteReviewScreen, {
-    orderData: await app.firstOf("MQ70012"),
+    orderData: await app.firstOf("MQ1070012"),
   });
   const submit = () => screen.getByRole("button", { name: UIStrings.SUBMIT_REVIEW });
   const pick = (uri: string, fileSize: number) =>
@@ -149,7 +149,7 @@ test("a review is sent once, with all that the form holds, and a failure loses n
 
 test("a given review loads its own text, and stays when it can't be deleted", async () => {
   const app = await start();
-  const orderData = await app.firstOf("MQ70001");
+  const orderData = await app.firstOf("MQ1070001");
   const { isLeft } = await showScreen(app, WriteReviewScreen, { orderData, isReadOnly: true });
   expect(screen.getByText("I live in these")).toBeTruthy();
   expect(screen.getByText(/Review is approved/)).toBeTruthy();
