@@ -70,6 +70,7 @@ export const MESSAGES = {
   ADDRESS_REQUIRED: "Please choose a delivery address.",
   ORDER_CLOSED: "This order can't be paid any more.",
   ORDER_NOT_PAID: "This order has not been paid.",
+  PAYMENT_OPEN: "A payment for this bag is still open. Please follow it up where you started it.",
   PRICE_CHANGED: "The price of your order has changed. Please check it before you pay.",
   VPA_INVALID: "We could not find this UPI ID.",
 } as const;

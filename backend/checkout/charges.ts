@@ -35,6 +35,12 @@ export function openCharge(order: Order) {
 
 export const chargeOf = (order?: Order) => order && charges.get(order);
 
+/** Its money is on the way, or has come while its rows are still in the bag. */
+export function isUnsettled(order: Order) {
+  const { status, isConfirmed } = chargeOf(order) ?? {};
+  return status === "PENDING_VBV" || (status === "CHARGED" && !isConfirmed);
+}
+
 const PENDING_FOR = 5 * 60_000;
 
 export function setStatusLater(order: Order, after: number, status: Status, message = "") {

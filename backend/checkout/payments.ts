@@ -6,7 +6,7 @@ import { ok, refuse } from "../envelope";
 import { fillOrder, orderNumber } from "../orders/order";
 import { keepOrder, orderOf } from "../orders/store";
 import { type Customer, cartById, renewCart } from "../state";
-import { chargeOf, openCharge, setStatus } from "./charges";
+import { chargeOf, isUnsettled, openCharge, setStatus } from "./charges";
 import { GATEWAY, MODES } from "./methods";
 
 const TOKEN_LIFETIME = 15 * 60_000;
@@ -88,6 +88,9 @@ export const payments = new Hono<Asker>()
     if (!order || !cart || !charge || !["NEW", "STARTED"].includes(charge.status)) {
       return c.json(refuse("ORDER_CLOSED"));
     }
+    // The brands' apps share the cart, but not what they remember of a payment.
+    const others = customer.orders.filter((other) => other !== order && other.cartId === cart.id);
+    if (others.some(isUnsettled)) return c.json(refuse("PAYMENT_OPEN"));
     const address = addressOf(customer, cart.addressId);
     if (!address) return c.json(refuse("ADDRESS_REQUIRED"));
 
@@ -105,6 +108,9 @@ export const payments = new Hono<Asker>()
       return c.json({ ...refuse("PRICE_CHANGED"), results: {} }, 400);
     }
 
+    for (const other of others.filter((one) => chargeOf(one)?.status === "STARTED")) {
+      setStatus(other, "AUTHENTICATION_FAILED", "Another payment has taken this one's place.");
+    }
     Object.assign(order, { buyNow, placedOn: Date.now() });
     fillOrder(order, { rows: linesOf(cart, buyNow), discounts, address });
     order.payment.mode = MODES[String(fields.paymentMethodType)] ?? "";

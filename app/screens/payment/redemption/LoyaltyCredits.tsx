@@ -46,6 +46,8 @@ function Panel(props: Props) {
   const { icon, title, note, unit, empty, balances, appliedOf, apply, remove, isOpen } = props;
   const [isExpanded, setExpanded] = useState(false);
   const isOn = balances.some(({ shopId }) => appliedOf(shopId) !== undefined);
+  // It may be less than the balances: each pays only for its own brand.
+  const taken = balances.reduce((sum, { shopId }) => sum + (appliedOf(shopId) ?? 0), 0);
   const offered = balances.filter(({ isOffered }) => isOffered);
   const total = (field: "points" | "rupees") =>
     balances.reduce((sum, balance) => sum + balance[field], 0);
@@ -79,6 +81,9 @@ function Panel(props: Props) {
             <Link label={isOpen ? "View less" : "View brands"} onPress={props.onToggle} />
           </View>
         </View>
+      )}
+      {isOn && taken < total("rupees") && (
+        <Text style={look.good}>{`${inRupees(taken)} ${UIStrings.APPLIED}`}</Text>
       )}
       {isOpen && balances.length > 0 && (
         <View style={styles.box}>

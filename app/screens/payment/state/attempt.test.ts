@@ -189,6 +189,21 @@ test("a second window that stood ready follows the first one's payment instead o
   expect([app.count("/txns"), paid().length, placed().length]).toEqual([1, 1, 1]);
 });
 
+test.each<Outcome>(["pending", "pay"])(
+  "another device can't pay for a bag whose payment is open after %s",
+  async (outcome) => {
+    const app = await atCheckout();
+    app.answer("/payment/orderConfirm", lost);
+    await app.pay(BANK, outcome);
+    await storage.remove(`paymentAttempt_${ASHA}`);
+    app.restart();
+    await landingOnPaymentPage();
+    await app.pay(BANK);
+    expect(app.state().PaymentReducer.paymentError).toMatch(/PAYMENT.OPEN|still open/);
+    expect(paid()).toHaveLength(outcome === "pay" ? 1 : 0);
+  },
+);
+
 test("what was changed on another device is shown before it is paid, and the address is the one on show", async () => {
   const app = await atCheckout();
   const cart = cartById(app.state().CoreUserReducer.cartId) as Cart;
@@ -221,7 +236,7 @@ test("a payment that bars no other any more is still confirmed when its money co
   const order = customerById(ASHA)?.orders[0] as Order;
   jest.setSystemTime(Date.now() + 31 * 60_000);
   await landingOnPaymentPage();
-  await app.pay(BANK, "decline");
+  expect(app.phase()).toBe("ready");
   setStatus(order, "CHARGED");
   app.restart();
   expect(await settleOpenAttempt()).toBe("placed");
