@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
   },
   number: { fontFamily: themeFonts.heebo, fontSize: 13 },
   label: {
+    paddingHorizontal: 3,
     fontFamily: themeFonts.heebo,
     fontSize: 12,
     textAlign: "center",

@@ -765,7 +765,7 @@ export const UIStrings = {
   SHIPMENT_NO: "Shipment no.",
   SHIPMENT_NUMBER: "Shipment number",
   STATUS: "Status",
-  T_C_APPLIED: "T&C apply",
+  T_C_APPLIED: "T&C\u00a0apply",
   UTR_NUMBER: "UTR number",
   VIEW_EXCHANGE: "VIEW EXCHANGE",
   VIEW_REVIEW: "VIEW REVIEW",

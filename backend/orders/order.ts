@@ -4,13 +4,13 @@ import { sellingPrice } from "../catalogue/record";
 import type { BagLine } from "../state";
 
 export const DISCOUNT_KINDS = ["coupons", "loyalty", "credits", "egv"] as const;
-export type DiscountKind = (typeof DISCOUNT_KINDS)[number];
+type DiscountKind = (typeof DISCOUNT_KINDS)[number];
 
 /** Rupees off the order: off one size, off one shop's rows, or, with neither named, off all. */
 export type Discount = { kind: DiscountKind; amount: number; shopId?: number; sizeId?: number };
 
 /** "unpaid": nobody has tried to pay, and the shopper doesn't see the order. */
-export type PaymentState = "unpaid" | "pending" | "failed" | "paid";
+type PaymentState = "unpaid" | "pending" | "failed" | "paid";
 
 /** A piece on its way back: sent by the shopper, or by a courier who couldn't deliver it ("rto"). */
 export type Pickup = {

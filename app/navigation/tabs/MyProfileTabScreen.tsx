@@ -13,6 +13,7 @@ import { ProfileCredits } from "../../screens/account/profile/ProfileCredits";
 import { ProfileMenu, type ProfileMenuItem } from "../../screens/account/profile/ProfileMenu";
 import { ProfileProvider } from "../../screens/account/profile/ProfileProvider";
 import { ProfileRecentlyViewed } from "../../screens/account/profile/ProfileRecentlyViewed";
+import { ensureUserInfo } from "../../screens/account/profileCalls";
 import {
   useAppDispatch,
   useConfigState,
@@ -60,12 +61,17 @@ function reportVisitor() {
 
 /** The shopper's account in one page. */
 export function MyProfileTabScreen() {
+  const dispatch = useAppDispatch();
+  const { customerId } = useCoreUserState();
   const { userInfo } = useProfileState();
   const scroll = useRef<ScrollView>(null);
   const [panelPosition, setPanelPosition] = useState(0);
   const [positionInPanel, setPositionInPanel] = useState(0);
   useFocusEffect(useCallback(() => void reportPage(), []));
   useEffect(reportVisitor, []);
+  useEffect(() => {
+    if (customerId) dispatch(ensureUserInfo(customerId));
+  }, [dispatch, customerId]);
   return (
     <View style={styles.page}>
       <ToolbarTitle title={UIStrings.MY_PROFILE} />

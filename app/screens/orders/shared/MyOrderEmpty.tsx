@@ -21,7 +21,7 @@ function useGoShopping() {
 }
 
 /** The brands, each leading to its home page. */
-export function EmptyBrandLogo() {
+function EmptyBrandLogo() {
   const goShopping = useGoShopping();
   const side = logoTile();
   return (

@@ -1,0 +1,60 @@
+import { act, screen } from "@testing-library/react-native";
+import { startWithBackEnd } from "../../../test/backEnd";
+import { showScreen } from "../../../test/showScreen";
+import { UIStrings } from "../../config/uiStrings";
+import { ExchangeOrderScreen } from "./ExchangeOrderScreen";
+import { ReturnOrderScreen } from "./ReturnOrderScreen";
+import { useOrderDetail } from "./shared/useOrderDetail";
+import { orderReturnApi } from "./state/changeCalls";
+import { getOrderDetailApi } from "./state/detailCalls";
+
+const SHIRT = { OrderId: 70012, uniqueId: "1-70012001" };
+const OTHER = { customerId: 1001, ordrId: 70014, uniqueId: "1-70014001" };
+
+async function start() {
+  const app = await startWithBackEnd();
+  await app.signIn();
+  return app;
+}
+
+test("another order in the slice never makes a screen's own look missing", async () => {
+  const app = await start();
+  await app.store.dispatch(getOrderDetailApi(OTHER));
+  const seen: unknown[] = [];
+  await showScreen(app, () => {
+    const { line, isMissing } = useOrderDetail(SHIRT);
+    seen.push(isMissing ? "missing" : line?.OrderId);
+    return null;
+  });
+  await act(() => app.store.dispatch(getOrderDetailApi(OTHER)));
+  await act(app.settled);
+  expect(seen).not.toContain("missing");
+  expect(seen.at(-1)).toBe(70012);
+});
+
+test("a return that arrived without the form hearing of it can't be sent again", async () => {
+  const app = await start();
+  await showScreen(app, ReturnOrderScreen, { fetchData: SHIRT });
+  await act(app.settled);
+  const next = () => screen.getByRole("button", { name: UIStrings.NEXT });
+  expect(next()).toBeEnabled();
+  const { orderDetailLevels, orderDetailAddress: address } =
+    app.store.getState().OrderDetailReducer;
+  const [orderFetchData = { OrderId: 0, orderItemId: 0 }] = orderDetailLevels;
+  const sending = { orderFetchData, address, comment: "", selectedImages: [] };
+  await act(() => app.store.dispatch(orderReturnApi({ ...sending, refundType: "credits" })));
+  await act(app.settled);
+  expect(next()).toBeDisabled();
+  expect(screen.getByText(UIStrings.ALREADY_GOING_BACK)).toBeVisible();
+});
+
+test.each([
+  ["refused", { success: false, msg: ["NOT_FOUND"] }, UIStrings.PRODUCT_SIZE_NOT_AVAILABLE],
+  ["unreadable", "}{", "UH-OH"],
+])("the exchange tells sizes that are %s", async (_how, answer, text) => {
+  const app = await start();
+  app.answer("/product/priceSize", () => answer);
+  await showScreen(app, ExchangeOrderScreen, { fetchData: SHIRT });
+  await act(app.settled);
+  expect(screen.getByText(text)).toBeVisible();
+});
