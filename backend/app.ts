@@ -31,6 +31,7 @@ import { shellPages } from "./shellPages";
 import { sizeAdvice } from "./sizeAdvice";
 import { sounds } from "./sounds";
 import { stores } from "./stores";
+import { tryOn } from "./tryOn/tryOn";
 import { weddingStories } from "./weddingStories";
 import { wishlist } from "./wishlist";
 
@@ -46,6 +47,7 @@ const SERVICES = [
   "/courier",
   "/sizes",
   "/stitching",
+  "/try-on",
   "/dev",
 ];
 
@@ -88,6 +90,7 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
   app.route("/sizes", sizeAdvice);
   app.route("/stitching", monogramPreviews);
   app.route("/api", monogramUploads);
+  app.route("/try-on", tryOn);
   app.route("/api", categoryRecords);
   app.route("/api", orders);
   app.route("/courier", courier);

@@ -11,7 +11,7 @@ const keep = (more: Event[]) => {
   const all = [...more].reverse().concat(events);
   events = all.sort((a, b) => b.at - a.at).slice(0, MAX_EVENTS);
 };
-const keepOne = (sdk: string, operation: string, ...values: unknown[]) =>
+export const keepOne = (sdk: string, operation: string, ...values: unknown[]) =>
   keep([{ at: Date.now(), sdk, operation, values }]);
 
 const SERVICES = [
@@ -22,6 +22,7 @@ const SERVICES = [
   "appAnalytics",
   "crash",
   "performance",
+  "try-on",
 ];
 
 const asText = (value: unknown) =>

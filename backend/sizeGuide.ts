@@ -78,6 +78,13 @@ export function sizeGuide({ department }: Product): SizeGuide | undefined {
   };
 }
 
+/** What each of a product's sizes measures around the chest, or whatever its guide names first. */
+export function girthsOf({ department }: Product) {
+  const { sizes } = DEPARTMENTS[department];
+  const [, first = 0, step = 0] = GUIDES[sizes]?.[0] ?? [];
+  return SIZES[sizes].map((_, at) => first + step * at);
+}
+
 /** Which measurements each kind of garment is judged by: one of the piece, and one beside the size. */
 export function sizeDetails(): SizeDetailsDocument {
   const document: SizeDetailsDocument = {};

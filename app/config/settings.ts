@@ -22,6 +22,11 @@ export const SETTINGS = {
   imageCdnUrl: text(process.env.EXPO_PUBLIC_IMAGE_CDN_URL),
   /** The service that draws monograms on garments. */
   tnbApiBaseUrl: text(process.env.EXPO_PUBLIC_TNB_API_BASE_URL),
+  // The virtual try-on's service, its fixed pictures, and what it lets the app in with.
+  tryOnUrl: text(process.env.EXPO_PUBLIC_TRY_ON_URL),
+  tryOnPluginUrl: text(process.env.EXPO_PUBLIC_TRY_ON_PLUGIN_URL),
+  tryOnAuthId: text(process.env.EXPO_PUBLIC_TRY_ON_AUTH_ID),
+  tryOnLogUser: text(process.env.EXPO_PUBLIC_TRY_ON_LOG_USER),
   chatBotId: text(process.env.EXPO_PUBLIC_CHAT_BOT_ID),
   // Customer care. The chat's number has the country's code, the phone's hasn't.
   supportChatUrl: text(process.env.EXPO_PUBLIC_SUPPORT_CHAT_URL),

@@ -13,6 +13,12 @@ const FIXED: Record<string, string> = {
     2200,
     '<pattern id="weave" width="8" height="8" patternUnits="userSpaceOnUse"><path d="M0 0h8v8H0z" fill="#f4f0e8"/><path d="M0 8L8 0" stroke="#ebe5d8"/></pattern><path d="M0 0h1400v2200H0z" fill="url(#weave)"/>',
   ),
+  // A button on a product's picture.
+  "Icons/tryon_icon.png": svg(
+    165,
+    165,
+    `<circle cx="82" cy="85" r="69" opacity=".12"/><circle cx="82" cy="82" r="67" fill="#fff"/><path d="M71 45a11 11 0 1 1 11 11v8L48 86h68L82 64" ${PEN} stroke="#ff3f6c" stroke-width="5"/><text x="82" y="118" text-anchor="middle" font-family="sans-serif" font-size="23" font-weight="700" fill="#282c3f">TRY ON</text>`,
+  ),
   // A T-shirt that doesn't know either.
   "media/QL-404-1.png": svg(
     450,

@@ -79,9 +79,17 @@ function reliefFor(key: string, pieces: Piece[], close?: Frame): Relief {
   return relief;
 }
 
-async function draw(
+/** Pieces in cloth and light, as raw RGBA. `view` names their shape: equal names share their folds. */
+export async function drawPieces(
   pieces: Piece[],
-  { cut, cloth, colour, art, view }: Garment & { view: string },
+  {
+    cut,
+    cloth,
+    colour,
+    art,
+    view,
+    isWhole = view === "front" || view === "back",
+  }: Garment & { view: string; isWhole?: boolean },
   frame: Frame,
   width: number,
 ) {
@@ -96,7 +104,7 @@ async function draw(
     .ensureAlpha()
     .raw()
     .toBuffer();
-  const close = view === "front" || view === "back" ? undefined : frame;
+  const close = isWhole ? undefined : frame;
   const relief = reliefFor(`${cut} ${view}`, pieces, close);
   const finish = { ...kind, colour, patterned: !!pattern };
   const data = lightUp(flat, width, height, frame, relief, finish);
@@ -109,7 +117,7 @@ export async function cutOut(garment: Garment, pixelsPerUnit: number) {
   const { x, y, width, height } = boundsOf(pieces);
   const frame = { x: x - 24, y: y - 16, width: width + 56, height: height + 56 };
   const pixels = Math.max(8, Math.round(frame.width * pixelsPerUnit));
-  return { frame, picture: await draw(pieces, { ...garment, view: "front" }, frame, pixels) };
+  return { frame, picture: await drawPieces(pieces, { ...garment, view: "front" }, frame, pixels) };
 }
 
 const ground = (width: number, height: number) =>
@@ -117,7 +125,7 @@ const ground = (width: number, height: number) =>
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><linearGradient id="g" x2="0" y2="1"><stop stop-color="#f6f5f3"/><stop offset=".7" stop-color="#f1f0ed"/><stop offset="1" stop-color="#e9e7e3"/></linearGradient><rect width="${width}" height="${height}" fill="url(#g)"/></svg>`,
   );
 
-const onGround = (picture: Awaited<ReturnType<typeof draw>>) =>
+const onGround = (picture: Awaited<ReturnType<typeof drawPieces>>) =>
   sharp(ground(picture.raw.width, picture.raw.height))
     .composite([picture])
     .webp({ quality: 82, effort: 3 })
@@ -133,7 +141,7 @@ export async function drawGarment({ cut, cloth, colour, art, view, width }: Garm
   const shown = view === "cloth" ? "swatch" : cut;
   const pieces = hang(shown, colour, view === "back" ? "back" : "front");
   const frame = view === "cloth" ? { x: 0, y: 0, width: 200, height: 300 } : frameOf(pieces, view);
-  const picture = await draw(pieces, { cut: shown, cloth, colour, art, view }, frame, width);
+  const picture = await drawPieces(pieces, { cut: shown, cloth, colour, art, view }, frame, width);
   return onGround(picture);
 }
 
@@ -145,5 +153,7 @@ export interface CloseUpOptions extends Garment {
 /** Any part of a garment's front, as WebP. */
 export async function drawCloseUp({ frame, width, ...garment }: CloseUpOptions) {
   const pieces = hang(garment.cut, garment.colour, "front");
-  return onGround(await draw(pieces, { ...garment, view: JSON.stringify(frame) }, frame, width));
+  return onGround(
+    await drawPieces(pieces, { ...garment, view: JSON.stringify(frame) }, frame, width),
+  );
 }

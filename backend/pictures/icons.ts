@@ -49,7 +49,7 @@ const DRAWINGS: [RegExp, string][] = [
   ],
   [/bag|cart/, '<path d="M9 16H39L42 43H6ZM17 20V13A7 7 0 0 1 31 13V20"/>'],
   [
-    /tryon|shirt|cloth|cotton|fabric/,
+    /shirt|cloth|cotton|fabric/,
     '<path d="M17 7L5 14L10 23L14 21V42H34V21L38 23L43 14L31 7C29 13 19 13 17 7Z"/>',
   ],
   [

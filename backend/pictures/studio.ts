@@ -9,14 +9,20 @@ import {
 } from "./garmentPicture";
 import { drawScene, type SceneOptions } from "./scenes/scenePicture";
 import { drawOnce } from "./store";
+import { drawWorn, type WornOptions } from "./tryOn/clothes";
 
-type Job = { garment: GarmentOptions } | { closeUp: CloseUpOptions } | { scene: SceneOptions };
+type Job =
+  | { garment: GarmentOptions }
+  | { closeUp: CloseUpOptions }
+  | { scene: SceneOptions }
+  | { worn: WornOptions };
 type Result = { id: number; picture?: Uint8Array; error?: unknown };
 
 const PAINTER = "painter";
 
 function draw(job: Job) {
   if ("garment" in job) return drawGarment(job.garment);
+  if ("worn" in job) return drawWorn(job.worn);
   return "closeUp" in job ? drawCloseUp(job.closeUp) : drawScene(job.scene);
 }
 
@@ -78,8 +84,11 @@ function order(job: Job): Promise<Buffer> {
 }
 
 /** For a file's name, of what is too long for one. */
-const digest = (value: unknown) =>
+export const digest = (value: unknown) =>
   createHash("sha1").update(JSON.stringify(value)).digest("hex").slice(0, 20);
+
+export const wornPicture = (worn: WornOptions) =>
+  drawOnce(`worn-${digest(worn)}.png`, () => order({ worn }));
 
 export const closeUpPicture = (closeUp: CloseUpOptions) =>
   drawOnce(`close-${digest(closeUp)}.webp`, () => order({ closeUp }));

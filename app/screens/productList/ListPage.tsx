@@ -7,12 +7,14 @@ import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { useBrandState } from "../../store/accessors";
 import type { RootState } from "../../store/store";
 import { themeStyles } from "../../theme/themeStyles";
+import type { ProductRecord } from "../../utils/product";
 import { PromotionHeadline } from "../home/PromotionHeadline";
 import { type FilterPanel, ListControls } from "./ListControls";
 import { ListContext, useStateOf } from "./listContext";
 import { PLPDataList } from "./PLPDataList";
 import type { ProductList } from "./productList";
 import type { ListAbout } from "./reports";
+import { TryOn } from "./TryOn";
 
 /** The store from which the selected brand's orders come, when the shopper has chosen one. */
 export const useStoreChoice = () =>
@@ -42,12 +44,13 @@ export function ListPage({
 }: Props) {
   const { selectedStoreId } = useBrandState();
   const [panel, setPanel] = useState<FilterPanel>({ isOpen: false });
+  const [triedOn, openVtr] = useState<ProductRecord>();
   const status = useStateOf(list, (state) => state.status);
   const hasProducts = useStateOf(list, (state) => state.productList.length > 0);
   const openFilters = (facet?: string) => setPanel({ isOpen: true, facet });
   return (
-    <ListContext value={{ list, about, from, openFilters }}>
-      <View style={themeStyles.aemPage}>
+    <ListContext value={{ list, about, from, openFilters, openVtr }}>
+      <View style={themeStyles.aemPage} aria-hidden={!!triedOn}>
         <HomeTitle shopId={selectedStoreId} />
         <PromotionHeadline />
         {status === "failed" ? (
@@ -64,6 +67,7 @@ export function ListPage({
           reportsSheets={reportsSheets}
         />
       </View>
+      {triedOn && <TryOn product={triedOn} onClose={() => openVtr(undefined)} />}
     </ListContext>
   );
 }

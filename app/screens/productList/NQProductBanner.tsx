@@ -1,22 +1,27 @@
+import { View } from "react-native";
+import { useSelector } from "react-redux";
 import {
   addRemoveWishlistAnalytics,
   clickAnalytics,
   selectItemAnalytics,
 } from "../../analytics/appAnalytics";
-import { adobeClickPlp } from "../../analytics/pages/clicks";
+import { adobeClickPLPVTR, adobeClickPlp } from "../../analytics/pages/clicks";
 import { parseTrackingData } from "../../api/engine";
+import { Picture } from "../../components/Picture";
 import { ProductHeart } from "../../components/product/ProductHeart";
 import { analyticPress } from "../../components/product/productPress";
 import { SimilarIcon } from "../../components/product/SimilarIcon";
+import { Touch } from "../../components/Touch";
 import { openMonogramPDPScreen, openPDPScreen } from "../../navigation/openers";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { navigationRef } from "../../navigation/service";
 import { getState } from "../../store/holder";
+import type { RootState } from "../../store/store";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
 import { sheet } from "../../theme/sheet";
-import { getSfoMonogramProductImage, getSfoProductImage } from "../../utils/images";
+import { getIconSrc, getSfoMonogramProductImage, getSfoProductImage } from "../../utils/images";
 import { getClickUrl, isMonogramProduct, shopOf } from "../../utils/product";
 import { useList, useListPage } from "./listContext";
 import { type CardProps, ProductCard } from "./ProductCard";
@@ -26,10 +31,11 @@ const PAGE = "PLP_page";
 
 /** A product of a list, half as wide as the screen. */
 export function NQProductBanner({ hit, index, row = 0 }: CardProps) {
-  const { list, from } = useListPage();
+  const { list, from, openVtr } = useListPage();
   const { selectedBrand } = useBrandTheme();
   const styles = selectedSizeProductListStyles();
   const isMonogram = useList((state) => isMonogramProduct(hit, state.productsClickAndLabelData));
+  const isVtrEnabled = useSelector((state: RootState) => state.CoreReducers.isVtrEnabled);
   const product = hit._source ?? {};
   const { ProductID = 0 } = product;
   const report = (click: string, place = index % 2) => {
@@ -56,6 +62,10 @@ export function NQProductBanner({ hit, index, row = 0 }: CardProps) {
       isMonogram ? ROUTE_NAMES.MONOGRAM_PLP : currentRouteName,
     );
   };
+  const tryOn = () => {
+    openVtr(product);
+    adobeClickPLPVTR(product, 1, "PLP", { name: getState().CoreReducers.currentRouteName });
+  };
   const heartPressed = () => {
     addRemoveWishlistAnalytics(report("plp_wishlist_click"));
     if (getState().CoreUserReducer.isLoggedIn) parseTrackingData(product);
@@ -74,12 +84,22 @@ export function NQProductBanner({ hit, index, row = 0 }: CardProps) {
       imageStyle={selectedBrand?.brand_style.homepage.plpCardRadius}
       detailStyle={styles.textContainer}
       heart={
-        <ProductHeart
-          product={product}
-          size={40}
-          onPress={heartPressed}
-          report={(isAdded) => listWished(isAdded, product, index, from === "search")}
-        />
+        isMonogram && isVtrEnabled ? (
+          <Touch label="Try on" onPress={tryOn}>
+            <Picture
+              source={getIconSrc("tryon_icon.png?auto=format")}
+              placeholder={<View />}
+              style={styles.tryOn}
+            />
+          </Touch>
+        ) : (
+          <ProductHeart
+            product={product}
+            size={40}
+            onPress={heartPressed}
+            report={(isAdded) => listWished(isAdded, product, index, from === "search")}
+          />
+        )
       }
       similar={<SimilarIcon showIcon={!isMonogram} productID={ProductID} source={product} />}
       onPress={onProductClick}
@@ -90,5 +110,6 @@ export function NQProductBanner({ hit, index, row = 0 }: CardProps) {
 
 const selectedSizeProductListStyles = sheet(() => ({
   headStyle: { borderEndWidth: 3, borderColor: themeColors.white },
+  tryOn: { width: 55, height: 55 },
   textContainer: { marginHorizontal: 10 },
 }));

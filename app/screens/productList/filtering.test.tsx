@@ -46,7 +46,9 @@ async function open(parts: ReactNode) {
   await list.open(async () => ({ appliedFilters: NO_FILTERS, fp: "", sort: SORT.popular }));
   const about = { plpID: "", plpProductCategory: "" };
   const page = (content: ReactNode) => (
-    <ListContext value={{ list, about, from: "", openFilters: noop }}>{content}</ListContext>
+    <ListContext value={{ list, about, from: "", openVtr: noop, openFilters: noop }}>
+      {content}
+    </ListContext>
   );
   show(page(parts), { brand: "nq" });
   return {

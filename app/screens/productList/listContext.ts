@@ -1,6 +1,7 @@
 import { createContext, useContext, useSyncExternalStore } from "react";
 import { CTFilters } from "../../analytics/crm/browsing";
 import { getState } from "../../store/holder";
+import type { ProductRecord } from "../../utils/product";
 import type { AppliedFilters } from "./filters";
 import { createProductList, type ListState, type ProductList } from "./productList";
 import type { ListAbout } from "./reports";
@@ -12,6 +13,8 @@ type Page = {
   from: string;
   /** Opens the filter panel, at a facet or where it was. */
   openFilters: (facet?: string) => void;
+  /** Lays the try-on over the list. */
+  openVtr: (product: ProductRecord) => void;
 };
 
 /** The list that the rows, sheets and bars around it belong to. */
@@ -20,6 +23,7 @@ export const ListContext = createContext<Page>({
   about: { plpID: "", plpProductCategory: "" },
   from: "",
   openFilters: () => {},
+  openVtr: () => {},
 });
 
 export const useListPage = () => useContext(ListContext);

@@ -1,0 +1,36 @@
+import { StyleSheet, Text } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { type MovingStyle, MovingView } from "../../MovingView";
+import { vtrStyles } from "../styles";
+
+const AWAY = { opacity: 0, transform: [{ translateY: 50 }] };
+const THERE = { opacity: 1, transform: [{ translateY: 0 }] };
+
+// 400 ms in, and 400 ms out once ten seconds have passed.
+const SLIDE: MovingStyle = {
+  animationName: { from: AWAY, "4%": THERE, "96%": THERE, to: AWAY },
+  animationDuration: "10400ms",
+  animationFillMode: "forwards",
+};
+
+/** A notice that slides up from the bottom edge. */
+export function SnackBar({ text }: { text: string }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <MovingView role="alert" style={[styles.bar, SLIDE, { paddingBottom: bottom + 10 }]}>
+      <Text style={[vtrStyles.text, vtrStyles.onDark]}>{text}</Text>
+    </MovingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: "absolute",
+    bottom: 0,
+    width: "100%",
+    paddingTop: 10,
+    paddingHorizontal: 20,
+    backgroundColor: "#000000",
+    pointerEvents: "none",
+  },
+});
