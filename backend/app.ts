@@ -5,8 +5,10 @@ import { account } from "./account";
 import { blog } from "./blog";
 import { cart } from "./cart";
 import { checkout } from "./checkout/checkout";
-import { cms, pageCompanions } from "./cms/cms";
+import { cms } from "./cms/cms";
 import { contact } from "./contact";
+import { cricketDrawings } from "./cricket/drawings";
+import { gameSwitch, games } from "./cricket/games";
 import { delivery } from "./delivery";
 import { categories, categoryRecords } from "./engine/categories";
 import { collections } from "./engine/collections";
@@ -73,13 +75,15 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
     app.route("/engine", service);
   }
   app.route("/images", menuPictures);
+  app.route("/images", cricketDrawings);
   app.route("/images", pictures);
   app.route("/cdn", sounds);
   app.route("/cdn", pictures);
   app.route("/api", menus);
   app.route("/cms", shellPages);
   app.route("/cms", cms);
-  app.route("/api", pageCompanions);
+  app.route("/api", games);
+  app.route("/dev/games", gameSwitch);
   app.route("/api", collections);
   app.route("/api", cart);
   app.route("/", checkout);

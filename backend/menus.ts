@@ -65,6 +65,8 @@ const TITLES: Partial<Record<DepartmentKey, string>> = {
   "women-innerwear": "Women",
 };
 
+const AIR: MenuSubGroup = { groupName: "Air", link: "/intimates/air", itemsData: [] };
+
 /** What the picture of a group shows. */
 const SUBJECTS: Record<string, string> = { Women: "women", Kids: "kids", Innerwear: "trunk" };
 
@@ -141,8 +143,12 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
 
   const groups = GROUPS.flatMap(([name, link, departments], seed): MenuGroup[] => {
     const own = departments.filter((key) => stock[key]);
+    const groupData = [
+      ...own.map(subGroup),
+      ...(name === "Innerwear" && brand === "gr" ? [AIR] : []),
+    ];
     return own.length > 0
-      ? [{ name, link, media: scene(SUBJECTS[name] ?? "men", seed), groupData: own.map(subGroup) }]
+      ? [{ name, link, media: scene(SUBJECTS[name] ?? "men", seed), groupData }]
       : [];
   });
   const department = (key: DepartmentKey): MenuItem => {

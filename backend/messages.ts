@@ -25,6 +25,11 @@ export const MESSAGES = {
   WEDDING_STORY_INCOMPLETE: "Please complete all required fields.",
   WEDDING_STORY_TOO_LONG: "Please keep your story to 200 characters.",
 
+  // The sixes game
+  ALREADY_SUBMITTED: "You have already made your prediction for this match.",
+  GAME_CLOSED: "Predictions for this match are closed.",
+  INVALID_PREDICTION: "Please choose a number from the list.",
+
   // Profile and addresses
   EMAIL_EXISTS: "This email address belongs to another account.",
   VALID_REGISTRATION: "Please check your details.",

@@ -38,7 +38,7 @@ const sessionOf = (device: Device): DeviceSessionResults => ({
   ],
   latlongConfiguration: { express: true, hyperlocal: true, standard: false },
   expressDelivery: true,
-  cricketCampaign: false,
+  cricketCampaign: true,
 });
 
 export const genderTitle = (gender: number) => ({ 1: "Mr.", 2: "Ms." })[gender] ?? "";

@@ -82,6 +82,8 @@ export type Customer = {
   pausedShops?: number[];
   /** The ids of the products that they opened, the latest first. */
   viewed?: number[];
+  /** What they predicted for each cricket game, and where a winner is called. */
+  predictions?: Record<number, { sixes: string; mobile: string }>;
   cards: StoredCard[];
   /** The latest first. */
   orders: Order[];

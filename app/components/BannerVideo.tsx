@@ -1,16 +1,16 @@
 import { NavigationContext } from "@react-navigation/native";
 import { useEventListener } from "expo";
-import { useVideoPlayer, type VideoPlayer, VideoView } from "expo-video";
+import { VideoView } from "expo-video";
 import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from "react";
 import { AppState, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useBrandTheme } from "../theme/brandTheme";
 import { H } from "../theme/metrics";
 import { themeColors } from "../theme/palette";
-import { logError } from "../utils/log";
 import { isEmpty } from "../utils/texts";
 import { Icon } from "./Icon";
 import { Picture, type PictureFit } from "./Picture";
 import { Touch } from "./Touch";
+import { steer, usePlayer } from "./usePlayer";
 
 /** A drawing that takes its size and colour, such as a theme pack's play button. */
 export type ControlDrawing = (props: { width: number; height: number; fill: string }) => ReactNode;
@@ -43,11 +43,6 @@ type Props = {
 const CONTROLS_SHOW = 3000;
 const WATCH = 1000;
 
-// The player is not React's: it is steered by its properties.
-function steer(player: VideoPlayer, settings: Partial<Pick<VideoPlayer, "muted" | "currentTime">>) {
-  Object.assign(player, settings);
-}
-
 function Player({
   video,
   poster,
@@ -68,10 +63,8 @@ function Player({
   PlayDrawing,
   PauseDrawing,
 }: Props & { video: string }) {
-  const player = useVideoPlayer(video.replaceAll(" ", "%20"), (created) => {
-    created.loop = repeat;
-    created.muted = isMuted;
-  });
+  // Carousels wait for a video that plays, so one that fails is paused.
+  const player = usePlayer(video, { repeat, isMuted, onError: () => onPause(true) });
   const { selectedBrand } = useBrandTheme();
   const navigation = useContext(NavigationContext);
   const box = useRef<View>(null);
@@ -114,7 +107,6 @@ function Player({
       setControlsShown(true);
     };
   }, [player, isPaused]);
-  useEffect(() => steer(player, { muted: isMuted }), [player, isMuted]);
   useEffect(() => navigation?.addListener("blur", () => pause()), [navigation]);
 
   useEventListener(player, "playingChange", ({ isPlaying }) => {
@@ -126,11 +118,6 @@ function Player({
     setStarted(false);
     onPause(true);
     onEnd?.();
-  });
-  useEventListener(player, "statusChange", ({ error }) => {
-    if (!error) return;
-    logError(error, "BannerVideo", "error", video);
-    onPause(true); // carousels wait for a video that plays
   });
 
   const Play = PlayDrawing ?? selectedBrand?.PlayIcon;

@@ -1138,6 +1138,10 @@ export const UIStrings = {
   CHANGE_PICTURE: "Change Picture",
   STYLE_STORIES: "Style Stories",
   KELVO_SPOTLIGHT: "Kelvo Spotlight",
+  NO_REELS: "There are no videos at the moment.",
+  REELS_DID_NOT_COME: "Unable to load videos Tap to try again",
+  SWIPE_UP: "Swipe up to see More",
+  VIDEO_DID_NOT_COME: "Unable to load video Tap to try again",
 
   // Wedding pages
   SELECT: "Select",

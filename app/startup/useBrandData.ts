@@ -4,6 +4,8 @@ import { logUserId } from "../analytics/appAnalytics";
 import { addCrashLog, logCrashUserId } from "../analytics/crashLog";
 import { initCleverTap } from "../analytics/crm/push";
 import { inStoreChoice } from "../api/standard";
+import { pageClosed } from "../cms/page/cmsPageSlice";
+import { openPage } from "../cms/page/cmsPageThunks";
 import { AppConstants } from "../config/appConstants";
 import { whenIdle } from "../platform/idle";
 import { getUserInfo } from "../screens/account/profileCalls";
@@ -11,6 +13,7 @@ import { referralCodeApi } from "../screens/home/homeThunks";
 import { useHeaderData } from "../screens/home/useHeaderData";
 import { useHomeLoad } from "../screens/home/useHomePage";
 import { switchOffLapsed } from "../screens/location/storeChoice";
+import { reelsPath } from "../screens/reels/state/reelsPath";
 import { getTrendingList } from "../screens/search/searchCalls";
 import {
   useAppDispatch,
@@ -31,6 +34,24 @@ function isRegistered({ CoreReducers }: RootState) {
   return Boolean(deviceToken) && deviceToken !== AppConstants.DEFAULT_DEVICE_TOKEN;
 }
 
+/** Holds the page of a brand's reels, so that its tab opens at once. */
+function useReelsPage(path?: string) {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    if (!path) return;
+    let phase: "waiting" | "open" | "over" = "waiting";
+    whenIdle(() => {
+      if (phase === "over") return;
+      phase = "open";
+      dispatch(openPage(path));
+    });
+    return () => {
+      if (phase === "open") dispatch(pageClosed(path));
+      phase = "over";
+    };
+  }, [dispatch, path]);
+}
+
 /** Loads what belongs to the selected brand and the customer, again whenever either changes. */
 export function useBrandData() {
   const dispatch = useAppDispatch();
@@ -42,6 +63,7 @@ export function useBrandData() {
   useLayoutEffect(() => dispatch(switchOffLapsed()), [dispatch]);
   useHomeLoad();
   useHeaderData();
+  useReelsPage(reelsPath(selectedApp));
 
   useEffect(() => {
     whenIdle(() => {

@@ -187,7 +187,18 @@ function categoriesOf(brand: BrandKey, products: Product[]): Category[] {
       products: products.filter(({ discount }) => discount >= 20),
     },
   ].map((category) => ({ ...category, brand, id: FIXED[brand][category.linkRewrite as "sale"] }));
-  return [...groups, ...departments, ...special].filter((category) => category.products.length);
+  const cricket = {
+    id: 10_000 + shop * 100 + 70,
+    brand,
+    linkRewrite: "halvik-league-collection",
+    name: "Halvik League Collection",
+    products: products.filter(
+      ({ department }) => brand === "nq" && ["men-polos", "men-knitwear"].includes(department),
+    ),
+  };
+  return [...groups, ...departments, ...special, cricket].filter(
+    (category) => category.products.length,
+  );
 }
 
 /** They only have names: what is in them is found by asking for that kind of product. */

@@ -2,7 +2,6 @@ import { serveStatic } from "@hono/node-server/serve-static";
 import { type Context, Hono } from "hono";
 import type { BrandKey } from "../../app/config/brandKeys";
 import type { AemComponent } from "../../app/utils/cms";
-import { ok } from "../envelope";
 import { origin } from "../origin";
 import { pageModel } from "./pageModel";
 import { pageAt } from "./pageTable";
@@ -29,10 +28,3 @@ export const cms = new Hono()
   .get("/:page{.+\\.model\\.json}", (c) =>
     answer(c, pageAt(`/${c.req.param("page").replace(".model.json", "")}`)?.components()),
   );
-
-/** What components of pages ask of the main service, mounted at /api. */
-export const pageCompanions = new Hono().post("/games/info", async (c) => {
-  const { color1 = "", color2 = "" } = await c.req.json();
-  const share = 35 + (new Date().getDate() % 7) * 5;
-  return c.json(ok({ [color1]: share, [color2]: 100 - share }));
-});

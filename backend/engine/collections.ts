@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 import { catalogue } from "../catalogue/catalogue";
+import { reelProducts } from "../cms/features/reels";
 import { lookProducts } from "../cms/looks";
 import { ok } from "../envelope";
 import { brandOf } from "./brandOf";
@@ -7,7 +8,7 @@ import { hitsOf } from "./hits";
 import { search } from "./search";
 
 /** A collection's id is a category's, or that of products which an editor picked. */
-const picked = (id: number) => lookProducts(id);
+const picked = (id: number) => lookProducts(id) ?? reelProducts(id);
 
 export const collections = new Hono()
   // Every kind of page has a route of its own.

@@ -33,6 +33,8 @@ export type ListLook = {
   footer?: ReactElement;
   /** It stands still behind the list. */
   backgroundImage?: string;
+  /** A colour that lies over that picture. */
+  tint?: string;
   bounces?: boolean;
 };
 
@@ -57,6 +59,8 @@ export function PageList<Inputs>({ blocks, table, inputs, buildsHidden, ...look 
           ListEmptyComponent={look.empty}
           initialNumToRender={2}
           {...pageListProps}
+          style={{ backgroundColor: look.tint }}
+          contentContainerStyle={styles.content}
           bounces={look.bounces}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
@@ -83,6 +87,8 @@ export const PageComing = () => (
 );
 
 const styles = StyleSheet.create({
+  // A list without height draws no further blocks, and a brand may leave out the first ones.
+  content: { minHeight: 1 },
   coming: { gap: 14 },
   banner: { width: W, height: W * 1.3, borderRadius: 0 },
   line: { width: "60%", height: 24, alignSelf: "center" },

@@ -6,7 +6,7 @@ import type { RecomWidget } from "../../utils/recommendations";
 
 export type CardLook = Pick<
   ComponentProps<typeof ProductItemHorizontal>,
-  "imageWidth" | "imageScale" | "showColor" | "fontFamily"
+  "imageWidth" | "imageScale" | "showColor" | "fontFamily" | "textColor"
 > & {
   /** In place of the usual tile. */
   Item?: typeof ProductItemHorizontal;

@@ -18,13 +18,15 @@ type Wish = {
   onAdded?: () => void;
   /** Reports the wish before it is sent, in place of the usual report of its success. */
   report?: (isAdded: boolean) => void;
+  /** The same once it has succeeded. */
+  reportDone?: (isAdded: boolean) => void;
 };
 
 const toggleWish =
   (
     product: ProductRecord,
     isWished: boolean,
-    { brandShopId, from, onAdded, report }: Wish,
+    { brandShopId, from, onAdded, report, reportDone }: Wish,
   ): AppThunk =>
   async (dispatch, getState) => {
     const { ProductID: productId = "" } = product;
@@ -52,7 +54,8 @@ const toggleWish =
         dispatch(setUpdateWishlist({ ProductID: productId }));
       onAdded?.();
     }
-    if (report) return;
+    reportDone?.(!isWished);
+    if (report || reportDone) return;
     adobeClickWishlist(!isWished, product, { name: getState().CoreReducers.currentRouteName });
   };
 
@@ -74,6 +77,7 @@ export function ProductHeart({
   from,
   onAdded,
   report,
+  reportDone,
   closeModal,
   page,
   onPress,
@@ -86,7 +90,7 @@ export function ProductHeart({
     (state: RootState) => !!state.ProductWishlistReducer.productWishList[product.ProductID ?? ""],
   );
   const toggle = () =>
-    dispatch(toggleWish(product, isWished, { brandShopId, from, onAdded, report }));
+    dispatch(toggleWish(product, isWished, { brandShopId, from, onAdded, report, reportDone }));
   const press = () => {
     onPress?.();
     if (isLoggedIn) return toggle();

@@ -10,8 +10,9 @@ import { Icon } from "../../components/Icon";
 import { Picture } from "../../components/Picture";
 import { Touch } from "../../components/Touch";
 import type { BrandKey } from "../../config/brandKeys";
-import { IMAGE_CDN, webRoot } from "../../config/hosts";
+import { IMAGE_CDN } from "../../config/hosts";
 import { UIStrings } from "../../config/uiStrings";
+import { cricketPredictionTexts } from "../../screens/cricket/cricketPredictionTexts";
 import { ExpressDelivery } from "../../screens/location/storeMode/ExpressDelivery";
 import { HyperlocalStore } from "../../screens/location/storeMode/HyperlocalStore";
 import {
@@ -36,7 +37,7 @@ import { menuUserStyles } from "./styles";
 const LOGIN_AFTER = 1000;
 
 const CRICKET_PICTURE = `${IMAGE_CDN}img/app/categorymedia/production/9/nq-halvik-league.jpg`;
-const HALVIK_LEAGUE_CATEGORY_LINK = `${webRoot("nq")}c/halvik-league-collection`;
+const { HALVIK_LEAGUE_CATEGORY_LINK } = cricketPredictionTexts;
 
 const TIER_MARKS: Partial<Record<BrandKey, number>> = { bn: 18, dv: 20, nq: 20, gr: 20 };
 

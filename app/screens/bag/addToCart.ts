@@ -4,13 +4,23 @@ import { CTAddedCart } from "../../analytics/crm/products";
 import { API_CONSTANTS } from "../../api/constants";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
-import type { AppThunk } from "../../store/store";
-import type { ProductRecord, ProductSize } from "../../utils/product";
+import type { AppThunk, RootState } from "../../store/store";
+import { findInBag, type ProductRecord, type ProductSize } from "../../utils/product";
 import { showToast } from "../../utils/toast";
 import { deleteFromWishlistApi } from "../wishlist/wishlistCalls";
 import { changeBag } from "./bagQueue";
 import { type CartOperationBody, getCart } from "./cartOperation";
 import type { CartResponse } from "./cartRecords";
+
+const MOST_OF_ONE = 5;
+
+/** As the bag was last read. */
+export const bagRows = ({ CartReducers }: RootState) =>
+  CartReducers.mainCompleteCartData.results?.[0]?.products;
+
+/** The bag takes no more of the product in this size. */
+export const isAtLimit = (state: RootState, { ProductID }: ProductRecord, { Name }: ProductSize) =>
+  Number(findInBag(bagRows(state), ProductID, Name)?.quantity) >= MOST_OF_ONE;
 
 type Addition = Partial<CartOperationBody> & {
   /** Despite its name, the store that delivers: another word for `storeId`. */

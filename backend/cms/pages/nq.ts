@@ -50,6 +50,12 @@ export const nq = {
       ["flatlay", "men", 5],
       ["Our heritage range", list("men-jackets")],
     ),
+    c.discover(
+      "The Halvik League",
+      "Kit for the stands, and a prize for whoever calls tomorrow's sixes.",
+      ["rail", "polo", 1],
+      ["To the ground", "/halvik-league"],
+    ),
     c.videos("Tales from the pavilion", "Cricket, dogs and long walks.", [
       ["Oiling a bat the old way", ["shelf", "men", 0]],
       ["Ten minutes with a shepherd", ["rail", "men", 5]],

@@ -5,9 +5,9 @@ import { Icon } from "../../../components/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
-import { hideLoader, showLoader } from "../../../store/loaderSlice";
 import { showLoginModal } from "../../../store/loginSlice";
 import type { RootState } from "../../../store/store";
+import { underLoader } from "../../../store/underLoader";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import type { ProductRecord } from "../../../utils/product";
@@ -31,9 +31,7 @@ export function WishLookButton({ products, look }: Props) {
 
   async function run(work: () => Promise<void>) {
     setBusy(true);
-    if (!look.isQuiet) dispatch(showLoader({}));
-    await work();
-    if (!look.isQuiet) dispatch(hideLoader());
+    await (look.isQuiet ? work() : dispatch(underLoader(work)));
     setBusy(false);
   }
   // What the customer wishes already is known only after the sign-in.

@@ -4,21 +4,14 @@ import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
 import { underLoader } from "../../../store/underLoader";
 import { parseErrfromList } from "../../../utils/messages";
-import { findInBag, type ProductRecord, type ProductSize } from "../../../utils/product";
+import type { ProductRecord, ProductSize } from "../../../utils/product";
 import { showToast } from "../../../utils/toast";
-import { addToCartApi } from "../../bag/addToCart";
+import { addToCartApi, isAtLimit } from "../../bag/addToCart";
 import { monogramOf } from "../../bag/cartOperation";
 import { WishlistAddBagSizeModal } from "../../productPage/notify/WishlistAddBagSizeModal";
 import type { WishlistItem } from "../productWishlistSlice";
 import { deleteFromWishlistApi } from "../wishlistCalls";
 import { wishedProduct } from "./entry";
-
-const MOST_OF_ONE = 5;
-
-function isAtLimit({ ProductID }: ProductRecord, { Name }: ProductSize) {
-  const rows = getState().CartReducers.mainCompleteCartData.results?.[0]?.products;
-  return Number(findInBag(rows, ProductID, Name)?.quantity) >= MOST_OF_ONE;
-}
 
 /** The two ways out of the wishlist, into the bag and away, with the sheet that asks for the size. */
 export function useWishlistActions(from?: "wishlist") {
@@ -28,7 +21,7 @@ export function useWishlistActions(from?: "wishlist") {
   const [isAsking, setAsking] = useState(false);
 
   async function addInSize(productData: ProductRecord, sizeData: ProductSize) {
-    if (isAtLimit(productData, sizeData)) {
+    if (isAtLimit(getState(), productData, sizeData)) {
       return showToast(UIStrings.CART_QUANTITY_EXCEEDED_ERROR, "error");
     }
     const addition = addToCartApi({

@@ -1,0 +1,176 @@
+import { View } from "react-native";
+import { CTCricketGameClicked } from "../../../analytics/crm/app";
+import { ADOBE_LINK_NAME } from "../../../analytics/pages/vocabulary";
+import { buttonPressed, HOME, nameOf, open, press, track } from "../../../cms/press";
+import { showRecommendationSection, usable } from "../../../cms/sections";
+import { BannerText } from "../../../cms/widgets/BannerText";
+import { CtaGroup, ctaLook } from "../../../cms/widgets/CtaGroup";
+import { ctaPressed, tilePressed } from "../../../cms/widgets/category/steps";
+import { LookCards, ShareButton } from "../../../cms/widgets/looks/LookCards";
+import { isCounted, useLookCount } from "../../../cms/widgets/looks/useLookCount";
+import { MediaBlock } from "../../../cms/widgets/MediaBlock";
+import { ProductRail } from "../../../cms/widgets/ProductRail";
+import { StoryBlock } from "../../../cms/widgets/StoryBlock";
+import { TileSection } from "../../../cms/widgets/TileSection";
+import { TwoColourBar } from "../../../cms/widgets/TwoColourBar";
+import { oneList } from "../../../cms/widgets/useRailTabs";
+import { SvgUriView } from "../../../components/SvgUriView";
+import { openOrderTrackingScreen, openRecommendationsPLP } from "../../../navigation/openers";
+import { ROUTE_NAMES } from "../../../navigation/routes";
+import { NavigationService, navigationRef } from "../../../navigation/service";
+import { W } from "../../../theme/metrics";
+import { themeColors as c } from "../../../theme/palette";
+import type { AemComponent, LookEntry } from "../../../utils/cms";
+import { getClickUrl } from "../../../utils/product";
+import type { RecomWidget } from "../../../utils/recommendations";
+import { campaignImage, cricketPredictionTexts } from "../cricketPredictionTexts";
+import { cricketStyles } from "./styles";
+
+type Props = { of: AemComponent };
+
+function openGame() {
+  NavigationService.navigate(navigationRef, ROUTE_NAMES.WORLD_CUP_NQ_GAME_SCREEN);
+  CTCricketGameClicked("halvik-league");
+}
+
+/** A tall picture. That of the game opens it, whatever its link says. */
+export function BannerImageWorldCup({ of, isWinBig }: Props & { isWinBig?: boolean }) {
+  const banner = of.data?.[0] ?? of;
+  const link = banner.targetLink ?? banner.items?.[0]?.targetLink;
+  return (
+    <MediaBlock
+      image={banner.appImage}
+      fit="contain"
+      label={nameOf(banner)}
+      style={isWinBig ? { height: W + 404, marginTop: 70 } : { height: W + 223 }}
+      onPress={() => press(isWinBig ? openGame : open(link))}
+    />
+  );
+}
+
+export const NewCampaignWorldCup = ({ of }: Props) => {
+  const { common, story } = cricketStyles();
+  return (
+    <StoryBlock
+      of={of}
+      s={{ ...common, ...story }}
+      media={{
+        children: !usable(of.appVideoAem) && usable(of.appImage) && <TwoColourBar isOnEdge />,
+      }}
+      held={{ underlayColor: c.nq_red }}
+      onCta={ctaPressed({ on: HOME })}
+    />
+  );
+};
+
+export function RecommendationWorldCup({ of, products = {} }: Props & { products?: RecomWidget }) {
+  if (!showRecommendationSection(of, products)) return null;
+  const { common, rail } = cricketStyles();
+  const { hits, productsClickAndLabelData, placement, strategyMessage } = products;
+  const heading = strategyMessage || of.title;
+  return (
+    <ProductRail
+      rail={oneList(products)}
+      look={{
+        style: common.container,
+        headStyle: rail.head,
+        headingStyle: rail.heading,
+        card: { textColor: c.white },
+        cta: ctaLook(common.cta, common.ctaText, { underlayColor: c.nq_green }),
+      }}
+      heading={heading}
+      section={of.title}
+      ctaLabel={of.ctaLabel}
+      isCtaOwn
+      onCtaPress={() =>
+        press(track({ clickURL: getClickUrl(hits?.[0], productsClickAndLabelData) }), () =>
+          openRecommendationsPLP(navigationRef, placement, heading),
+        )
+      }
+    >
+      <SvgUriView uri={campaignImage("bat-left-white.svg")} style={rail.bat} />
+    </ProductRail>
+  );
+}
+
+const MOST_LOOKS = 4;
+const openGallery = () => NavigationService.navigate(navigationRef, ROUTE_NAMES.LOOK_BOOK_GALLERY);
+
+export function ShopTheLookWorldCup({ of }: Props) {
+  const embedded = of.data as { items?: { ichildItems?: LookEntry[] }[] } | undefined;
+  const entries = embedded?.items?.[0]?.ichildItems ?? [];
+  const { countCategoryIdArray } = useLookCount(entries);
+  if (countCategoryIdArray.length === 0) return null;
+  const { common, looks } = cricketStyles();
+  return (
+    <View style={common.container}>
+      <View style={looks.head}>
+        <BannerText isHeading style={looks.heading}>
+          {of.title}
+        </BannerText>
+        <SvgUriView
+          uri={campaignImage(cricketPredictionTexts.BAT_RIGHT_WHITE_IMAGE)}
+          style={looks.bat}
+        />
+      </View>
+      <LookCards
+        data={entries}
+        shows={(look, at) => at < MOST_LOOKS && isCounted(countCategoryIdArray)(look)}
+        s={looks}
+        fit="contain"
+      >
+        {(look) => <ShareButton look={look} style={looks.share} />}
+      </LookCards>
+      <CtaGroup
+        ctas={[of]}
+        looks={[ctaLook(common.cta, common.ctaText)]}
+        steps={(label) => [openGallery, buttonPressed(label.toLowerCase())]}
+      />
+    </View>
+  );
+}
+
+export const ShopByCategoryWorldCup = ({ of }: Props) => {
+  const { common, occasions } = cricketStyles();
+  return (
+    <TileSection
+      of={of}
+      s={{ container: common.container, heading: common.heading, ...occasions }}
+      heading={of.sectionHeader}
+      layout="stack"
+      fit="contain"
+      keepsBare
+      onTile={tilePressed({ on: HOME })}
+    />
+  );
+};
+
+const MOST_POSTS = 3;
+
+export const BlogWorldCup = ({ of }: Props) => {
+  const { common, blog } = cricketStyles();
+  return (
+    <TileSection
+      of={of}
+      s={{ container: common.container, heading: common.heading, ...blog }}
+      heading={of.title}
+      text={of.contentText}
+      items={of.items?.slice(0, MOST_POSTS) ?? []}
+      layout="stack"
+      picture="image"
+      fit="contain"
+      fields={["title", "subTitle"]}
+      pressable="picture"
+      onTile={tilePressed({ on: HOME, widget: of.subTitle, link: ADOBE_LINK_NAME.IMAGE_CLICK })}
+    >
+      <CtaGroup
+        ctas={[of]}
+        looks={[ctaLook(common.cta, common.ctaText)]}
+        steps={(label, link) => [
+          () => openOrderTrackingScreen(navigationRef, "BLOG", link),
+          buttonPressed(label, { on: HOME, pfm: of.subTitle }),
+        ]}
+      />
+    </TileSection>
+  );
+};
