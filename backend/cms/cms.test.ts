@@ -25,7 +25,10 @@ function leadsSomewhere(link: string, brand: BrandKey) {
   const category = /^\/shop\/(?!collections|wedding)(\w+)$/.exec(pathname)?.[1];
   if (category) return !!pageAt(`/${brand}/category-pages/${category}`);
   if (pathname.startsWith("/terms-and-conditions")) return !!pageAt(`/${brand}${pathname}`);
-  return /^\/(commoncontent|images|signup|halvik-league|customization)/.test(link) || !!getPageName(link).pageKey;
+  return (
+    /^\/(commoncontent|images|signup|halvik-league|customization)/.test(link) ||
+    !!getPageName(link).pageKey
+  );
 }
 
 test.each(BRANDS)("every link of %s's pages leads somewhere", (brand) => {

@@ -141,6 +141,7 @@ const innerwearHome: Recipe = (w) => [
   w.newIn("New arrivals"),
   w.topBottom("Softer with every wash", 3, "5x7"),
   w.leftRight("No seam where it matters", 5, "16x13"),
+  w.c.button("Discover Air", innerwearLink("/air")),
   w.fitFinder(),
   { ...w.c.recommended("Best sellers"), ctaLabel: "View all", targetLink: w.link },
   w.c.button("Shop women", innerwearLink("/shop/women")),
