@@ -3,7 +3,6 @@ import { HomeScreen } from "../screens/home/HomeScreen";
 import { onDemand } from "./onDemand";
 import { ROUTE_NAMES, type StackRouteName } from "./routes";
 import { ErrorBoundaryFallback } from "./shell/ErrorBoundaryFallback";
-import { toCome } from "./toCome";
 
 const InformationScreen = onDemand(
   () => import("../screens/help/InformationScreen"),

@@ -40,9 +40,6 @@ const PLACED = {
 const DELIVERED = { fromScreen: "", fetchData: { OrderId: 70012, uniqueId: "1-70012001" } };
 const WITH_OLD_BAG = "9123456780";
 
-/** The row of a screen that isn't built yet. It holds only as long as the screen is a stand-in. */
-const TO_COME = { text: /is still to come/ };
-
 /** How the whole-app test gets to each screen and tab. Each visit has a back end and a session of its own. */
 // biome-ignore format: one line a screen
 export const VISITS: { [Name in Route]: Visit<ParamsOf<Name>> } = {
