@@ -54,7 +54,7 @@ export const listingColors = ({ by, but, only }: Column) => ({
     "green", c.klv_navy_blue, c.ql_orange, c.darkOrange2,
   ),
   applyBgClr: by(c.bn_yellow, c.tlm_navy_blue, c.black, "#af7834", c.nq_green, c.klv_navy_blue, c.ql_orange, c.black),
-  plpFillClr: but(c.white, { bn: c.bn_night_blue, dv: c.dv_old_gold, gr: c.gr_gold }),
+  plpFillClr: but(c.white, { bn: c.bn_night_blue, gr: c.gr_gold }),
   buttonColor: by(c.bn_yellow, c.tlm_navy_blue, c.znr_black, c.bn_yellow, c.nq_green, c.klv_navy_blue, c.ql_orange, c.black),
 
   // In-store delivery strip
