@@ -18,6 +18,14 @@ export const setter =
     state[field] = payload;
   };
 
+/** The same for payloads that come as `{ data }`. */
+export const dataSetter =
+  <S>() =>
+  <K extends keyof S>(field: K) =>
+  (state: S, { payload }: PayloadAction<{ data: S[K] }>) => {
+    state[field] = payload.data;
+  };
+
 /**
  * A slice with the actions that nearly all have: `startLoading`, `stopLoading`, `errorMessage` and `clearAll`.
  * The store key is the prefix of its action types, so two slices never answer each other's actions.

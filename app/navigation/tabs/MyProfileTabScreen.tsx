@@ -69,9 +69,12 @@ export function MyProfileTabScreen() {
   const [positionInPanel, setPositionInPanel] = useState(0);
   useFocusEffect(useCallback(() => void reportPage(), []));
   useEffect(reportVisitor, []);
-  useEffect(() => {
-    if (customerId) dispatch(ensureUserInfo(customerId));
-  }, [dispatch, customerId]);
+  // The start loads the record only with a brand, and may have failed to.
+  useFocusEffect(
+    useCallback(() => {
+      if (customerId) dispatch(ensureUserInfo(customerId));
+    }, [dispatch, customerId]),
+  );
   return (
     <View style={styles.page}>
       <ToolbarTitle title={UIStrings.MY_PROFILE} />

@@ -1,7 +1,7 @@
 import * as v from "valibot";
 import { API_CONSTANTS } from "../../api/constants";
 import type { ApiResponse } from "../../api/http";
-import { listOf } from "../../api/reading";
+import { listOf, requiredListOf } from "../../api/reading";
 import { postDataApi } from "../../api/requests";
 import { BrandConstants } from "../../config/brandConstants";
 import { customerRequest } from "../../store/customerRequest";
@@ -44,7 +44,10 @@ type HistoryQuery = {
 
 export const HISTORY_PAGE = 5;
 
-const historyReader = listOf(v.looseObject({ earnedCredits: listOf(creditLogEntryReader) }));
+const historyReader = v.nullish(
+  requiredListOf(v.looseObject({ earnedCredits: listOf(creditLogEntryReader) })),
+  [],
+);
 const history = listCalls();
 
 const newestFirst = (one: CreditLogEntry, other: CreditLogEntry) =>

@@ -1,8 +1,7 @@
-import type { PayloadAction } from "@reduxjs/toolkit";
 import * as v from "valibot";
 import { listOf, maybe, numeric, requiredListOf, text, textOrEmpty } from "../../api/reading";
 import type { BrandRecord } from "../../config/brands";
-import { createFeatureSlice } from "../../store/featureSlice";
+import { createFeatureSlice, dataSetter } from "../../store/featureSlice";
 import { toId } from "../../utils/ids";
 import { BrandList } from "./brandLists";
 
@@ -35,17 +34,20 @@ const card = {
 type LoyaltyRow = v.InferOutput<v.ObjectSchema<typeof card, undefined>>;
 export type LoyaltyCard = BrandRecord & Omit<LoyaltyRow, "shop_id">;
 
-export const loyaltyLogReader = listOf(
-  v.looseObject({
-    event_date: textOrEmpty,
-    shop_id: maybe(numeric),
-    brand: textOrEmpty,
-    transection_type: textOrEmpty,
-    transaction_number: textOrEmpty,
-    type: textOrEmpty,
-    point: maybe(numeric),
-    expiry_date: textOrEmpty,
-  }),
+export const loyaltyLogReader = v.nullish(
+  requiredListOf(
+    v.looseObject({
+      event_date: textOrEmpty,
+      shop_id: maybe(numeric),
+      brand: textOrEmpty,
+      transection_type: textOrEmpty,
+      transaction_number: textOrEmpty,
+      type: textOrEmpty,
+      point: maybe(numeric),
+      expiry_date: textOrEmpty,
+    }),
+  ),
+  [],
 );
 export type LoyaltyLogEntry = v.InferOutput<typeof loyaltyLogReader>[number];
 
@@ -78,11 +80,7 @@ type LoyaltyState = {
 const nothing = { transactionLogList: [], historyByMonth: [], threshold: [] };
 const initialState: LoyaltyState = { loyaltyList: loyaltyCards(), ...nothing };
 
-const setData =
-  <K extends keyof LoyaltyState>(field: K) =>
-  (state: LoyaltyState, { payload }: PayloadAction<{ data: LoyaltyState[K] }>) => {
-    state[field] = payload.data;
-  };
+const setData = dataSetter<LoyaltyState>();
 
 export const LoyaltySlice = createFeatureSlice({
   storeKey: "UserLoyaltyReducer",

@@ -3,6 +3,7 @@ import { startWithBackEnd } from "../../../test/backEnd";
 import { showScreen } from "../../../test/showScreen";
 import { UIStrings } from "../../config/uiStrings";
 import { openHomeScreen } from "../../navigation/openers";
+import { MyProfileTabScreen } from "../../navigation/tabs/MyProfileTabScreen";
 import { systemAlert } from "../../platform/alert";
 import { toast } from "../../platform/toast";
 import { AccountEditScreen } from "./AccountEditScreen";
@@ -15,6 +16,7 @@ import { MyAccountDeleteAccount } from "./details/MyAccountDeleteAccount";
 import { LoyaltyPointsScreen } from "./LoyaltyPointsScreen";
 import { maskedCardNumber, maskedEmail } from "./masks";
 import { fetchAemAccount, getUserInfo } from "./profileCalls";
+import { ProfileSlice } from "./profileSlice";
 import { ReferFriendScreen } from "./ReferFriendScreen";
 import { signed, tierProgress } from "./rewards/entries";
 import { SavedCardsScreen } from "./SavedCardsScreen";
@@ -211,6 +213,26 @@ test.each([
   app.passOn();
   await app.press("Retry");
   expect(screen.getByText(text)).toBeTruthy();
+});
+
+test.each([
+  ["/user/creditsHistory", CreditScreen],
+  ["/user/loyaltyTransactions", LoyaltyPointsScreen],
+])("an unreadable %s is not an empty history", async (route, Screen) => {
+  const app = await signedIn();
+  app.answer(route, () => ({ success: true, results: "unreadable" }));
+  await showScreen(app, Screen);
+  expect(screen.queryByText(UIStrings.NO_TRANSACTION)).toBeNull();
+  app.passOn();
+  await app.press("Retry");
+  expect(screen.getAllByText(/MQ\d+$/).length).toBeGreaterThan(1);
+});
+
+test("the profile tab loads the user record that the start didn't", async () => {
+  const app = await signedIn();
+  app.store.dispatch(ProfileSlice.actions.clearAll());
+  await showScreen(app, MyProfileTabScreen);
+  expect(app.store.getState().ProfileReducer.userInfo.firstname).toBe("Asha");
 });
 
 test("a guest's credits page asks for nothing but the sign-in", async () => {

@@ -26,7 +26,7 @@ import {
 const { BRAND_ID_ULMORA, BRAND_KEY_ULMORA } = BrandConstants;
 
 /** Registers the shopper with a brand. */
-export async function userInfoBrandMapping(customerId: number, shopId?: number) {
+async function userInfoBrandMapping(customerId: number, shopId?: number) {
   if (customerId <= 0) return;
   try {
     await postDataApi(API_CONSTANTS.USER_BRAND_MAPPING, { customerId }, { shopid: shopId });

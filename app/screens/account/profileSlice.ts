@@ -6,7 +6,7 @@ import type { AemComponentMap } from "../../utils/cms";
 
 type TextFlag = "true" | "false";
 
-export type BrandLoyalty = {
+type BrandLoyalty = {
   shop_id: number;
   loyalty_point?: number;
   loyalty_point_value?: number;

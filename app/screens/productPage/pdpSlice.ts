@@ -2,7 +2,7 @@ import type { PayloadAction } from "@reduxjs/toolkit";
 import { BrandConstants } from "../../config/brandConstants";
 import type { AnyBrandKey, AnyShopId } from "../../config/brandKeys";
 import { getAppBrandConfig, type MaybeBrandRecord } from "../../config/environment";
-import { createFeatureSlice, setter } from "../../store/featureSlice";
+import { createFeatureSlice, dataSetter, setter } from "../../store/featureSlice";
 import { toId } from "../../utils/ids";
 import type { ProductRecord, ProductSize } from "../../utils/product";
 import type { RecomWidget } from "../../utils/recommendations";
@@ -131,12 +131,7 @@ const initialState: PDPState = {
 };
 
 const set = setter<PDPState>();
-type Data<K extends keyof PDPState> = PayloadAction<{ data: PDPState[K] }>;
-const setData =
-  <K extends keyof PDPState>(field: K) =>
-  (state: PDPState, { payload }: Data<K>) => {
-    state[field] = payload.data;
-  };
+const setData = dataSetter<PDPState>();
 
 export const PDPSlice = createFeatureSlice({
   storeKey: "PDPReducers",

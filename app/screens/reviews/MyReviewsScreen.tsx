@@ -2,10 +2,10 @@ import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
 import { useAppDispatch, useUserReviewState } from "../../store/accessors";
-import { showToast } from "../../utils/toast";
 import { AccountPage } from "../account/AccountPage";
 import { BrandFilter } from "../account/blocks/BrandFilter";
-import { Loaded, useCustomerLoad, Waiting } from "../account/blocks/Loaded";
+import { Loaded, useCustomerLoad } from "../account/blocks/Loaded";
+import { useListEnd } from "../account/blocks/useListEnd";
 import { myReviewsReports } from "../account/pageReports";
 import { getMoreReviews, getReviewListApi } from "../account/reviewCalls";
 import { resetAllReviews } from "../account/reviewSlices";
@@ -16,7 +16,7 @@ import { MyReviewItem } from "./list/MyReviewItem";
 /** All that the shopper can review, or has. */
 export function MyReviewsScreen() {
   const dispatch = useAppDispatch();
-  const { userReviewList, orderNumbers, isLoading } = useUserReviewState();
+  const { orderNumbers } = useUserReviewState();
   const [brandShopId, setBrandShopId] = useState(0);
   const [searchOrderId, setSearch] = useState("");
   const load = useCustomerLoad(
@@ -24,9 +24,6 @@ export function MyReviewsScreen() {
     `${brandShopId} ${searchOrderId}`,
   );
   useEffect(() => () => void dispatch(resetAllReviews()), [dispatch]);
-  const loadMore = async () => {
-    if (!searchOrderId && !(await dispatch(getMoreReviews()))) showToast();
-  };
 
   return (
     <AccountPage title={UIStrings.MY_REVIEW} reports={myReviewsReports}>
@@ -39,23 +36,27 @@ export function MyReviewsScreen() {
         <BrandFilter value={brandShopId} onChange={setBrandShopId} />
       </View>
       <Loaded load={load}>
-        <FlatList
-          data={userReviewList}
-          initialNumToRender={4}
-          keyExtractor={({ orderItemId, uniqueId }) => `${orderItemId} ${uniqueId}`}
-          renderItem={({ item }) => <MyReviewItem data={item} />}
-          keyboardDismissMode="on-drag"
-          onEndReached={loadMore}
-          onEndReachedThreshold={0.5}
-          ListEmptyComponent={
-            <MyOrderEmpty
-              message={searchOrderId ? UIStrings.NO_ORDERS_FOUND : UIStrings.EMPTY_REVIEW_MSG}
-            />
-          }
-          ListFooterComponent={isLoading ? Waiting : null}
-        />
+        <ReviewList isSearched={!!searchOrderId} />
       </Loaded>
     </AccountPage>
+  );
+}
+
+function ReviewList({ isSearched }: { isSearched: boolean }) {
+  const dispatch = useAppDispatch();
+  const { userReviewList, isComplete } = useUserReviewState();
+  const listEnd = useListEnd(() => dispatch(getMoreReviews()), !isSearched && !isComplete);
+  const message = isSearched ? UIStrings.NO_ORDERS_FOUND : UIStrings.EMPTY_REVIEW_MSG;
+  return (
+    <FlatList
+      data={userReviewList}
+      initialNumToRender={4}
+      keyExtractor={({ orderItemId, uniqueId }) => `${orderItemId} ${uniqueId}`}
+      renderItem={({ item }) => <MyReviewItem data={item} />}
+      keyboardDismissMode="on-drag"
+      ListEmptyComponent={<MyOrderEmpty message={message} />}
+      {...listEnd}
+    />
   );
 }
 

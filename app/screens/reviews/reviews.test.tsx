@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, within } from "@testing-library/react-native";
+import { FlatList } from "react-native";
 import { startWithBackEnd } from "../../../test/backEnd";
 import { showScreen } from "../../../test/showScreen";
 import { ImagePickerModal } from "../../components/ImagePickerModal";
@@ -98,6 +99,18 @@ test("a tap on the stars keeps the review's text and the list's search; a failed
     title: "I live in these",
     delivery_exp: 9,
   });
+});
+
+test("a further page that didn't come says so, and comes on request", async () => {
+  const app = await start();
+  await showScreen(app, MyReviewsScreen);
+  app.answer("/review/list", noConnection);
+  await act(() => screen.UNSAFE_getByType(FlatList).props.onEndReached());
+  expect(app.list()).toHaveLength(10);
+  app.passOn();
+  await app.press(screen.getByRole("button", { name: UIStrings.RETRY }));
+  expect(app.list().length).toBeGreaterThan(10);
+  expect(screen.queryByText(UIStrings.RETRY)).toBeNull();
 });
 
 test("a review is sent once, with all that the form holds, and a failure loses nothing", async () => {

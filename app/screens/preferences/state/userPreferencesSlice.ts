@@ -1,7 +1,6 @@
-import type { PayloadAction } from "@reduxjs/toolkit";
 import * as v from "valibot";
 import { listOf, maybe, text } from "../../../api/reading";
-import { createFeatureSlice } from "../../../store/featureSlice";
+import { createFeatureSlice, dataSetter } from "../../../store/featureSlice";
 import { themeColors } from "../../../theme/palette";
 
 /** A product line with categories: those on offer, or those chosen. */
@@ -40,11 +39,7 @@ const initialState: PreferencesState = {
   userPreferencesData: {},
 };
 
-const setData =
-  <K extends keyof PreferencesState>(field: K) =>
-  (state: PreferencesState, { payload }: PayloadAction<{ data: PreferencesState[K] }>) => {
-    state[field] = payload.data;
-  };
+const setData = dataSetter<PreferencesState>();
 
 export const UserPreferencesSlice = createFeatureSlice({
   storeKey: "UserPreferencesReduceer",

@@ -4,9 +4,8 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { useSimilarSheet } from "../../../components/product/useSimilarSheet";
 import { useAppDispatch, useUserWishlistState } from "../../../store/accessors";
 import { W } from "../../../theme/metrics";
-import { showToast } from "../../../utils/toast";
-import { Waiting } from "../../account/blocks/Loaded";
 import { SectionHeading } from "../../account/blocks/Section";
+import { useListEnd } from "../../account/blocks/useListEnd";
 import { wishlistReports } from "../../account/pageReports";
 import type { WishlistItem } from "../productWishlistSlice";
 import { getMoreOfWishlist } from "../wishlistCalls";
@@ -35,9 +34,7 @@ export function WishlistGrid() {
 
   const soldOut = wishListData.filter((entry) => !isAvailable(entry));
   const rows = [...rowsOf(wishListData.filter(isAvailable), false), ...rowsOf(soldOut, true)];
-  const loadMore = async () => {
-    if (!(await dispatch(getMoreOfWishlist()))) showToast();
-  };
+  const listEnd = useListEnd(() => dispatch(getMoreOfWishlist()), position < totalWishlistItems);
   const card = (entry: WishlistItem, index: number, isOutOfStock: boolean) => (
     <WishlistProductItem
       key={entry.id_product}
@@ -71,9 +68,7 @@ export function WishlistGrid() {
             </View>
           </View>
         )}
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.5}
-        ListFooterComponent={position < totalWishlistItems ? Waiting : null}
+        {...listEnd}
       />
       {sizeSheet}
       {similar.sheet}

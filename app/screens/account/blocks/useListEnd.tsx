@@ -1,0 +1,31 @@
+import { useState } from "react";
+import { Text, View } from "react-native";
+import { UIStrings } from "../../../config/uiStrings";
+import { pageStyles } from "../styles";
+import { Waiting } from "./Loaded";
+import { TextButton } from "./TextButton";
+
+/** The props with which a list gets longer as the shopper nears its end. `loadMore` tells whether the page came. */
+export function useListEnd(loadMore: () => Promise<boolean>, hasMore: boolean) {
+  const [hasFailed, setFailed] = useState(false);
+  const onEndReached = async () => {
+    setFailed(false);
+    setFailed(!(await loadMore()));
+  };
+  const end = hasFailed ? (
+    <View role="alert" style={pageStyles.buttons}>
+      <Text style={[pageStyles.text, { textAlign: "center" }]}>
+        {UIStrings.SOMETHIN_WENT_GRONG}
+      </Text>
+      <TextButton text={UIStrings.RETRY} onPress={onEndReached} />
+    </View>
+  ) : (
+    <Waiting />
+  );
+  return {
+    // After a failure only the shopper asks again: the footer's own change counts as a new end.
+    onEndReached: hasMore && !hasFailed ? onEndReached : undefined,
+    onEndReachedThreshold: 0.5,
+    ListFooterComponent: hasMore ? end : null,
+  };
+}
