@@ -1,5 +1,5 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { useDeferredValue, useEffect, useRef, useState } from "react";
+import { useDeferredValue, useEffect, useRef, useState, useSyncExternalStore } from "react";
 import { AppState, type AppStateStatus, StatusBar, StyleSheet, View } from "react-native";
 import { SafeAreaProvider, useSafeAreaInsets } from "react-native-safe-area-context";
 import type { LaunchProps } from "./AppRedux";
@@ -16,9 +16,11 @@ import { ToastHost } from "./components/ToastHost";
 import { UIStrings } from "./config/uiStrings";
 import { AppNavigator } from "./navigation/AppNavigator";
 import { initializeDeepLink } from "./navigation/deepLinks";
+import { chatBotScreenNames } from "./navigation/routes";
 import { navigationRef } from "./navigation/service";
 import { checkAppVersion } from "./navigation/shell/checkAppVersion";
 import { whenIdle } from "./platform/idle";
+import { testChat } from "./platform/sdks/testChat";
 import { onUncaughtError } from "./platform/uncaughtErrors";
 import { watchApiErrors } from "./screens/microsites/collectionLandingSlice";
 import { useResumedPayment } from "./screens/payment/state/useResumedPayment";
@@ -28,6 +30,7 @@ import { useBrandData } from "./startup/useBrandData";
 import {
   useAppRatingState,
   useBrandState,
+  useCoreState,
   useCoreUserState,
   useLoginState,
 } from "./store/accessors";
@@ -48,6 +51,8 @@ const ProfileVerification = lazyWidget(
   "ProfileVerification",
 );
 const RatingModal = lazyWidget(() => import("./screens/account/RatingModal"), "RatingModal");
+const ChatBot = lazyWidget(() => import("./screens/help/chat/ChatBot"), "ChatBot");
+const TestChat = lazyWidget(() => import("./screens/help/chat/TestChat"), "TestChat");
 
 measureApiCalls();
 logApiCalls();
@@ -109,6 +114,7 @@ export function App({ userIdentity }: LaunchProps) {
       <CustomStatusBar />
       <View style={styles.fill}>
         <Framed>{hasFonts && <Navigation />}</Framed>
+        <Chat />
       </View>
       <MakerBand />
       {isPageDrawn && <Overlays />}
@@ -152,6 +158,18 @@ function Navigation() {
     >
       <AppNavigator />
     </NavigationContainer>
+  );
+}
+
+/** The button on the screens that have one, and the stand-in's window once a chat is open. */
+function Chat() {
+  const { currentRouteName } = useCoreState();
+  const open = useSyncExternalStore(testChat.watch, testChat.current);
+  return (
+    <>
+      {chatBotScreenNames.includes(currentRouteName) && <ChatBot pageName={currentRouteName} />}
+      {open && <TestChat {...open} />}
+    </>
   );
 }
 

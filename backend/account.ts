@@ -16,7 +16,12 @@ import { dropUpload, keepUpload, uploads } from "./uploads";
 import { validation } from "./validation";
 import { takeWeddingPhoto } from "./weddingStories";
 
-const LOYALTY_SHOPS = { 2: "Brenvik", 3: "Dravemont", 5: "Norquay", 6: "Gravell" };
+export const LOYALTY_SHOPS: Record<number, string> = {
+  2: "Brenvik",
+  3: "Dravemont",
+  5: "Norquay",
+  6: "Gravell",
+};
 const CREDIT_SHOPS = [2, 15, 3, 5, 32, 12, 6];
 /** What a point is worth in rupees. */
 export const POINT_VALUE = 0.5;

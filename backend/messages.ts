@@ -50,6 +50,13 @@ export const MESSAGES = {
   NOTHING_TO_PAY: "There is nothing left to pay for this order.",
   FEW_PRODUCTS_OUT_OF_STOCK: "Some products are out of stock.",
 
+  // Scanned tags
+  UNKNOWN_TAG: "We don't know this tag, so it earns no points.",
+  TAG_ALREADY_CLAIMED: "You already have the points for this tag.",
+  TOO_MANY_SCANS: "Three scans a day earn points. Come back tomorrow!",
+  NO_LOYALTY_PROGRAMME: "This brand has no loyalty points yet.",
+  LOYALTY_FRAUD_CUSTOMER: "This account can't claim points.",
+
   // Customer care
   PICTURE_REFUSED: "Please attach a photo of less than 2 MB.",
 

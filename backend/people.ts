@@ -95,7 +95,7 @@ const nobody = () => ({
 
 /**
  * A customer with a long history, one with an old bag, one who has to complete their profile before buying, one
- * whose e-mail address isn't verified, and one whose account is closed. Every other number is new.
+ * whose e-mail address isn't verified, one who is suspected of fraud, and one whose account is closed. Every other number is new.
  */
 export const seedCustomers = (): Customer[] => [
   {
@@ -209,6 +209,17 @@ export const seedCustomers = (): Customer[] => [
     email: "nisha.menon@mail.example",
     isEmailVerified: false,
     isProfileVerified: true,
+  },
+  {
+    ...nobody(),
+    id: 1006,
+    mobile: "9700000007",
+    firstName: "Rohan",
+    lastName: "Das",
+    email: "rohan.das@mail.example",
+    isEmailVerified: true,
+    isProfileVerified: true,
+    isFraud: true,
   },
   {
     ...nobody(),

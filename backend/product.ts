@@ -5,6 +5,7 @@ import { catalogue, type Product } from "./catalogue/catalogue";
 import { productRecord } from "./catalogue/record";
 import { ok, refuse } from "./envelope";
 import { origin } from "./origin";
+import { scannedRecord } from "./scans";
 import { sizeDetails, sizeGuide } from "./sizeGuide";
 
 const hits = (_source: ProductRecord) => ({ body: { hits: { hits: [{ _source }] } } });
@@ -28,9 +29,6 @@ function withStory(record: ProductRecord, product: Product, server: string): Pro
 
 const asked = ({ productId }: Fields) => catalogue.byId(Number(productId));
 
-/** A barcode names a size: "890" and the size's id, filled up to thirteen digits. */
-const sizeOfEan = (ean: unknown) => Number(/^890(\d{10})$/.exec(String(ean))?.[1]);
-
 /** A store has a few pieces of some sizes; of every ninth product none. */
 const inStore = (productId: number, at: number, pieces: number) =>
   productId % 9 === 0 || (productId + at) % 3 === 0 ? 0 : Math.min(pieces, 4);
@@ -51,9 +49,12 @@ export const product = new Hono<Asker>()
     return c.json(ok(hits({ ...record, IsWishlisted })));
   })
   .get("/product/ean", byAnyone, (c) => {
-    const found = catalogue.byId(Math.floor(sizeOfEan(c.var.fields.productEAN) / 10));
-    if (!found) return c.json(refuse("PRODUCT_NOT_FOUND"));
-    return c.json(ok({ productInfo: hits(productRecord(found)), fraudcustomer: false }));
+    const record = scannedRecord(c.var.fields.productEAN);
+    if (!record) return c.json(refuse("PRODUCT_NOT_FOUND"));
+    const fraudcustomer = !!askingCustomer(c)?.isFraud;
+    return c.json(
+      ok({ productInfo: hits(record), fraudcustomer }, { surveyurl: `${origin(c)}/survey` }),
+    );
   })
   .post("/product/priceSize", byAnyone, (c) => {
     const found = asked(c.var.fields);

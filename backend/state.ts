@@ -78,6 +78,8 @@ export type Customer = {
   addresses: SavedAddress[];
   credits: CreditEntry[];
   loyalty: LoyaltyEntry[];
+  /** Has scanned tags only for their points, and gets no more. */
+  isFraud?: boolean;
   /** Where the customer's loyalty card can't be used. */
   pausedShops?: number[];
   /** The ids of the products that they opened, the latest first. */

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import {
   type ColorValue,
   Pressable,
@@ -20,6 +21,8 @@ type Props = {
   underlayTextColor?: ColorValue;
   onPress?: () => void;
   disabled?: boolean;
+  /** More text, behind the label. */
+  children?: ReactNode;
 };
 
 /** The usual text button. */
@@ -32,6 +35,7 @@ export function ButtonHighlight({
   underlayTextColor = themeColors.white,
   onPress,
   disabled = false,
+  children,
 }: Props) {
   if (!label) return null;
   return (
@@ -49,6 +53,7 @@ export function ButtonHighlight({
       {({ pressed }) => (
         <Text style={[styles.label, textStyle, pressed && { color: underlayTextColor }]}>
           {label}
+          {children}
         </Text>
       )}
     </Pressable>

@@ -800,6 +800,7 @@ export const UIStrings = {
   CANCEL_ITEM: "Cancel order",
   CANCEL_POLICY: "cancellation policy",
   CANCEL_REASON: "Why do you want to cancel?",
+  OPEN_CHAT: "Open the chat",
   CHAT_WITH_US: "Chat with us",
   CHOOSE_PICKUP_LOCATION: "Pick-up location",
   COMMENT: "Comments",

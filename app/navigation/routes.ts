@@ -195,3 +195,6 @@ export type TabRouteName = (typeof TAB_ROUTES)[keyof typeof TAB_ROUTES];
 
 export const STACK_ROUTE_NAMES: readonly StackRouteName[] = Object.values(STACK_ROUTES);
 export const TAB_ROUTE_NAMES: readonly TabRouteName[] = Object.values(TAB_ROUTES);
+
+/** The routes on which the chat's button floats. */
+export const chatBotScreenNames: readonly string[] = [ROUTE_NAMES.CONTACT_US];

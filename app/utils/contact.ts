@@ -42,12 +42,15 @@ export async function copyTextToClipboard(value: unknown) {
   }
 }
 
-/** Opens a page outside the app. An address of any other kind could start something, so it stays closed. */
+/** Opens a page outside the app, and says whether it did. An address of another kind could start something. */
 export async function openWebPage(address: string) {
   try {
-    if (/^https?:\/\//i.test(address)) await openUrl(address);
+    if (!/^https?:\/\//i.test(address)) return false;
+    await openUrl(address);
+    return true;
   } catch (error) {
     logError(error, "openWebPage", "openWebPage");
+    return false;
   }
 }
 

@@ -104,7 +104,19 @@ export type PaymentSdk = {
   process(payload: string): void;
 };
 
+/** It keeps one set of values for the whole app, until it is told others. */
+export type ChatSdk = {
+  setBotId(id: string): void;
+  setPayload(payload: Fields): void;
+  setVersion(version: number): void;
+  setStatusBarColor(color: string): void;
+  setCloseButtonColor(color: string): void;
+  setAuthenticationToken(token: string): void;
+  startChatbot(): Promise<void>;
+};
+
 export type Sdks = {
+  chat: ChatSdk;
   identity: IdentitySdk;
   /** A build without one takes no payments. */
   payment?: PaymentSdk;

@@ -1,6 +1,7 @@
 import { getUniqueId } from "../device";
 import type { DeepLinkResult, Sdks } from "./interfaces";
 import { testBankSdk } from "./testBank";
+import { testChatSdk } from "./testChat";
 
 export type Recorded = { sdk: keyof Sdks; operation: string; values: unknown[] };
 
@@ -22,6 +23,7 @@ export function standIns(recorder?: (call: Recorded) => void): Sdks {
   const deepLinks = new Set<(result: DeepLinkResult) => void>();
 
   return {
+    chat: testChatSdk((...call) => record("chat", ...call)),
     identity: { getExperienceCloudId: async () => undefined },
     // A bank that pays for everything must never reach a shopper's phone.
     payment:

@@ -118,14 +118,13 @@ type Claim = {
   styleCode: string;
   productDescription: string;
 };
-export type ClaimedPoints = { claim_points?: number; max_claim_points?: boolean };
 
 /** Points for a product bought in a store, by the code on its label. */
 export const claimLoyaltyPoints =
-  (claim: Claim, headers?: HttpHeaders): AppThunk<Promise<ApiResponse<ClaimedPoints> | null>> =>
+  (claim: Claim, headers?: HttpHeaders): AppThunk<Promise<ApiResponse | null>> =>
   (dispatch, getState) =>
     dispatch(
-      customerRequest<ClaimedPoints>({
+      customerRequest({
         slice: "LoyaltySlice",
         thunk: "claimLoyaltyPoints",
         call: () => {

@@ -123,14 +123,17 @@ export const FieldError = ({ text, isPlain, onLinkPress }: ErrorProps) =>
   ) : null;
 
 /** A mobile number; the country's code stands before it. */
-export const LoginTextInputMobile = (props: Omit<Props, "label" | "prefix">) => (
+export const LoginTextInputMobile = ({
+  labelEnd = "*",
+  ...props
+}: Omit<Props, "label" | "prefix"> & { labelEnd?: string }) => (
   <LoginTextInput
     placeholder={UIStrings.ENTER_MOB_NUMBER}
     inputMode="numeric"
     autoComplete="tel"
     labelColor={themeColors.textOrange}
     {...props}
-    label={`${UIStrings.MOBILE_NUMBER}*`}
+    label={UIStrings.MOBILE_NUMBER + labelEnd}
     prefix={`+${UIStrings.NINTY_ONE} `}
   />
 );

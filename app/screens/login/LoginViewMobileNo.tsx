@@ -106,10 +106,12 @@ export function LoginViewMobileNo({ signIn, scrollToTop }: Props) {
   };
 
   const label = joinsAccount ? UIStrings.CONTINUE : UIStrings.GET_OTP;
+  const { belowGetOtp } = signIn.words;
   const hint = UIStrings.OTP_SENT_TO_YOUR_NUMBER_FOR_VERIFICATION;
   return (
     <View style={styles.mobileNoInputContainer}>
       <LoginTextInputMobile
+        labelEnd={signIn.words.mark}
         value={mobileNo}
         onChangeText={(text) => {
           setError("");
@@ -146,7 +148,9 @@ export function LoginViewMobileNo({ signIn, scrollToTop }: Props) {
         onPress={isTaken ? toLogin : getOtp}
         style={styles.buttonView}
         textStyle={styles.buttonText}
-      />
+      >
+        {!!belowGetOtp && !isTaken && <Text style={styles.secondLine}>{`\n${belowGetOtp}`}</Text>}
+      </ButtonHighlight>
     </View>
   );
 }

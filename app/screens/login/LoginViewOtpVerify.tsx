@@ -25,7 +25,7 @@ type Props = { signIn: SignIn; scrollToTop: (offset: number) => void };
 
 /** Signs a customer in, or lets a newcomer register. */
 export function LoginViewOtpVerify({ signIn, scrollToTop }: Props) {
-  const { mobileNumber: mobileNo, userInfo, isExhausted, sentAt, place } = signIn;
+  const { mobileNumber: mobileNo, userInfo, isExhausted, sentAt, place, words } = signIn;
   const dispatch = useAppDispatch();
   const { completedOTPAttempts: sendsLeft, MaxOtpAllowed } = useLoginState();
   const styles = loginModalStyles("VERIFY_OTP");
@@ -95,8 +95,8 @@ export function LoginViewOtpVerify({ signIn, scrollToTop }: Props) {
           {unbroken(UIStrings.CHANGE_NUMBER)}
         </Text>
       </Text>
-      <LoginTextInputMobile value={mobileNo} editable={false} />
-      <OtpField otp={otp} label={`${UIStrings.ONE_TIME_PASSWORD}*`} />
+      <LoginTextInputMobile labelEnd={words.mark} value={mobileNo} editable={false} />
+      <OtpField otp={otp} label={UIStrings.ONE_TIME_PASSWORD + words.mark} />
       {!otp.isLocked && otp.error !== VALID_OTP && (
         <Text style={styles.attemtstyle}>
           {sendsLeft}/{MaxOtpAllowed} {UIStrings.OTP_ATTEMPT}
@@ -104,7 +104,7 @@ export function LoginViewOtpVerify({ signIn, scrollToTop }: Props) {
       )}
       <ResendOtp otp={otp} />
       <ButtonHighlight
-        label={UIStrings.VERIFY}
+        label={words.verify}
         onPress={otp.check}
         disabled={otp.isLocked}
         style={styles.buttonView}

@@ -39,7 +39,7 @@ type Props = { signIn: SignIn; scrollToTop: (offset: number) => void };
 
 /** Makes a customer of whom a new number belongs to. What is known from elsewhere is filled in. */
 export function LoginViewSignup({ signIn, scrollToTop }: Props) {
-  const { mobileNumber: mobileNo, userInfo, socialLoginData, place } = signIn;
+  const { mobileNumber: mobileNo, userInfo, socialLoginData, place, words } = signIn;
   const dispatch = useAppDispatch();
   const form = usePersonForm({
     firstName: socialLoginData?.firstName || userInfo?.firstname || "",
@@ -69,7 +69,10 @@ export function LoginViewSignup({ signIn, scrollToTop }: Props) {
       }),
     );
     if (!answer) return showToast();
-    adobeBtnEventSignUp(place, { isDone: answer.success === true });
+    adobeBtnEventSignUp(place, {
+      isDone: answer.success === true,
+      error: answer.success ? "" : parseErrfromList(answer.msg),
+    });
     if (answer.success) {
       analyticsPress("register cta");
       finish();
@@ -86,11 +89,12 @@ export function LoginViewSignup({ signIn, scrollToTop }: Props) {
   const save = () => once(() => dispatch(underLoader(saveBtnClick)));
 
   const styles = signupstyle();
+  const mark = words.mark && ` ${words.mark}`;
   return (
     <View style={styles.mainContainer}>
-      <NameFields form={form} mark=" *" />
+      <NameFields form={form} mark={mark} />
       <LoginTextInput
-        label={`${UIStrings.EMAIL_ID_LABEL} *`}
+        label={UIStrings.EMAIL_ID_LABEL + mark}
         placeholder={UIStrings.EMAIL_ID_PLACEHOLDER}
         inputMode="email"
         autoComplete="email"

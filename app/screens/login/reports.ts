@@ -28,6 +28,22 @@ export type Place = {
   parentPage: string;
   answerChannel: string;
   answerParent: string;
+  /** The step on whose page the answer to a one-time password is reported. */
+  otpAnswerStep: Step;
+  /** Answers name their parent page, and a refused registration its reason. */
+  hasFullAnswers: boolean;
+  reportsResend: boolean;
+};
+
+/** On the page of a scanned garment. */
+export const AFTER_SCAN: Place = {
+  channel: ADOBE_PAGE_CHANNEL.INTERMEDIATE,
+  parentPage: ADOBE_PAGE_NAME.INTERMEDIATE,
+  answerChannel: ADOBE_PAGE_CHANNEL.INTERMEDIATE,
+  answerParent: ADOBE_PAGE_NAME.INTERMEDIATE,
+  otpAnswerStep: "LOGIN",
+  hasFullAnswers: true,
+  reportsResend: false,
 };
 
 /** `opener` is the page word of whoever asked for the sign-in. */
@@ -49,6 +65,9 @@ export function getAnalyticsData(route: string, opener = ""): Place {
     parentPage: parents[route] ?? known.pageName,
     answerChannel: channels[route] ?? opener,
     answerParent: parents[route] ?? opener,
+    otpAnswerStep: "VERIFY_OTP",
+    hasFullAnswers: false,
+    reportsResend: true,
   };
 }
 
@@ -73,13 +92,27 @@ export const reportStep = (step: Step, { channel, parentPage }: Place) =>
 export const adobeClick = (linkName: string, step: Step, { channel }: Place, loginMethod = "") =>
   buttonClick(linkName, PAGES[step], channel, loginMethod ? { loginMethod } : {});
 
+export function reportSheetLoad() {
+  const { isLoggedIn } = getState().CoreUserReducer;
+  const login_status = isLoggedIn ? UIStrings.LOGGED_IN : UIStrings.GUEST;
+  onLoadOtpAnalytics("login modal load", { login_status });
+}
+
+export function reportClose(step: Step, place: Place) {
+  adobeClick("close", step, place);
+  analyticsPress("login close cta");
+}
+
 const { EVENTS_AMP, EVENT_45, EVENT_46, EVENT_47, EVENT_48 } = EVENT_NAME;
 type Outcome = { isDone: boolean; error?: string | null; loginMethod?: string };
 
 /** What the back end said to a one-time password or a registration. */
 const answerReport =
   (linkName: string, step: Step, success: string, failure: string) =>
-  ({ answerChannel, answerParent }: Place, { isDone, error, loginMethod }: Outcome) => {
+  (
+    { answerChannel, answerParent, hasFullAnswers }: Place,
+    { isDone, error, loginMethod }: Outcome,
+  ) => {
     if (error) {
       const context = { parentPage: answerParent };
       adobeLoadCommon(ADOBE_PAGE_NAME.INCORRECT_OTP_PAGE, answerChannel, context);
@@ -88,15 +121,21 @@ const answerReport =
       [EVENTS_AMP]: isDone ? success : failure,
       ...(error && { error }),
       ...(loginMethod && { loginMethod }),
+      ...(hasFullAnswers && { parentPage: answerParent }),
     });
   };
-export const adobeBtnEvent = answerReport(
-  ADOBE_LINK_NAME.OTP_VERIFY,
-  "VERIFY_OTP",
-  EVENT_45,
-  EVENT_46,
-);
-export const adobeBtnEventSignUp = answerReport("save", "REGISTER", EVENT_47, EVENT_48);
 
-export const adobeClickResendOtp = ({ answerChannel }: Place) =>
-  buttonClick(ADOBE_LINK_NAME.RESEND_OTP, PAGES.VERIFY_OTP, answerChannel);
+export const adobeBtnEvent = (place: Place, outcome: Outcome) =>
+  answerReport(ADOBE_LINK_NAME.OTP_VERIFY, place.otpAnswerStep, EVENT_45, EVENT_46)(place, outcome);
+
+export const adobeBtnEventSignUp = (place: Place, { isDone, error }: Outcome) =>
+  answerReport(
+    "save",
+    "REGISTER",
+    EVENT_47,
+    EVENT_48,
+  )(place, { isDone, error: place.hasFullAnswers ? error : "" });
+
+export function adobeClickResendOtp({ answerChannel, reportsResend }: Place) {
+  if (reportsResend) buttonClick(ADOBE_LINK_NAME.RESEND_OTP, PAGES.VERIFY_OTP, answerChannel);
+}

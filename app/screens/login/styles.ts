@@ -56,7 +56,6 @@ export const loginModalStyles = sheet((step: Step) => ({
   modalView: {
     width: "100%",
     maxHeight: 0.85 * H,
-    paddingTop: 10,
     borderTopLeftRadius: 15,
     borderTopRightRadius: 15,
     backgroundColor: c.white,
@@ -65,7 +64,9 @@ export const loginModalStyles = sheet((step: Step) => ({
   headerContainer: {
     flexDirection: "row",
     justifyContent: "flex-end",
+    height: 50,
     marginBottom: -30,
+    paddingTop: 10,
     paddingHorizontal: 15,
     zIndex: 1000,
   },
@@ -102,6 +103,7 @@ export const loginModalStyles = sheet((step: Step) => ({
 
   buttonView: { ...buttonView, marginBottom: 35 },
   buttonText,
+  secondLine: { fontFamily: themeFonts.heebo_bold, fontSize: 16 },
 
   shadow: {
     marginBottom: 5,

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { UIStrings } from "../../config/uiStrings";
 import type { UserExistRecord } from "../../store/signInRequests";
 import {
   adobeClick,
@@ -42,9 +43,14 @@ const START: Progress = {
   sentAt: 0,
 };
 
+/** `mark` stands behind the labels of fields that must be filled in. */
+type Words = { mark: string; verify: string; belowGetOtp?: string };
+const USUAL_WORDS: Words = { mark: "*", verify: UIStrings.VERIFY };
+
 /** What a sheet gives in which shoppers sign in. */
 export type Shell = {
   place: Place;
+  words?: Words;
   /**
    * Called when a request starts that may sign the shopper in; calls back what it gives once it did. By then the
    * store has forgotten why the sign-in was asked for.
@@ -66,6 +72,7 @@ export function useSignIn(shell: Shell) {
   return {
     ...progress,
     ...shell,
+    words: shell.words ?? USUAL_WORDS,
     onGetOtpButtonPress(sent: SentOtp) {
       go({ ...sent, currentStep: "VERIFY_OTP", sentAt: Date.now() });
       onLoadOtpAnalytics("otp verify load");

@@ -1,5 +1,6 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from "react";
-import { KeyboardAvoidingView, ScrollView } from "react-native";
+import { KeyboardAvoidingView, ScrollView, View } from "react-native";
+import { pageScrolled } from "../../cms/pageScroll";
 import { AudioPlayer } from "../../components/AudioPlayer";
 import { DragDownModal } from "../../components/DragDownModal";
 import { errScreen } from "../../components/ErrScreen";
@@ -14,6 +15,7 @@ import { themeStyles } from "../../theme/themeStyles";
 import { getBrandKeyById } from "../../utils/brands";
 import { showCricketItems } from "../../utils/screens";
 import { useBuyNow } from "../buyNow/useBuyNow";
+import { overlayHeight } from "../qr/tiles";
 import { AddToBagPopUp } from "./buy/AddToBagPopUp";
 import { PDPHlOutOfStockToast } from "./buy/PDPHlOutOfStockToast";
 import { addToBag, useAddToBag } from "./buy/useAddToBag";
@@ -48,6 +50,7 @@ function useLaterPart(visit: number, isWanted: boolean, load: (productId: Id) =>
   }, [isWanted, productId, visit]);
   return ask;
 }
+const EanView = lazyWidget(() => import("../qr/EanView"), "EanView");
 
 type Later = { brandShopId: number; storeId?: Id; visit: number; isWanted: boolean };
 
@@ -151,7 +154,10 @@ export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refr
           nestedScrollEnabled
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={400}
-          onScroll={loadLaterParts}
+          onScroll={() => {
+            loadLaterParts();
+            if (isQrProduct) pageScrolled();
+          }}
           style={{ backgroundColor: colors.homepageBackground }}
         >
           {Lead && <Lead shopId={brandShopId} />}
@@ -162,7 +168,9 @@ export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refr
           ) : (
             <PageSkeleton />
           )}
+          {isQrProduct && <View style={{ height: overlayHeight + 100 }} />}
         </ScrollView>
+        {isQrProduct && <EanView urlParams={urlParams} />}
         {!hasFailed && Footer && (
           <>
             <Footer isBusy={bag.isBusy} onBuyNow={buyNow.handleBuyNowClick} />
