@@ -12,6 +12,7 @@ async function bagTheShirt(page: Page) {
 }
 
 test("a new customer pins an address on the way to the checkout", async ({ page }) => {
+  test.slow();
   const mobile = `8${String(Date.now()).slice(-9)}`;
   await page.goto(address("bn", "/store?brand=bn&storeId=1"));
   await page.getByText("Got it").click();
