@@ -27,9 +27,6 @@ export const AppReviewSlice = createFeatureSlice({
     showRatingModal: (state) => {
       state.ratingModalVisible = true;
     },
-    hideRatingModal: (state) => {
-      state.ratingModalVisible = false;
-    },
     setRatingData: {
       prepare: (rated: { rating: number }) => ({ payload: { ...rated, at: new Date().toJSON() } }),
       reducer: (state, { payload }: PayloadAction<{ rating: number; at: string }>) => {
@@ -47,10 +44,5 @@ export const AppReviewSlice = createFeatureSlice({
   },
 });
 
-export const {
-  showRatingModal,
-  hideRatingModal,
-  setRatingData,
-  resetAppReviewDetail,
-  setAppReviewData,
-} = AppReviewSlice.actions;
+export const { showRatingModal, setRatingData, resetAppReviewDetail, setAppReviewData } =
+  AppReviewSlice.actions;

@@ -109,7 +109,10 @@ export function Payment(props: Props) {
   const showTrouble = useEffectEvent(() => scrollTo(Math.max(top.current - 60, 0)));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the same complaint again comes into view again
   useEffect(() => {
-    if (paymentError || isStuck || isLocked) showTrouble();
+    if (!paymentError && !isStuck && !isLocked) return;
+    // Only once the notice is laid out is its place known.
+    const timer = setTimeout(showTrouble, 100);
+    return () => clearTimeout(timer);
   }, [paymentError, isStuck, isLocked, payment.emptyPresses]);
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {

@@ -12,7 +12,6 @@ type PaymentState = {
   savedCards: unknown[];
   /** Shown above the ways to pay; empty when nothing went wrong. */
   paymentError: string;
-  paymentErrorPosition: number;
   /** The ways to pay, and the UPI apps of the shopper's last payments. */
   offer?: PaymentOffer & { upiIntents: string[] };
   availableUpiApps: UpiApp[];
@@ -22,7 +21,6 @@ type PaymentState = {
 const initialState: PaymentState = {
   savedCards: [],
   paymentError: "",
-  paymentErrorPosition: 0,
   availableUpiApps: [],
   savedCardList: [],
 };
@@ -37,7 +35,6 @@ export const PaymentSlice = createFeatureSlice({
       state.savedCards = payload;
     },
     setPaymentError: set("paymentError"),
-    setPaymentErrorPosition: set("paymentErrorPosition"),
     setPaymentOffer: set("offer"),
     setAvailableUpiApps: set("availableUpiApps"),
     setSavedCardList: set("savedCardList"),
@@ -47,7 +44,6 @@ export const PaymentSlice = createFeatureSlice({
 export const {
   setSavedCartData,
   setPaymentError,
-  setPaymentErrorPosition,
   setPaymentOffer,
   setAvailableUpiApps,
   setSavedCardList,
