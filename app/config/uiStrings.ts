@@ -1080,7 +1080,7 @@ export const UIStrings = {
   MSG_REMOVED_FROM_WISHLIST: "Removed from your wishlist",
   MYSELF_SHOP: "SHOP FOR MYSELF",
   MY_LIST: "My list",
-  MY_SIZE: "My size",
+  MY_SIZE: "My size:",
   NO_WISHES_OF: "Your wishlist has nothing from",
   PAYMENT: "Payment",
   PREFERRED_CATEGORIES: "Your favourite categories",
