@@ -36,7 +36,9 @@ function saleWriters(topic: Topic) {
     datedTiles: (type: string, sectionHeader: string, from = 0) =>
       component(type, {
         sectionHeader,
-        data: w.tiles("1x1", "tile", 6, from).map((tile) => ({ ...tile, ...live() })),
+        data: w
+          .tiles(w.brand === "gr" ? "4x3" : "1x1", "tile", 6, from)
+          .map((tile) => ({ ...tile, ...live() })),
       }),
     /** What the editors took over from the home page: the first component that has these fields. */
     reused: (type: string, fields: AemComponent = {}) =>
