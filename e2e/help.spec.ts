@@ -1,5 +1,9 @@
 import { expect, test } from "@playwright/test";
+import { browserOptions } from "./chromium";
 import { address } from "./shopper";
+
+// With pictures: the picker measures the photo.
+test.use({ launchOptions: browserOptions() });
 
 test("a guest finds an order and writes to customer care about it, with a picture", async ({
   page,

@@ -61,7 +61,7 @@ test("a general query outlives the open list, a sign-in and a failure, and is se
 
 test("a guest's case names the order that was found, and a changed number drops its rows", async () => {
   await choose("Where is my order?");
-  type(t.ENTER_ORDER_NUMBER, "MQ70012");
+  type(t.ENTER_ORDER_NUMBER, "123456");
   await press(t.FIND_MY_ORDER);
   expect(screen.getByText(t.PLEASE_ENTER_VALID_ORDERID)).toBeTruthy();
   expect(app.sent.filter(({ path }) => path.includes("guestOrder"))).toEqual([]);
