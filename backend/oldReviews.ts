@@ -7,7 +7,7 @@ export const oldReviews = (): Review[] => [
   {
     ...written,
     id: 801,
-    orderItemId: "70001001",
+    orderItemId: "1070001001",
     approval: 3,
     rating: 5,
     title: "I live in these",
@@ -17,7 +17,7 @@ export const oldReviews = (): Review[] => [
   {
     ...written,
     id: 802,
-    orderItemId: "70001002",
+    orderItemId: "1070001002",
     approval: 2,
     rating: 2,
     title: "Late again",
@@ -27,7 +27,7 @@ export const oldReviews = (): Review[] => [
   {
     ...written,
     id: 803,
-    orderItemId: "70001003",
+    orderItemId: "1070001003",
     approval: 1,
     rating: 4,
     title: "Good cotton",

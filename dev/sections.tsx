@@ -437,8 +437,8 @@ function Media() {
 }
 
 const delivered = {
-  OrderId: 70012,
-  orderItemId: 70012001,
+  OrderId: 1070012,
+  orderItemId: 1070012001,
   groupByOrderStatus: "Delivered",
   isReturnable: true,
   returnAvailableFromDate: new Date().toISOString(),

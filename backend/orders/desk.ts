@@ -20,7 +20,7 @@ function row({ customer, order, piece }: Bought) {
 
 /**
  * Plays warehouse and courier, mounted at /dev/orders: it lists all lines, each with a link to its next status.
- * `?order=MQ1070012` moves all lines of an order on, `&item=70012001` one of them, `&to=Delivered` up to that status.
+ * `?order=MQ1070012` moves all lines of an order on, `&item=1070012001` one of them, `&to=Delivered` up to that status.
  */
 export const orderDesk = new Hono().get("/", (c) => {
   const { order: key, item, to } = c.req.query();

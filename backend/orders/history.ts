@@ -60,38 +60,38 @@ const isUnshipped = true;
 /** Between them they show every sequence of steps. The oldest are those that credits and points name. */
 // biome-ignore format: one line an item
 const pastOf = (home: SavedAddress): Past[] => [
-  [70014, 0.1, [
+  [1070014, 0.1, [
     ["bn", "women-tops", "Order Processing", { isUnshipped }],
     ["dv", "men-shirts", "Order Processing", { isUnshipped }],
   ], { discounts: [{ kind: "credits", amount: 200, shopId: 2 }] }],
-  [70013, 1, [["nq", "men-polos", "Order Processing", { isUnshipped }]], { payment: { state: "failed", mode: "Card" } }],
-  [70012, 6, [
+  [1070013, 1, [["nq", "men-polos", "Order Processing", { isUnshipped }]], { payment: { state: "failed", mode: "Card" } }],
+  [1070012, 6, [
     ["bn", "men-shirts", "Delivered"],
     ["bn", "women-dresses", "Delivered"],
     ["tlm", "men-shirts", "In-Transit"],
   ], { discounts: EVERY_DISCOUNT }],
-  [70011, 7, [["gr", "men-trousers", "Out For Delivery"]]],
-  [70010, 8, [
+  [1070011, 7, [["gr", "men-trousers", "Out For Delivery"]]],
+  [1070010, 8, [
     ["gr", "men-shirts", "Item Dispatched", { made: MONOGRAM }],
     ["dv", "men-shirts", "Delivered", { nth: 3, made: CUSTOM_SHIRT }],
   ]],
-  [70009, 9, [["nq", "men-shirts", "Delivered", { larger: 1, replaces: 70008001 }]]],
-  [70008, 16, [["nq", "men-shirts", "Exchange Completed", { back: "exchange" }]]],
-  [70007, 17, [["ql", "men-shirts", "Delivered"]], { address: { ...home, ...KOLKATA } }],
-  [70006, 18, [
+  [1070009, 9, [["nq", "men-shirts", "Delivered", { larger: 1, replaces: 1070008001 }]]],
+  [1070008, 16, [["nq", "men-shirts", "Exchange Completed", { back: "exchange" }]]],
+  [1070007, 17, [["ql", "men-shirts", "Delivered"]], { address: { ...home, ...KOLKATA } }],
+  [1070006, 18, [
     ["bn", "men-jeans", "Return Initiated", { back: "return" }],
     ["bn", "women-kurtas", "Failed Pickup", { back: "return" }],
     ["bn", "men-polos", "Refund Failed", { back: "return" }],
   ]],
-  [70005, 24, [
+  [1070005, 24, [
     ["nq", "men-shorts-joggers", "Exchange Failed", { back: "exchange" }],
     ["nq", "men-tshirts", "Exchange Pickup Failure", { back: "exchange" }],
   ]],
-  [70004, 31, [
+  [1070004, 31, [
     ["bn", "men-jackets", "Cancelled", { isUnshipped, isSoldOut: true }],
     ["dv", "men-trousers", "Cancellation Failed", { isUnshipped }],
   ]],
-  [70003, 45, [
+  [1070003, 45, [
     ["bn", "men-knitwear", "Delivery Failed"],
     ["tlm", "men-polos", "Lost"],
     ["ql", "men-tshirts", "Returned To Seller"],
@@ -99,21 +99,21 @@ const pastOf = (home: SavedAddress): Past[] => [
     ["nq", "men-trousers", "Refund Initiated", { back: "rto" }],
     ["dv", "men-shirts", "Refunded", { nth: 6 }],
   ]],
-  [70002, 60, [["bn", "men-footwear", "Refunded", { isUnshipped, isPaidTooLate: true }]]],
-  [70001, 90, [
+  [1070002, 60, [["bn", "men-footwear", "Refunded", { isUnshipped, isPaidTooLate: true }]]],
+  [1070001, 90, [
     ["bn", "women-bottoms", "Delivered"],
     ["bn", "women-layers", "Delivered"],
     ["bn", "men-tshirts", "Delivered"],
     ["klv", "men-tshirts", "Delivered"],
   ]],
-  [40231, 245, [["bn", "men-shirts", "Refunded", { nth: 5, back: "return" }]]],
-  [40007, 258, [["tlm", "men-tshirts", "Refunded", { back: "return" }]]],
-  [39810, 268, [["bn", "women-tops", "Delivered", { nth: 4 }]], { discounts: [{ kind: "credits", amount: 250 }] }],
-  [39544, 285, [["nq", "men-shirts", "Refunded", { nth: 4, isUnshipped }]]],
-  [39120, 308, [["ql", "men-shirts", "Refunded", { nth: 4, back: "return" }]]],
-  [38995, 325, [["gr", "men-tshirts", "Refunded", { back: "return" }]]],
-  [38577, 345, [["nq", "men-polos", "Delivered", { nth: 4 }]], { discounts: [{ kind: "credits", amount: 600 }] }],
-  [36208, 400, [["dv", "men-suits-blazers", "Delivered"]]],
+  [1040231, 245, [["bn", "men-shirts", "Refunded", { nth: 5, back: "return" }]]],
+  [1040007, 258, [["tlm", "men-tshirts", "Refunded", { back: "return" }]]],
+  [1039810, 268, [["bn", "women-tops", "Delivered", { nth: 4 }]], { discounts: [{ kind: "credits", amount: 250 }] }],
+  [1039544, 285, [["nq", "men-shirts", "Refunded", { nth: 4, isUnshipped }]]],
+  [1039120, 308, [["ql", "men-shirts", "Refunded", { nth: 4, back: "return" }]]],
+  [1038995, 325, [["gr", "men-tshirts", "Refunded", { back: "return" }]]],
+  [1038577, 345, [["nq", "men-polos", "Delivered", { nth: 4 }]], { discounts: [{ kind: "credits", amount: 600 }] }],
+  [1036208, 400, [["dv", "men-suits-blazers", "Delivered"]]],
 ];
 
 function rowOf([brand, department, , extra = {}]: Item, at: number): BagLine {

@@ -62,8 +62,7 @@ export type Order = {
 
 export type OrderContent = Pick<Order, "rows" | "discounts" | "address">;
 
-/** Seven digits, of which the last are the id. */
-export const orderNumber = ({ id }: Pick<Order, "id">) => `MQ${1_000_000 + id}`;
+export const orderNumber = ({ id }: Pick<Order, "id">) => `MQ${id}`;
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 

@@ -1,8 +1,8 @@
-import { onlyDigits } from "../../app/utils/inputs";
 import { allCustomers, type Customer } from "../state";
 import { emptyOrder, fillOrder, type Order, type OrderContent, orderNumber } from "./order";
 
-const FIRST_ID = 70_001;
+/** A guest's look-up takes no order number of fewer than seven digits. */
+const FIRST_ID = 1_070_001;
 
 const allOrders = () => allCustomers().flatMap(({ orders }) => orders);
 
@@ -24,11 +24,9 @@ export function keepOrder(
   return order;
 }
 
-/** Whether the order has this id, or this number, with its letters or without. */
+/** Whether the order has this id, or this number. */
 export const isOrder = (key: unknown) => (order: Order) =>
-  [String(order.id), orderNumber(order), onlyDigits(orderNumber(order))].includes(
-    String(key).trim().toUpperCase(),
-  );
+  [String(order.id), orderNumber(order)].includes(String(key).trim().toUpperCase());
 
 /** One of the customer's own orders. */
 export const orderOf = ({ orders }: Customer, key: unknown) => orders.find(isOrder(key));

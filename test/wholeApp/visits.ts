@@ -31,13 +31,13 @@ const MONOGRAMMED = { ProductID: 190001, ShopID: 2 };
 const PREVIEW = "http://localhost:3000/images/monogram/preview/190001-4-navy-1-AR.webp";
 const CUSTOMER = "9876543210";
 const PLACED = {
-  order: { id_order: 70001, total_paid: 1609 },
+  order: { id_order: 1070001, total_paid: 1609 },
   userOrderDetails: [{ shopId: 2, originalPrice: 1609, productQuantity: 1 }],
   productDetails: [],
   address: { firstname: "Asha", latitude: 12.9784, longitude: 77.6408 },
-  surveyurl: "https://survey.example/?o=70001",
+  surveyurl: "https://survey.example/?o=1070001",
 };
-const DELIVERED = { fromScreen: "", fetchData: { OrderId: 70012, uniqueId: "1-70012001" } };
+const DELIVERED = { fromScreen: "", fetchData: { OrderId: 1070012, uniqueId: "1-1070012001" } };
 const WITH_OLD_BAG = "9123456780";
 
 /** How the whole-app test gets to each screen and tab. Each visit has a back end and a session of its own. */
@@ -61,13 +61,13 @@ export const VISITS: { [Name in Route]: Visit<ParamsOf<Name>> } = {
   [ROUTE_NAMES.MY_ACCOUNT_EDIT]: { customer: CUSTOMER, text: "14/08/1992" },
   [ROUTE_NAMES.MY_ORDER]: { customer: CUSTOMER, link: "/orders?orderId=MQ1070012", text: "Your item is on its way" },
   [ROUTE_NAMES.MY_ORDER_DETAIL]: { customer: CUSTOMER, link: "/orders?orderId=MQ1070012&eannumber=8900001010032", text: UIStrings.ITEMS_IN_SHIPPMENT },
-  [ROUTE_NAMES.MY_ORDER_CANCEL]: { customer: CUSTOMER, params: { fetchData: { OrderId: 70014, uniqueId: "1-70014001" } }, text: UIStrings.DONT_CANCEL },
+  [ROUTE_NAMES.MY_ORDER_CANCEL]: { customer: CUSTOMER, params: { fetchData: { OrderId: 1070014, uniqueId: "1-1070014001" } }, text: UIStrings.DONT_CANCEL },
   [ROUTE_NAMES.MY_ORDER_RETURN]: { customer: CUSTOMER, params: DELIVERED, text: UIStrings.KEEP_ITEM },
   [ROUTE_NAMES.MY_ORDER_EXCHANGE]: { customer: CUSTOMER, params: DELIVERED, text: UIStrings.SIZE_CHART },
-  [ROUTE_NAMES.MY_ORDER_EXCHANGE_SUCCESS]: { params: { params: { orderData: { OrderId: 70012, orderItemId: 70012001 } } }, text: UIStrings.EXCHANGE_INIATED },
+  [ROUTE_NAMES.MY_ORDER_EXCHANGE_SUCCESS]: { params: { params: { orderData: { OrderId: 1070012, orderItemId: 1070012001 } } }, text: UIStrings.EXCHANGE_INIATED },
   [ROUTE_NAMES.MY_ORDER_TRACKING]: { params: { title: "Your parcel", url: "https://parcels.example/1" }, text: /Your parcel/i },
   [ROUTE_NAMES.MY_REVIEWS]: { customer: CUSTOMER, text: /^Delivered on/ },
-  [ROUTE_NAMES.WRITE_REVIEW]: { customer: CUSTOMER, params: { orderData: { OrderId: 70001, orderItemId: 70001001, reviewid: "801" }, isReadOnly: true }, text: "I live in these" },
+  [ROUTE_NAMES.WRITE_REVIEW]: { customer: CUSTOMER, params: { orderData: { OrderId: 1070001, orderItemId: 1070001001, reviewid: "801" }, isReadOnly: true }, text: "I live in these" },
   [ROUTE_NAMES.MY_ADDRESS]: { customer: CUSTOMER, text: /Ferrow Towers/ },
   [ROUTE_NAMES.ADD_ADDRESS]: { customer: CUSTOMER, params: { isNotShowGoogleMap: true }, text: "PIN Code" },
   [ROUTE_NAMES.CART_SCREEN]: { customer: WITH_OLD_BAG, text: /₹/ },
@@ -120,7 +120,7 @@ export const VISITS: { [Name in Route]: Visit<ParamsOf<Name>> } = {
   [ROUTE_NAMES.PREVIEW_IMAGE_SCREEN]: { params: { pdpData: MONOGRAMMED, previewImageOutputData: PREVIEW }, text: "Your monogram" },
   [ROUTE_NAMES.PREVIEW_SCREEN_UI]: { params: { pdpData: MONOGRAMMED, previewImageOutputData: PREVIEW, txtString: "AR", pattern: 4, color: "navy", placement: "1", monogramStyle: "Embroidery" }, text: "EDIT MONOGRAM" },
   [ROUTE_NAMES.BN_CUSTOM_MAIN_PAGE]: { link: "/customization/women-jeans", text: "Light Wash" },
-  [ROUTE_NAMES.PAYMENT_POLLING_PAGE]: { customer: CUSTOMER, params: { orderId: 70001 }, text: UIStrings.ORDER_BEING_PROCESS },
+  [ROUTE_NAMES.PAYMENT_POLLING_PAGE]: { customer: CUSTOMER, params: { orderId: 1070001 }, text: UIStrings.ORDER_BEING_PROCESS },
   [ROUTE_NAMES.EMAIL_VERIFICATION_PAGE]: { params: { code: "outdated" }, text: UIStrings.VERIFY_EMAIL_FAILED },
   [ROUTE_NAMES.GRIW_AIR]: { brand: "gr", link: "/intimates/air", text: /^Our lightest knit/ },
   [ROUTE_NAMES.WORLD_CUP_NQ_GAME_SCREEN]: { brand: "nq", customer: CUSTOMER, link: "/halvik-league/win-big", text: "st" },

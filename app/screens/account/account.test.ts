@@ -162,7 +162,7 @@ test("a review travels with its texts trimmed and one part for each picture", as
     addProductReviewApi({
       customerId: ID,
       productId: 5,
-      orderItemId: 70012001,
+      orderItemId: 1070012001,
       orderId: "not a number",
       star_rating: 4,
       title: " Fits well ",

@@ -8,8 +8,8 @@ import { useOrderDetail } from "./shared/useOrderDetail";
 import { orderReturnApi } from "./state/changeCalls";
 import { getOrderDetailApi } from "./state/detailCalls";
 
-const SHIRT = { OrderId: 70012, uniqueId: "1-70012001" };
-const OTHER = { customerId: 1001, ordrId: 70014, uniqueId: "1-70014001" };
+const SHIRT = { OrderId: 1070012, uniqueId: "1-1070012001" };
+const OTHER = { customerId: 1001, ordrId: 1070014, uniqueId: "1-1070014001" };
 
 async function start() {
   const app = await startWithBackEnd();
@@ -29,7 +29,7 @@ test("another order in the slice never makes a screen's own look missing", async
   await act(() => app.store.dispatch(getOrderDetailApi(OTHER)));
   await act(app.settled);
   expect(seen).not.toContain("missing");
-  expect(seen.at(-1)).toBe(70012);
+  expect(seen.at(-1)).toBe(1070012);
 });
 
 test("a return that arrived without the form hearing of it can't be sent again", async () => {

@@ -148,8 +148,8 @@ test("a review is sent once, with all that the form holds, and a failure loses n
   await app.press(submit());
   const parts = append.mock.calls.map(([name, value]) => [name, value]);
   expect(Object.fromEntries(parts)).toMatchObject({
-    orderId: "70012",
-    orderItemId: "70012001",
+    orderId: "1070012",
+    orderItemId: "1070012001",
     star_rating: "4",
     title: "Fits well",
     fit: "tight",

@@ -10,7 +10,7 @@ import { resetOrderDetail } from "./orderSlices";
 import { reviewedItem, saveReview } from "./saveReview";
 
 const customerId = 1001;
-const [SHIRT, DRESS, IN_TRANSIT] = [70012001, 70012002, 70012003];
+const [SHIRT, DRESS, IN_TRANSIT] = [1070012001, 1070012002, 1070012003];
 const RETURN_INFO = "/courier/returns/fetch_return_info/";
 const reason = { id: 2, name: "Size too small" };
 
@@ -77,7 +77,7 @@ describe("the list", () => {
     await app.dispatch(getOrderListApi({ customerId, orderStatus: "Payment Error" }));
     await letGo();
     expect(app.bodies("/order").map(({ offSet }) => offSet)).toEqual([0, 5, 0]);
-    expect(app.orders()).toEqual([70013]);
+    expect(app.orders()).toEqual([1070013]);
   });
 
   test("asks again for a page that failed, and reloads all pages at once", async () => {
@@ -144,7 +144,7 @@ describe("sending an item back", () => {
 
   test.each([
     ["an item that is refused", IN_TRANSIT, /not eligible/, undefined],
-    ["a pincode without pickup", 70007001, /pincode/, undefined],
+    ["a pincode without pickup", 1070007001, /pincode/, undefined],
     ["a look-up without verdict", DRESS, /couldn't check/, true],
   ])("after %s nothing of the item before is sent", async (_what, item, message, canRetry) => {
     const app = await start();
@@ -207,7 +207,7 @@ describe("money", () => {
     const cancel = (orderId: number) =>
       app.dispatch(orderCancelApi({ customerId, orderId, reasonId: 1, reasonText: "" }));
     const before = await balance();
-    expect([await cancel(70014), await cancel(70014), await cancel(70011)]).toEqual([
+    expect([await cancel(1070014), await cancel(1070014), await cancel(1070011)]).toEqual([
       true,
       false,
       false,
