@@ -37,12 +37,13 @@ export function BnMiniVideo({ route }: Props) {
   const linked = route.params?.url?.id;
 
   const firstName = reels[0]?.collectionName;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another link is another load
   useEffect(() => {
     if (!isFocused || firstName === undefined) return;
     adobeLoadCommon(ADOBE_PAGE_NAME.SPOTLIGHT_PAGE, ADOBE_PAGE_CHANNEL.SPOTLIGHT, {
       [ADOBE_STRING_CONSTANTS.REELIMPRESSION]: firstName,
     });
-  }, [isFocused, firstName]);
+  }, [isFocused, firstName, linked]);
 
   // The window's, until the box is measured.
   const [height, setHeight] = useState(H);

@@ -62,7 +62,7 @@ function RenderPredict({ game, isGuest }: { game: Game; isGuest: boolean }) {
           <>
             {texts.HOW_MANY_SIXES_2}
             {match}
-            <View>
+            <View style={s.raised}>
               <Text style={s.superscript}>
                 {match === 1 ? texts.SUPERSCRIPT_ST : texts.SUPERSCRIPT_ND}
               </Text>

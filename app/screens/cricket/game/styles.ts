@@ -39,7 +39,8 @@ export const gameStyles = sheet(() => ({
   },
   letter: { ...bold(20, 34), width: W / 15, backgroundColor: c.darkgreen },
   question: { ...bold(W / 18, W / 13), textTransform: "uppercase" },
-  superscript: { ...bold(12, 14), marginBottom: 8, textTransform: "lowercase" },
+  raised: { transform: [{ translateY: -6 }] },
+  superscript: { ...bold(12, 14), textTransform: "lowercase" },
   valueBox: {
     flexDirection: "row",
     alignItems: "center",
