@@ -235,7 +235,8 @@ export function componentsOf(brand: BrandKey) {
         targetLink,
       }),
     film: (title: string, contentText: string, [ctaLabel, targetLink]: Cta) =>
-      component(T.AEM_LEFT_RIGHT_IMAGE, {
+      // The left-right block is set in Dravemont's face, the other in the brand's own.
+      component(brand === "dv" ? T.AEM_LEFT_RIGHT_IMAGE : T.AEM_TOP_BOTTOM_IMAGE, {
         title,
         contentText: `<p>${contentText}</p>`,
         appVideoAem: SILK.appVideoSrc,

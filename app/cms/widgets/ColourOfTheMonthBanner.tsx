@@ -59,7 +59,7 @@ export function ColourOfTheMonthBanner({ data }: Props) {
 const colourOfTheMonthBanner = sheet((colors: BrandColors, fonts: BrandFonts) => {
   const unit = W / 375;
   return {
-    mainContainer: { marginBottom: 37 },
+    mainContainer: { marginTop: 30, marginBottom: 37 },
     colorOfTheMonth: {
       paddingBottom: 21,
       fontFamily: fonts.specialfont,

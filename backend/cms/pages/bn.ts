@@ -132,16 +132,6 @@ export const bn = {
       ["rail", "men", 2],
       ["See the selection", list("new-arrivals")],
     ),
-    c.shoppingFor(
-      "I'm shopping for",
-      ["store", "men", 0],
-      [
-        ["Work", list("men-shirts")],
-        ["A wedding", "/shop/wedding-store"],
-        ["The weekend", list("men-jeans")],
-        ["A gift", list("accessories")],
-      ],
-    ),
     c.film(
       "The shirt that irons itself",
       "Almost. A look inside the mill where our easy-care cotton is made.",
@@ -153,7 +143,7 @@ export const bn = {
       ["hanger", "formalShirt", 2],
       ["Find your fit", list("men-shirts")],
     ),
-    c.story(
+    c.discover(
       "Pressed for time?",
       "Packs that hold a week of shirts, folded, matched and ready on Sunday night.",
       ["stack", "men", 0],
@@ -165,35 +155,7 @@ export const bn = {
       ["Read our story", "/b/brenvik"],
       ["hero", "men", 4],
     ),
-    c.chapters([
-      [
-        "COLLAR",
-        "It stands, you sit",
-        "Fused twice, so it keeps its line until the last train.",
-        ["hanger", "formalShirt", 0],
-        ["Formal shirts", list("men-shirts")],
-      ],
-      [
-        "CLOTH",
-        "Two-ply, no fuss",
-        "Cotton that breathes through the longest agenda.",
-        ["cloth", "men", 4],
-        ["Shop cotton", list("men-shirts")],
-      ],
-      [
-        "CUFF",
-        "Made for watches",
-        "Half a centimetre more on the left. You will notice.",
-        ["flatlay", "men", 4],
-        ["Shop watches", list("men-accessories")],
-      ],
-    ]),
     c.blogs("From the water cooler"),
-    c.videos("Office hours", "Tips in under a minute.", [
-      ["The half Windsor, slowly", ["hanger", "tie", 1]],
-      ["Pack a suit without a crease", ["stack", "men", 2]],
-    ]),
-    c.poll("Tie or no tie?", ["#0e3051", "#fa0783"]),
     c.feed(
       "Seen at work",
       "Tag us, and your Monday may end up here.",
@@ -207,7 +169,6 @@ export const bn = {
       ],
       { hashtags: "#BrenvikAtWork" },
     ),
-    c.sisterBrands("The rest of the family", ["tlm", "dv", "gr", "ql"]),
     c.title(
       "Made for the working week",
       "Two hundred stores, one promise: <b>it fits, or we alter it.</b>",

@@ -85,29 +85,6 @@ export const dv = {
       ["Dress shirts", "Three for two", ["rail", "formalShirt", 2], list("men-shirts")],
       ["Shoes", "From ₹6,999", ["shelf", "loafer", 0], list("men-footwear")],
     ]),
-    c.chapters([
-      [
-        "THE LAPEL",
-        "A quiet curve",
-        "Canvas and horsehair, shaped by steam and left to rest overnight.",
-        ["hanger", "doubleBlazer", 0],
-        ["Shop jackets", list("men-suits-blazers")],
-      ],
-      [
-        "THE CLOTH",
-        "From old looms",
-        "Woven at half speed, so that the yarn keeps its twist and its light.",
-        ["cloth", "men", 2],
-        ["Shop cloths", list("men-shirts")],
-      ],
-      [
-        "THE SHOE",
-        "A mirror, in leather",
-        "Six polishes before it leaves us. The seventh is yours.",
-        ["shelf", "loafer", 0],
-        ["Shop shoes", list("men-footwear")],
-      ],
-    ]),
     c.pair(
       [
         ["Ceremony", "View", ["hanger", "bandhgala", 0], list("men-ethnic")],
@@ -121,7 +98,7 @@ export const dv = {
       ["cloth", "men", 1],
       [["The evening edit", list("men-suits-blazers")]],
     ),
-    c.cards("The house", [
+    c.occasions("The house", [
       ["The wedding book", ["rail", "bandhgala", 2], "/campaign/flex"],
       ["Black tie", ["rail", "tuxedo", 0], "/campaign/black-tie"],
       ["The library", ["shelf", "men", 0], list("men-accessories")],
@@ -152,26 +129,11 @@ export const dv = {
       ["Read our story", "/b/dravemont"],
       ["store", "men", 0],
     ),
-    c.shoppingFor(
-      "For whom, sir?",
-      ["store", "men", 1],
-      [
-        ["The groom", list("men-ethnic")],
-        ["The father", list("men-suits-blazers")],
-        ["The guest", list("men-shirts")],
-        ["Myself", list("new-arrivals")],
-      ],
-    ),
     c.promises(
       ["Delivered in a garment bag", "Alterations for a year", "Gift wrapped by hand"],
       ["cloth", "men", 0],
     ),
     c.blogs("Notes from the atelier"),
-    c.videos("The salon", "Conversations on dress.", [
-      ["How to tie a bow tie, at last", ["hanger", "tuxedo", 6]],
-      ["Caring for velvet", ["cloth", "men", 6]],
-    ]),
-    c.poll("Bow tie or long tie?", ["#af7834", "#3a2a1c"]),
     c.lookFeed("As worn by our guests", "#Dravemont", 7),
     c.discover(
       "Cut for one",

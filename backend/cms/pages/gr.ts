@@ -39,7 +39,7 @@ export const gr = {
       ["Shirts", list("men-shirts")],
       ["Trousers", list("men-trousers")],
     ]),
-    c.story(
+    c.discover(
       "Since your father's father",
       "The same oak table, the same shears, the same way of saying good morning.",
       ["flatlay", "men", 1],
@@ -104,7 +104,7 @@ export const gr = {
       ["Suits", "A quarter less", ["rail", "suit", 2], list("men-suits-blazers")],
       ["Shoes", "From ₹3,499", ["shelf", "derby", 0], list("men-footwear")],
     ]),
-    c.cards("Rooms at the club", [
+    c.occasions("Rooms at the club", [
       ["The oak room", ["shelf", "men", 0], list("men-accessories")],
       ["The fitting room", ["rail", "men", 3], list("men-suits-blazers")],
     ]),
@@ -121,17 +121,7 @@ export const gr = {
       ["Visit the innerwear shop", innerwearLink()],
     ),
     c.offer("The annual sale", "Once a year, up to 50% off", 5, list("sale"), ["rail", "men", 6]),
-    c.shoppingFor(
-      "Shopping for",
-      ["store", "men", 0],
-      [
-        ["Work", list("men-shirts")],
-        ["A wedding", "/shop/wedding-store"],
-        ["Golf", list("men-polos")],
-        ["My son", list("men-suits-blazers")],
-      ],
-    ),
-    c.story(
+    c.discover(
       "Gravell Flex",
       "Tailoring that stretches as far as your day does.",
       ["hero", "men", 6],
@@ -143,29 +133,6 @@ export const gr = {
       ["Read our story", "/b/gravell"],
       ["store", "men", 2],
     ),
-    c.chapters([
-      [
-        "SHIRT",
-        "Eighty threads to the inch",
-        "And a collar that has never met a curl.",
-        ["hanger", "formalShirt", 1],
-        ["Shop shirts", list("men-shirts")],
-      ],
-      [
-        "SUIT",
-        "Half canvas, whole heart",
-        "Light on the shoulder, firm in the meeting.",
-        ["hanger", "suit", 6],
-        ["Shop suits", list("men-suits-blazers")],
-      ],
-      [
-        "SHOE",
-        "Resoled since 1960",
-        "Send them back worn. Get them back new.",
-        ["shelf", "derby", 1],
-        ["Shop shoes", list("men-footwear")],
-      ],
-    ]),
     c.promises(
       ["Delivered by name", "Returned without a word", "Paid as agreed"],
       ["cloth", "men", 2],
@@ -174,11 +141,6 @@ export const gr = {
       ["Tailoring", ["rail", "suit", 3], list("men-suits-blazers"), ["Suits", "Blazers"]],
       ["Leather", ["shelf", "men", 2], list("men-footwear"), ["Shoes", "Belts"]],
     ]),
-    c.videos("The reading room", "A minute well spent.", [
-      ["A knot for every collar", ["hanger", "tie", 0]],
-      ["Shoes: the weekly polish", ["shelf", "loafer", 2]],
-    ]),
-    c.poll("Single or double breasted?", ["#c59a37", "#1b1a18"]),
     c.discover(
       "Made to your order",
       "Your colour, your collar, your fit.",
@@ -198,7 +160,6 @@ export const gr = {
       "Sign the book",
       ["rail", "men", 9],
     ),
-    c.sisterBrands("Good company", ["dv", "bn", "nq", "tlm"]),
     c.referral(["hero", "men", 18]),
     c.button("View all products", "/c/allproducts"),
     c.storeFinder("Visit us", "Ask for the good chair."),

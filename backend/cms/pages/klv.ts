@@ -123,13 +123,13 @@ export const klv = {
       ],
     ),
     c.title("Built for open water", "Everything below has been out in a force six, and came back."),
-    c.story(
+    c.discover(
       "Prep, loosened",
       "The blazer kept its crest and lost its manners.",
       ["flatlay", "men", 4],
       ["Shop the edit", list("men-shirts")],
     ),
-    c.cards("Around the harbour", [
+    c.occasions("Around the harbour", [
       ["The boathouse", ["shelf", "men", 1], list("men-footwear")],
       ["The quad", ["rail", "women", 1], list("women-layers")],
     ]),
@@ -154,11 +154,6 @@ export const klv = {
       enableAlgonomy: "true",
       algonomyPlaceHolder: "home_page.blog_1,home_page.blog_2,home_page.blog_3",
     }),
-    c.videos("On deck", "Sailing shorts. And sailing, shorts.", [
-      ["A bowline with one hand", ["shelf", "men", 4]],
-      ["Inside the sail loft", ["stack", "men", 1]],
-    ]),
-    c.poll("Navy or red?", ["#0c2340", "#c40c2f"]),
     c.promises(["Ships in a day", "Comes back free", "Pays like a breeze"], ["cloth", "men", 3]),
     c.lookFeed("All hands", "#KelvoCrew", 6),
     c.signUp(
@@ -168,7 +163,6 @@ export const klv = {
       "Join the crew",
       ["rail", "men", 10],
     ),
-    c.sisterBrands("Friendly fleet", ["nq", "ql", "tlm", "bn"]),
     c.referral(["hero", "men", 16]),
     c.button("View all products", "/c/allproducts"),
     c.storeFinder("Find a harbour", "We are nearer than you think."),

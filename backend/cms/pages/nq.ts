@@ -44,7 +44,7 @@ export const nq = {
       ["Shirts", list("men-shirts")],
       ["Kids", list("kids")],
     ]),
-    c.story(
+    c.discover(
       "Built like a good gate",
       "Double-stitched where it counts, plain where it does not. Made to be handed down.",
       ["flatlay", "men", 5],
@@ -132,16 +132,6 @@ export const nq = {
       ["Knitwear", "Half price", ["cloth", "men", 4], list("men-knitwear")],
       ["Jackets", "30% off", ["cloth", "men", 5], list("men-jackets")],
     ]),
-    c.shoppingFor(
-      "Who's playing?",
-      ["store", "men", 2],
-      [
-        ["Dad", "/shop/men"],
-        ["The boys", list("boys-clothing")],
-        ["The girls", list("girls-clothing")],
-        ["The captain", list("men-polos")],
-      ],
-    ),
     c.discover(
       "The festive sale",
       "Up to 50% off, until the last lamp goes out.",
@@ -168,29 +158,6 @@ export const nq = {
     c.imageBanners("Who are you shopping for?", [
       ["MEN", ["rail", "men", 0], "/shop/men", ["Polos", "Shirts", "Chinos"]],
       ["KIDS", ["rail", "kids", 1], list("kids"), ["Boys", "Girls"]],
-    ]),
-    c.chapters([
-      [
-        "COLLAR",
-        "It won't curl",
-        "Knitted with a rib of its own, like our first one in the clubhouse photograph.",
-        ["hanger", "polo", 0],
-        ["Shop polos", list("men-polos")],
-      ],
-      [
-        "COTTON",
-        "Cool at long-on",
-        "Piqué that lets the wind through and keeps the sun out.",
-        ["cloth", "men", 1],
-        ["Shop cotton", list("men-tshirts")],
-      ],
-      [
-        "CREST",
-        "Stitched, never printed",
-        "Four thousand stitches, one small oak.",
-        ["rail", "men", 6],
-        ["Shop the crest", list("men-knitwear")],
-      ],
     ]),
     c.blogs("Letters from the pavilion", {
       subTitle: "THE CLUB JOURNAL",
@@ -233,7 +200,6 @@ export const nq = {
       ],
       { subTitle: "#NorquayClub" },
     ),
-    c.sisterBrands("Friends of the club", ["klv", "gr", "bn", "tlm"]),
     c.referral(["hero", "men", 18]),
     c.button("View all products", "/c/allproducts"),
     c.storeFinder("The nearest clubhouse", "Dogs welcome, boots too."),

@@ -61,7 +61,6 @@ export const ql = {
       ],
     }),
     c.recommended("Your algorithm has taste"),
-    c.poll("Baggy or slim?", ["#d65f34", "#322f30"]),
     c.monthlyColour(
       ["Colour of the month", "Rust never sleeps"],
       ["#d65f34", "#ffffff"],
@@ -90,45 +89,12 @@ export const ql = {
       ],
       ["#efc13f", "#322f30"],
     ),
-    c.story(
+    c.discover(
       "Patch it, don't bin it",
       "Free patches in every store. Bring thread, or borrow ours.",
       ["stack", "men", 1],
       ["Find a bench", "/storelocator"],
     ),
-    c.shoppingFor(
-      "Shopping for?",
-      ["rail", "men", 4],
-      [
-        ["The gig", list("men-jackets")],
-        ["The gym", list("men-shorts-joggers")],
-        ["The 'gram", list("men-tshirts")],
-        ["The rent party", list("men-shirts")],
-      ],
-    ),
-    c.chapters([
-      [
-        "FIT",
-        "Wide where it matters",
-        "Cut on a skater, tested on stairs.",
-        ["hanger", "wideJeans", 2],
-        ["Shop wide", list("men-jeans")],
-      ],
-      [
-        "WEIGHT",
-        "Fourteen ounces",
-        "Stands up by itself. Almost.",
-        ["cloth", "men", 4],
-        ["Shop heavy", list("men-jeans")],
-      ],
-      [
-        "PRINT",
-        "By hand, at night",
-        "Every screen pulled by someone with a name. It's on the label.",
-        ["hanger", "blockTee", 5],
-        ["Shop prints", list("men-tshirts")],
-      ],
-    ]),
     c.about("Started in a garage", "Still think like it. The garage is just a bit bigger now.", [
       "Our story",
       "/aboutus",
@@ -144,7 +110,7 @@ export const ql = {
       "men",
       4,
     ]),
-    c.cards("The map", [
+    c.occasions("The map", [
       ["Uptown", ["rail", "women", 1], list("women-tops")],
       ["Downtown", ["rail", "men", 7], list("men-jackets")],
     ]),
@@ -154,10 +120,6 @@ export const ql = {
       ["shelf", "men", 4],
       ["Shop bags", list("men-accessories")],
     ),
-    c.videos("Block TV", "Short. Loud. Skippable (don't).", [
-      ["Three ways to lace it", ["shelf", "runner", 1]],
-      ["DIY: distress your denim", ["stack", "jeans", 1]],
-    ]),
     c.overlay(
       "Your block, your uniform",
       "Built in small runs, worn until it falls apart. It won't.",
@@ -188,7 +150,6 @@ export const ql = {
       ],
       { hashtags: "#OwnTheBlock" },
     ),
-    c.sisterBrands("Same house, other floor", ["klv", "nq", "bn", "gr"]),
     c.referral(["hero", "men", 21]),
     c.button("View all products", "/c/allproducts"),
     c.storeFinder("Pull up", "There's one on your block."),

@@ -46,7 +46,7 @@ export const tlm = {
       ["Men", list("men-shirts")],
       ["Knitwear", list("men-knitwear")],
     ]),
-    c.story(
+    c.discover(
       "Linen, the slow way",
       "Grown without watering, woven in small batches and washed until it falls as if you had owned it for years.",
       ["flatlay", "men", 2],
@@ -114,16 +114,6 @@ export const tlm = {
         ["Dinner", list("men-suits-blazers")],
       ],
     ),
-    c.shoppingFor(
-      "Who is it for?",
-      ["rail", "men", 1],
-      [
-        ["Him", "/shop/men"],
-        ["Her", "/shop/women"],
-        ["The traveller", list("accessories")],
-        ["Myself", list("new-arrivals")],
-      ],
-    ),
     c.deals("Low tide", 2, [
       ["Linen shirts", "30% off", ["rail", "shirt", 0], list("men-shirts")],
       ["Dresses", "From ₹1,999", ["rail", "dress", 1], list("women-dresses")],
@@ -162,30 +152,7 @@ export const tlm = {
       "women",
       2,
     ]),
-    c.chapters([
-      [
-        "THE CLOTH",
-        "Begin with the yarn",
-        "European flax and long cotton, spun fine and woven dense.",
-        ["cloth", "men", 3],
-        ["Shop linen", list("men-shirts")],
-      ],
-      [
-        "THE CUT",
-        "Room where you need it",
-        "A shoulder that follows yours and a hem that stays put.",
-        ["hanger", "bandShirt", 1],
-        ["Shop shirts", list("men-shirts")],
-      ],
-      [
-        "THE WASH",
-        "Soft from the first day",
-        "Stone, air and time, and no shortcuts.",
-        ["stack", "women", 0],
-        ["Shop knitwear", list("men-knitwear")],
-      ],
-    ]),
-    c.cards("Rooms of the house", [
+    c.occasions("Rooms of the house", [
       ["The studio", ["rail", "women", 1], list("women-tops")],
       ["The shore", ["rail", "men", 0], list("men-polos")],
     ]),
@@ -195,17 +162,11 @@ export const tlm = {
       ["The office", ["rail", "blazer", 1], list("men-suits-blazers")],
       ["Nowhere at all", ["stack", "men", 0], list("men-knitwear")],
     ]),
-    c.videos("From the studio", "Short films on cloth, colour and craft.", [
-      ["Folding a shirt in eight seconds", ["stack", "men", 1]],
-      ["How to care for linen", ["cloth", "women", 2]],
-    ]),
     c.blogs("The journal"),
-    c.poll("Sea or mountains?", ["#182c52", "#6e8f76"]),
     c.promises(
       ["Free delivery above ₹999", "15 days to change your mind", "Safe payment, every way"],
       ["cloth", "men", 3],
     ),
-    c.sisterBrands("More from our house", ["dv", "nq", "klv", "ql"]),
     c.signUp(
       "Members first",
       "See new drops a day early",

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { Text, View } from "react-native";
 import * as v from "valibot";
 import { adobeClickProduct } from "../../../analytics/pages/clicks";
@@ -26,6 +26,7 @@ import { hitReader, type ProductRecord, shopOf } from "../../../utils/product";
 import { buttonPressed, open, press } from "../../press";
 import { usable } from "../../sections";
 import { BannerText } from "../BannerText";
+import { useOwnRequest } from "../useOwnRequest";
 import { clListStyle } from "./shelfStyles";
 import { TitleHeader } from "./Titles";
 
@@ -45,23 +46,12 @@ async function productsOf(query: Query): Promise<ProductRecord[]> {
 }
 
 /** Loads collections one after the other, and gives them all at once. */
-function useCollections(queries: Query[]) {
-  const asked = JSON.stringify(queries);
-  const [loaded, setLoaded] = useState<{ asked: string; lists: ProductRecord[][] }>();
-  useEffect(() => {
-    let isWanted = true;
-    const load = async () => {
-      const lists = [];
-      for (const query of JSON.parse(asked)) if (isWanted) lists.push(await productsOf(query));
-      if (isWanted) setLoaded({ asked, lists });
-    };
-    load();
-    return () => {
-      isWanted = false;
-    };
-  }, [asked]);
-  return loaded?.asked === asked ? loaded.lists : undefined;
-}
+const useCollections = (queries: Query[]) =>
+  useOwnRequest(queries, async () => {
+    const lists: ProductRecord[][] = [];
+    for (const query of queries) lists.push(await productsOf(query));
+    return lists;
+  }).answer;
 
 function useShelfStyles() {
   const { colors, fonts } = useAppTheme();

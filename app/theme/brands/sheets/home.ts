@@ -114,7 +114,7 @@ export const socialFeedSheet = ({ by, but, only, text, ink }: Brand) =>
   entries({
     heading: {
       fontFamily: but(text, {
-        bn: f.oswaldRegular,
+        bn: f.interBold,
         znr: f.avenir_next_lt_pro_regular,
         dv: f.kaiseitokuminRegular,
         nq: f.kaiseitokuminRegular,
