@@ -75,6 +75,7 @@ import { CategoryBlocks } from "./categoryBlocks";
 import { HomeBlocks } from "./homeBlocks";
 import { LandingBlocks } from "./landingBlocks";
 import { hits, PICTURE } from "./sample";
+import { TryOnSample } from "./tryOn";
 
 const VIDEO: string = require("../backend/cms/media/silk.mp4");
 
@@ -462,6 +463,9 @@ export const Sections = () => (
     <LandingBlocks />
     <Block title="Delivered item" isWide>
       <OrderStatusPaymentDelivered line={delivered} />
+    </Block>
+    <Block title="Virtual try-on" isWide>
+      <TryOnSample />
     </Block>
     <Icons />
     <ErrorFallback error={new Error("It broke")} resetError={() => showToast("Again")} />

@@ -69,7 +69,8 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
   useBackButton(true, open ? close : props.closePopup);
   const [headerIndex, setHeaderIndex] = useState(0);
   const [isDrifting, setDrifting] = useState(false);
-  const [isSoldOut, setSoldOut] = useState(false);
+  const [soldOut, setSoldOut] = useState<string>();
+  const isSoldOut = !!soldOut && soldOut === outfit?.selectedSize;
   const [message, showMessage] = usePassingText(2000);
   const [notice, showNotice] = usePassingText(5000);
   useEffect(() => {
@@ -88,7 +89,7 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
 
   const { actions, isWished, onHeartPress, performCartAction } = handOver(props, outfit, {
     onAdd: noteVisit,
-    onSoldOut: () => setSoldOut(true),
+    onSoldOut: () => setSoldOut(outfit?.selectedSize),
   });
   const age = flow.form ? undefined : AGE_RANGES[fitting.ageRange - 1];
 
@@ -173,11 +174,11 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
         <View style={[styles.bottom, !open && { paddingBottom: bottom }]}>
           {isSoldOut && (
             <SizeErrorPanel
-              size={outfit?.selectedSize ?? ""}
-              onClose={() => setSoldOut(false)}
+              size={soldOut}
+              onClose={() => setSoldOut(undefined)}
               onWish={props.isWishlisted ? undefined : () => props.addToWishList?.()}
               onTryAnother={() => {
-                setSoldOut(false);
+                setSoldOut(undefined);
                 setOpen("size");
               }}
             />
@@ -201,7 +202,7 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
               }}
             />
           )}
-          {(!open || open === "age") && (
+          {!open && (
             <ButtonRow
               age={age}
               editBody={editBody}

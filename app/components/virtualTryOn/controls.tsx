@@ -217,7 +217,7 @@ const styles = StyleSheet.create({
     borderRadius: 22,
   },
   tile: {
-    width: 76,
+    width: 63,
     aspectRatio: 1,
     overflow: "hidden",
     borderWidth: 2,
@@ -225,7 +225,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     backgroundColor: white,
   },
-  quarter: { width: "22%" },
+  quarter: { width: "22.5%" },
   chosen: { borderColor: primary_color },
   tick: {
     ...vtrStyles.centred,

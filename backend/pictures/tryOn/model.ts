@@ -27,7 +27,7 @@ export const svgOf = (viewBox: string, width: number, height: number, art: strin
 
 /** With few colours, for the app stores these pictures. */
 export const smallPng = (picture: Buffer) =>
-  sharp(picture).png({ palette: true, effort: 2 }).toBuffer();
+  sharp(picture).png({ palette: true, effort: 7 }).toBuffer();
 
 export interface ModelOptions {
   build: Build;

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Path, Svg } from "../../../platform/svg";
 import { IconButton } from "../../IconButton";
 import { type MovingStyle, MovingView } from "../../MovingView";
@@ -24,7 +24,12 @@ const drift = (start: number, end: number): MovingStyle => ({
   animationTimingFunction: "linear",
 });
 
-type LayerProps = { image?: string; fit?: PictureFit; label?: string; style?: object };
+type LayerProps = {
+  image?: string;
+  fit?: PictureFit;
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+};
 
 const Layer = ({ image, fit = "stretch", label, style = StyleSheet.absoluteFill }: LayerProps) => (
   <Picture
@@ -37,7 +42,7 @@ const Layer = ({ image, fit = "stretch", label, style = StyleSheet.absoluteFill 
 );
 
 /** The room's side wall, where the backdrop has moved away from the screen's edge. */
-const Side = ({ style }: { style: object }) => (
+const Side = ({ style }: { style: ViewStyle }) => (
   <View style={[styles.side, style]}>
     <Svg width="100%" height={SWAY} viewBox="0 0 1 1">
       <Path d="M0 1L1 0V1Z" fill={vtrConfig.text_color_2} />
@@ -55,7 +60,7 @@ export function Stage({ model, backdrop, hasMirror, isDrifting }: Props) {
   const showsFront = displayFront || !back;
   const [shown, mirrored] = showsFront ? [front, back] : [back, front];
   return (
-    <>
+    <View style={styles.stage}>
       <MovingView
         style={[
           StyleSheet.absoluteFill,
@@ -90,11 +95,12 @@ export function Stage({ model, backdrop, hasMirror, isDrifting }: Props) {
             />
           ))}
       </MovingView>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  stage: { flex: 1, overflow: "hidden" },
   side: {
     position: "absolute",
     width: SWAY,
