@@ -65,8 +65,6 @@ const TITLES: Partial<Record<DepartmentKey, string>> = {
   "women-innerwear": "Women",
 };
 
-const AIR: MenuSubGroup = { groupName: "Air", link: "/intimates/air", itemsData: [] };
-
 /** What the picture of a group shows. */
 const SUBJECTS: Record<string, string> = { Women: "women", Kids: "kids", Innerwear: "trunk" };
 
@@ -134,6 +132,17 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
       itemsData: looks.slice(0, 10).map(item),
     };
   };
+  const air: MenuSubGroup = {
+    groupName: "Air",
+    link: "/intimates/air",
+    itemsData: [
+      {
+        name: "The Air range",
+        link: "/intimates/air",
+        media: media("/menu/camisole/plain/e8b4bc.webp"),
+      },
+    ],
+  };
   const plain = (name: string, link: string, seed: number): MenuGroup => ({
     name,
     link,
@@ -145,7 +154,7 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
     const own = departments.filter((key) => stock[key]);
     const groupData = [
       ...own.map(subGroup),
-      ...(name === "Innerwear" && brand === "gr" ? [AIR] : []),
+      ...(name === "Innerwear" && brand === "gr" ? [air] : []),
     ];
     return own.length > 0
       ? [{ name, link, media: scene(SUBJECTS[name] ?? "men", seed), groupData }]

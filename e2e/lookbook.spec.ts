@@ -1,5 +1,5 @@
 import { expect, test } from "@playwright/test";
-import { address } from "./shopper";
+import { address, newMobile, register } from "./shopper";
 
 test("a guest follows a shared look, wishes all of it and finds it in the wishlist", async ({
   page,
@@ -11,10 +11,7 @@ test("a guest follows a shared look, wishes all of it and finds it in the wishli
   const name = (await kurta.getAttribute("aria-label")) ?? "";
   await page.getByText("ADD TO WISHLIST", { exact: true }).click();
 
-  await page.getByLabel("Mobile number").fill("9988776655");
-  await page.getByPlaceholder("Enter captcha").fill("1234");
-  await page.keyboard.press("Enter");
-  await page.getByLabel("One-time password").fill("123456");
+  await register(page, newMobile());
   await expect(page.getByText("REMOVE FROM WISHLIST", { exact: true })).toBeVisible();
 
   await page.getByRole("button", { name: /^Wishlist/ }).click();
