@@ -278,8 +278,14 @@ export function componentsOf(brand: BrandKey) {
         })),
       }),
     /** In Tolmere each slide has looks of its own, the first one the first; in Quillan slides only stand above. */
-    looks: (title: string, { slides = [] }: { slides?: readonly Caption[] } = {}) => {
+    /** With `who`, only the looks for them, if the brand has any. */
+    looks: (
+      title: string,
+      { slides = [], who }: { slides?: readonly Caption[]; who?: Shot[1] } = {},
+    ) => {
       const slideOf = (at: number) => slides.length > 0 && `slide-${at % slides.length}`;
+      const all = lookEntries(LOOK[brand] ?? "1x1", slideOf);
+      const theirs = all.filter((_, at) => looksOf(brand)[at]?.shot[1] === who);
       return component(T.AEM_SHOP_THE_LOOK, {
         componentSelection: T.LOOKBOOK,
         title,
@@ -291,7 +297,7 @@ export function componentsOf(brand: BrandKey) {
           appLImage: picture(shot, brand === "ql" ? "9x8" : "7x9"),
           tagCarousel: slideOf(i),
         })),
-        data: { items: [{ ichildItems: lookEntries(LOOK[brand] ?? "1x1", slideOf).slice(0, 4) }] },
+        data: { items: [{ ichildItems: (theirs.length > 0 ? theirs : all).slice(0, 4) }] },
       } as unknown as AemComponent);
     },
 

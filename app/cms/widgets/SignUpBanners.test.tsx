@@ -7,7 +7,7 @@ test("a guest is asked to sign in, a customer no more", () => {
   // A long title breaks between its words.
   const dataList = { title: "Brenvik Circle", signUp: "Join now", contentText: "ignore-empty" };
   const { store } = show(<HomeSignUpBannerBN dataList={dataList} />);
-  expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual([
+  expect(screen.getAllByText(/./).map(({ props }) => [props.children].flat().join(""))).toEqual([
     "Brenvik",
     "Circle",
     "Join now",

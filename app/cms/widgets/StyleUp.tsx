@@ -90,7 +90,7 @@ export function styleUpBtnClick(
   press(...steps(openList, ctaLabel));
 }
 
-export type StyleUpLook = {
+type StyleUpLook = {
   /** Of all rows together. */
   style?: StyleProp<ViewStyle>;
   /** A caption with its field. */

@@ -120,7 +120,7 @@ test("three buttons take the place of Brenvik's texts", () => {
   const more = { ctaLabelThree: "Three", targetLinkThree: "/three" };
   const item = slide("Two thousand shirts", { ...both, ...more, contentText: "One is yours" });
   show(<HomeBannersBN dataList={page(item)} />);
-  expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual([
+  expect(screen.getAllByText(/./).map(({ props }) => [props.children].flat().join(""))).toEqual([
     "One",
     "Two",
     "Three",

@@ -208,7 +208,7 @@ export function writersOf(topic: Topic) {
         1,
       ]),
     looks: () => {
-      const looks = c.looks("Shop the look");
+      const looks = c.looks("Shop the look", { who });
       const { items } = looks.data as unknown as { items: object[] };
       const groups = items.map((group) => ({ ...group, categoryTitle: topic.word }));
       return { ...looks, data: { items: groups } } as unknown as AemComponent;
