@@ -13,10 +13,13 @@ export const Framed = ({ children }: Props) => (
   </Window>
 );
 
-/** For what a screen lays over the whole window: there the phone's bars are again. */
-export function WholeWindow({ children }: Props) {
+/** The phone's bars, also from within the frame. A screen begins `top` below the window's edge, from which the keyboard is measured. */
+export function useWindowInsets() {
   const here = useSafeAreaInsets();
-  return (
-    <SafeAreaInsetsContext value={useContext(Window) ?? here}>{children}</SafeAreaInsetsContext>
-  );
+  return useContext(Window) ?? here;
 }
+
+/** For what a screen lays over the whole window: there the phone's bars are again. */
+export const WholeWindow = ({ children }: Props) => (
+  <SafeAreaInsetsContext value={useWindowInsets()}>{children}</SafeAreaInsetsContext>
+);

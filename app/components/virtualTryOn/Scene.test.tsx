@@ -82,11 +82,14 @@ it("shows the last garment only while waiting, and tries again after an unreadab
 
 it("dresses a woman once she has given her measures, even without lipstick shades", async () => {
   await open({ gender: "0" });
-  await press("Personalise");
+  // Without the first visit's card the empty room still tells the way on.
+  await press("Dismiss");
+  await press("Personalise here");
   await press("NEXT");
   expect(previews).toEqual([]);
   await press("DONE");
   await waitFor(() => expect(previews).toHaveLength(1));
+  expect(screen.queryByText("Personalise here")).toBeNull();
   expect(previews[0]?.request).toMatchObject({
     P2: "3",
     P3: "6",

@@ -1,6 +1,5 @@
 import { useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useBackButton } from "../../navigation/useBackButton";
 import { IconButton } from "../IconButton";
 import { Picture } from "../Picture";
@@ -62,7 +61,6 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
   );
   const { flow, model, outfit, status } = fitting;
   const report = reporterOf(props);
-  const { bottom } = useSafeAreaInsets();
 
   const [open, setOpen] = useState<Open>();
   const close = () => setOpen(undefined);
@@ -171,7 +169,7 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
         />
         {model && outfit && <GarmentList garments={outfit.garments} age={age} />}
 
-        <View style={[styles.bottom, !open && { paddingBottom: bottom }]}>
+        <View style={styles.bottom}>
           {isSoldOut && (
             <SizeErrorPanel
               size={soldOut}
@@ -186,6 +184,11 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
           {status === "failed" && (
             <Panel message="We couldn’t dress the model.">
               <Link title="Try again" onPress={() => change({ type: "retry" })} />
+            </Panel>
+          )}
+          {status === "needsBody" && !isFirstVisit && (
+            <Panel message="Add your measurements to see the model.">
+              <Link title="Personalise here" onPress={editBody} />
             </Panel>
           )}
           {!!message && <Panel message={message} />}
@@ -251,7 +254,8 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
       </View>
       {!!notice && <SnackBar text={notice} />}
       {isWaiting && (
-        <View style={[StyleSheet.absoluteFill, vtrStyles.centred]}>
+        // Phones drop a view that only lays out, and the presses would pass.
+        <View collapsable={false} style={[StyleSheet.absoluteFill, vtrStyles.centred]}>
           <ActivityIndicator
             aria-label="Dressing the model"
             color={vtrConfig.primary_color}

@@ -8,7 +8,7 @@ import {
   type TextInputProps,
   View,
 } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useWindowInsets } from "../../Framed";
 import { EDGE } from "../controls";
 import { vtrStyles } from "../styles";
 import { vtrConfig } from "../vtrConfig";
@@ -17,14 +17,14 @@ type Props = { bar: ReactNode; buttons: ReactNode; children: ReactNode };
 
 /** A page that scrolls between its bar and its buttons, which stay above the keyboard. */
 export function FormPage({ bar, buttons, children }: Props) {
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useWindowInsets();
   return (
     <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.page}>
       {bar}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
-      <View style={[styles.buttons, { paddingBottom: bottom + 12 }]}>{buttons}</View>
+      <View style={styles.buttons}>{buttons}</View>
     </KeyboardAvoidingView>
   );
 }
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     justifyContent: "center",
     gap: 16,
-    paddingTop: 12,
+    paddingVertical: 12,
     paddingHorizontal: EDGE,
   },
   unit: { gap: 6 },

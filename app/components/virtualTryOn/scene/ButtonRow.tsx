@@ -48,7 +48,7 @@ export const ButtonRow = ({ age, editBody, onImageButtonClicked, performCartActi
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", gap: 6, paddingHorizontal: 12, paddingBottom: 10 },
+  row: { flexDirection: "row", gap: 5, paddingHorizontal: 10, paddingBottom: 10 },
   button: { alignItems: "center", gap: 4 },
   disc: {
     ...vtrStyles.centred,
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     backgroundColor: vtrConfig.white,
     boxShadow: "0px 1px 4px rgba(0, 0, 0, 0.25)",
   },
-  age: { width: 60, fontSize: 11, lineHeight: 13, paddingHorizontal: 9, textAlign: "center" },
+  age: { width: 52, fontSize: 11, lineHeight: 13, paddingHorizontal: 5, textAlign: "center" },
   caption: {
     overflow: "hidden",
     paddingHorizontal: 7,

@@ -1,5 +1,4 @@
 import { StyleSheet, Text } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { type MovingStyle, MovingView } from "../../MovingView";
 import { vtrStyles } from "../styles";
 
@@ -15,9 +14,8 @@ const SLIDE: MovingStyle = {
 
 /** A notice that slides up from the bottom edge. */
 export function SnackBar({ text }: { text: string }) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <MovingView role="alert" style={[styles.bar, SLIDE, { paddingBottom: bottom + 10 }]}>
+    <MovingView role="alert" style={[styles.bar, SLIDE]}>
       <Text style={[vtrStyles.text, vtrStyles.onDark]}>{text}</Text>
     </MovingView>
   );
@@ -28,7 +26,7 @@ const styles = StyleSheet.create({
     position: "absolute",
     bottom: 0,
     width: "100%",
-    paddingTop: 10,
+    paddingVertical: 10,
     paddingHorizontal: 20,
     backgroundColor: "#000000",
     pointerEvents: "none",

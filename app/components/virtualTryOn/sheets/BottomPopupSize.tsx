@@ -107,7 +107,7 @@ function Sizes({
 const styles = StyleSheet.create({
   columns: { flexGrow: 1, justifyContent: "center" },
   column: { alignItems: "center", gap: 4 },
-  options: { flexDirection: "row", gap: 6, paddingHorizontal: 12 },
+  options: { flexDirection: "row", gap: 6, paddingHorizontal: 8 },
   divided: { borderStartWidth: StyleSheet.hairlineWidth, borderColor: vtrConfig.text_color_4 },
   option: { minWidth: 50, alignItems: "center", gap: 4 },
   // Wider than its chip, without pushing the neighbours away.

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { IconButton } from "../../IconButton";
 import { EDGE } from "../controls";
 import { DARK, vtrStyles } from "../styles";
@@ -10,9 +9,8 @@ type Props = { header?: ReactNode; onCrossPress: () => void; children: ReactNode
 
 /** A sheet across the bottom, through which the model stays in view. */
 export function DarkPanel({ header, onCrossPress, children }: Props) {
-  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={[styles.panel, { paddingBottom: bottom + 14 }]}>
+    <View style={styles.panel}>
       <View style={styles.header}>
         <View style={vtrStyles.fill}>{header}</View>
         <IconButton
@@ -31,6 +29,7 @@ export function DarkPanel({ header, onCrossPress, children }: Props) {
 const styles = StyleSheet.create({
   panel: {
     gap: 10,
+    paddingBottom: 14,
     borderTopWidth: 3,
     borderColor: vtrConfig.orange,
     borderTopStartRadius: 14,
