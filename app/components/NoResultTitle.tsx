@@ -91,7 +91,7 @@ export const resultStyles = sheet((colors: BrandColors, fonts: BrandFonts) => {
 
     titleKLV: {
       width: "70%",
-      marginHorizontal: 25,
+      marginHorizontal: 20,
       marginBottom: 10,
       fontFamily: fonts.font4,
       fontSize: 24,

@@ -58,3 +58,10 @@ test("pages name their pictures by the address under which the caller came", asy
   expect(page).not.toMatch(/"\/(images|cms)\//);
   expect((await cms.request("/znr.model.json")).status).toBe(404);
 });
+
+test.each(["dv", "gr"])("the looks of %s's campaign are found in its look-book", (brand) => {
+  const idsOn = (path: string) =>
+    JSON.stringify(pageAt(`/${brand}/${path}`)?.components()).match(/"uniqueId":"[^"]+"/g) ?? [];
+  expect(idsOn("campaign/wedding")).toHaveLength(2);
+  expect(idsOn("look-book")).toEqual(expect.arrayContaining(idsOn("campaign/wedding")));
+});

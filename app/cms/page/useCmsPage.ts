@@ -112,10 +112,12 @@ function usePages(pathList: string, keptFor?: number) {
   return useMemo(() => {
     const maps = pages.map((page) => page?.components ?? {});
     const states = pages.map((page) => page?.status ?? "loading");
-    const status: PageStatus =
-      (["loading", "loaded"] as const).find((one) => states.includes(one)) ?? "failed";
+    const blocks = blocksOf(...maps);
+    // A model that came empty doesn't make up for one that failed.
+    const ranks: PageStatus[] = ["loading", blocks.length > 0 ? "loaded" : "failed", "loaded"];
+    const status = ranks.find((one) => states.includes(one)) ?? "failed";
     const components: AemComponentMap = Object.assign({}, ...maps);
-    return { paths, status, components, blocks: blocksOf(...maps) };
+    return { paths, status, components, blocks };
   }, [paths, pages]);
 }
 

@@ -8,6 +8,7 @@ import { ROUTE_NAMES } from "../../navigation/routes";
 import { useBrandState } from "../../store/accessors";
 import { getPageNameForRecom } from "../../utils/recommendations";
 import { PromoStripContainer } from "../home/PromoStrip";
+import { ErrorPage } from "../pageNotFound/ErrorPage";
 import { BLPProvider } from "./brandPage";
 
 const { AEM_BLP, modelJSON } = API_CONSTANTS;
@@ -28,6 +29,7 @@ export function BLPScreen({ route }: Props) {
     <CmsPage
       page={page}
       table={BLPProvider}
+      whenEmpty={<ErrorPage brand={page.selectedApp} />}
       header={page.status === "loading" ? undefined : strips}
     />
   );

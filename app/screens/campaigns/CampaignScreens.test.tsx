@@ -4,9 +4,15 @@ import { named, pageModel } from "../../../backend/cms/pageModel";
 import { startWithBackEnd } from "../../../test/backEnd";
 import { show } from "../../../test/show";
 import { AemConstants } from "../../cms/aemConstants";
+import { UIStrings } from "../../config/uiStrings";
 import { setUserSession } from "../../store/coreSlice";
 import type { AemComponent } from "../../utils/cms";
-import { CampaignKidsScreen, CampaignOtherScreen, TribeCollectionScreen } from "./CampaignScreens";
+import {
+  CampaignKidsScreen,
+  CampaignOtherScreen,
+  LookBookCampaignScreen,
+  TribeCollectionScreen,
+} from "./CampaignScreens";
 
 jest.mock("@react-navigation/native", () => ({
   ...jest.requireActual("@react-navigation/native"),
@@ -65,7 +71,15 @@ test.each(["a/b", "unknown-types"])(
   async (key) => {
     const app = await open(other(key), key, [{ ":type": AemConstants.AEM_HERO_BANNER }]);
     await app.railsAsked();
-    expect(screen.getByText("Retry")).toBeTruthy();
+    expect(screen.getByText(UIStrings.ERROR_BN_TITLE)).toBeTruthy();
     expect(app.sent).toHaveLength(key.includes("/") ? 0 : 1);
   },
 );
+
+test("a brand's only model fails: that is no missing page, and can be tried again", async () => {
+  const app = await startWithBackEnd();
+  app.answer("/cms/bn/campaign/wedding.model.json", () => pageModel([]));
+  app.answer("/cms/bn/campaign/flex.model.json", () => Promise.reject(new Error("down")));
+  show(<LookBookCampaignScreen />, app);
+  expect(await screen.findByText("Retry")).toBeTruthy();
+});

@@ -9,6 +9,7 @@ import type { ROUTE_NAMES } from "../../navigation/routes";
 import { useBrandState, useCoreState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
 import { getPageNameForRecom } from "../../utils/recommendations";
+import { ErrorPage } from "../pageNotFound/ErrorPage";
 import {
   CampaignFestivalProvider,
   CampaignKidsProvider,
@@ -33,7 +34,13 @@ function Campaign({ files, rails, ...look }: Props) {
   const draws = page.blocks.some(({ component }) =>
     buildWidget(look.table, { component, selectedApp }),
   );
-  return <CmsPage {...look} page={draws ? page : { ...page, blocks: [] }} />;
+  return (
+    <CmsPage
+      {...look}
+      page={draws ? page : { ...page, blocks: [] }}
+      whenEmpty={<ErrorPage brand={selectedApp} />}
+    />
+  );
 }
 
 const RAILS = "cmp";

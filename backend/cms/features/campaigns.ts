@@ -80,16 +80,11 @@ const railOf = (
   key = "recommendation",
 ) => named(key, { ...w.c.recommended(title), collectionId: w.collection(department) });
 
-const looks = (
-  w: LandingWriters,
-  ratio: string,
-  ...rows: [Words, DepartmentKey, seed: number][]
-) => {
-  const ichildItems = rows.map(([words, department, seed]) => ({
-    ...w.story(words, ["Shop the look", list(department)], ["hero", "men", seed], ratio),
-    collectionId: w.collection(department),
-    uniqueId: `${w.brand}-campaign-${seed}`,
-    itemsImages: [{ appLImage: w.c.picture(["hero", "men", seed], TALL), tags: "app" }],
+/** By their places in the brand's look-book, since that is where the look screen finds them. */
+const looks = (w: LandingWriters, ratio: string, places: number[]) => {
+  const ichildItems = places.map((at) => ({
+    ...w.c.lookEntries(ratio)[at],
+    ctaLabel: "Shop the look",
   }));
   return w.component(T.AEM_SHOP_THE_LOOK, {
     data: { items: [{ ichildItems }] },
@@ -142,7 +137,7 @@ const kids: Recipe = (w) => [
         titleColor: "#ffffff",
       },
     ],
-    data2: [picture(w, "For fathers", list("men-footwear"), ["shelf", "derby", 2], "4x3")],
+    data2: [picture(w, "For fathers", list("men-polos"), ["hanger", "polo", 2], "4x3")],
   }),
   railOf(w, "men-polos", "Match their colours"),
   promises(w, "Made for sticky fingers", EASY),
@@ -212,12 +207,7 @@ const weddingDV: Recipe = (w) => [
     ),
     subTitle: "THE WEDDING BOOK",
   }),
-  looks(
-    w,
-    "4x3",
-    [["The ceremony", "A closed collar and nine covered buttons."], "men-ethnic", 6],
-    [["The reception", "Midnight blue, and shoes like mirrors."], "men-suits-blazers", 3],
-  ),
+  looks(w, "4x3", [1, 4]),
 ];
 
 const flexDV: Recipe = (w) => [
@@ -244,12 +234,7 @@ const weddingGR: Recipe = (w) => [
       shop("men-suits-blazers"),
     ),
   ),
-  looks(
-    w,
-    "16x15",
-    [["The long flight", ""], "men-suits-blazers", 0],
-    [["The late meeting", ""], "men-shirts", 12],
-  ),
+  looks(w, "16x15", [3, 5]),
 ];
 
 const flexGR: Recipe = (w) => [
