@@ -2,11 +2,15 @@ import type { ComponentProps, ComponentType } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
 import { ButtonHighlight } from "../../components/ButtonHighlight";
 import { themeColors } from "../../theme/palette";
-import type { AemItem } from "../../utils/cms";
+import { type AemItem, itemsIn } from "../../utils/cms";
 import { buttonPressed, open, type Page, press, type Step, track } from "../press";
-import { isNotEmptyAem } from "../sections";
+import { isNotEmptyAem, usable } from "../sections";
 
 export type Cta = { ctaLabel?: string; targetLink?: string };
+
+/** The buttons of a card, which the CMS lists under other names. */
+export const buttonsOf = ({ itemsButton }: AemItem): Cta[] =>
+  itemsIn(itemsButton).map(({ ctaLabel, ctaLink }) => ({ ctaLabel, targetLink: usable(ctaLink) }));
 
 /** How a call to action looks, at rest and while held. */
 export type CtaLook = Pick<

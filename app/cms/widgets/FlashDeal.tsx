@@ -9,8 +9,8 @@ import { TileSection, type TileSectionProps, type TileSheet } from "./TileSectio
 
 type Props = Omit<TileSectionProps, "s"> & {
   s: TileSheet & BlockSheet<"timer" | "counter", "endIn" | "counterNumber" | "counterLabel">;
-  /** Size and colours of the rings. Null: no countdown, whatever the component says. */
-  counter?: CounterLook | null;
+  /** Size and colours of the rings, and the words before them. Null: no countdown, whatever the component says. */
+  counter?: (CounterLook & { label?: string }) | null;
 };
 
 const logoOf = ({ iconImage }: AemItem) => (

@@ -176,7 +176,11 @@ export function HomeCategoryCarouselNQ({
           widget={sectionHeader?.toLowerCase()}
           icid={icid}
         />
-        {isPaged && <Carousel data={PAGES} current={page} />}
+        {isPaged && (
+          <View style={s.dots}>
+            <Carousel data={PAGES} current={page} />
+          </View>
+        )}
       </View>
     </SectionGate>
   );

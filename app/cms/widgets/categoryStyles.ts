@@ -42,7 +42,8 @@ export const homeCategoryCarouselnqStyle = sheet((brand?: string, fontFamily?: s
   const name: TextStyle = { fontFamily: fontFamily ?? f.interMedium, textAlign: "center" };
   return {
     container: { marginTop: isGR ? 30 : 0, marginBottom: isGR ? 50 : 0 },
-    grContainer: { marginTop: 0, textAlign: "center" },
+    grContainer: { marginTop: 0, textAlign: "center", ...(fontFamily && { fontFamily }) },
+    dots: { marginBottom: isGR ? 0 : 20 },
     animatedContainer: { paddingStart: 10, paddingBottom: isRound ? 10 : 0 },
     imageContainergr: {
       ...(isRound

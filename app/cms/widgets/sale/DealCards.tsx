@@ -17,7 +17,7 @@ export const FlashDealBannerDV = ({ carouselData }: Props) => (
   <FlashDeal
     of={carouselData}
     s={flashDealBannerStyle()}
-    counter={{ size: 40 }}
+    counter={{ size: 40, label: "Ends In : " }}
     onTile={tilePressed({ widget: AppConstants.FLASH_BANNER })}
   />
 );

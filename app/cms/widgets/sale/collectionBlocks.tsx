@@ -4,12 +4,12 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import type { AemComponent, AemItem } from "../../../utils/cms";
+import { type AemComponent, type AemItem, itemsIn } from "../../../utils/cms";
 import { getDataforTabs, type RecomWidget } from "../../../utils/recommendations";
 import { AemConstants } from "../../aemConstants";
 import { open } from "../../press";
 import { usable } from "../../sections";
-import { fadingCta } from "../CtaGroup";
+import { buttonsOf, fadingCta } from "../CtaGroup";
 import { box, button, centred, rail, text } from "../category/shapes";
 import { ctaPressed, tilePressed } from "../category/steps";
 import { ProductRail } from "../ProductRail";
@@ -45,10 +45,7 @@ export const FixedCollectionCardBN = ({ data }: Props) =>
       {...ON_PICTURE}
       of={card}
       s={fixedCollectionCardStyle()}
-      ctas={((card.itemsButton ?? []) as AemItem[]).map(({ ctaLabel, ctaLink }) => ({
-        ctaLabel,
-        targetLink: usable(ctaLink),
-      }))}
+      ctas={buttonsOf(card)}
       onPicture={tilePressed()({ ...card, targetLink: usable(card.titleLink) }, index)}
       onCta={ctaPressed()}
     />
@@ -71,7 +68,7 @@ export const DiscoverNewCollectionBN = ({ data }: Props) => (
     s={discoverNewCollectionStyle()}
     heading={data.title}
     text={data.contentText}
-    items={(data.itemsButton as AemItem[] | undefined)?.[0]?.items ?? []}
+    items={itemsIn(data.itemsButton)[0]?.items ?? []}
     picture="image"
     fields={["ctaLabel"]}
     caption="on"

@@ -7,7 +7,7 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import { type AemComponent, type AemItem, filterListData } from "../../../utils/cms";
+import { type AemComponent, filterListData, itemsIn } from "../../../utils/cms";
 import { ProductListCarousel } from "../../namedWidgets";
 import type { EngageData } from "../../placements";
 import { buttonPressed, open } from "../../press";
@@ -88,7 +88,7 @@ export const HomeDiscoverNewZNR = ({ componentData: of }: ZennorProps) => (
     s={homeDiscoverNewZNRStyle()}
     heading={of.title}
     text={of.contentText}
-    items={(of.itemsButton as AemItem[] | undefined)?.[0]?.items ?? []}
+    items={itemsIn(of.itemsButton)[0]?.items ?? []}
     layout="stack"
     picture="image"
     fields={["ctaLabel"]}

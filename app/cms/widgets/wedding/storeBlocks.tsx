@@ -2,13 +2,13 @@ import type { ComponentProps } from "react";
 import { View } from "react-native";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import type { AemComponent, AemItem } from "../../../utils/cms";
+import type { AemComponent } from "../../../utils/cms";
 import type { RecomWidget } from "../../../utils/recommendations";
 import { AemConstants } from "../../aemConstants";
 import { ProductListCarousel } from "../../namedWidgets";
 import { bannerPressed, HOME, open } from "../../press";
 import { showRecommendationSection, usable } from "../../sections";
-import { HELD } from "../CtaGroup";
+import { buttonsOf, HELD } from "../CtaGroup";
 import { ctaPressed } from "../category/steps";
 import { ProductRail } from "../ProductRail";
 import { StoryBlock } from "../StoryBlock";
@@ -60,10 +60,7 @@ export const WeddingShoppingBanner = ({ data }: Props) =>
       of={item}
       s={styles.featuredweddingCollectionBanner()}
       media={{ video: undefined, children: !!usable(item.appImage) && STRIP }}
-      ctas={((item.itemsButton ?? []) as AemItem[]).map(({ ctaLabel, ctaLink }) => ({
-        ctaLabel,
-        targetLink: usable(ctaLink),
-      }))}
+      ctas={buttonsOf(item)}
       onPicture={[open(usable(item.titleLink))]}
     />
   ));
