@@ -25,7 +25,7 @@ import { onUncaughtError } from "./platform/uncaughtErrors";
 import { watchApiErrors } from "./screens/microsites/collectionLandingSlice";
 import { useResumedPayment } from "./screens/payment/state/useResumedPayment";
 import { leaveReferrer, watchArrivals } from "./startup/arrival";
-import { verifyUserPresence, watchSession } from "./startup/session";
+import { resumeSession, verifyUserPresence, watchSession } from "./startup/session";
 import { useBrandData } from "./startup/useBrandData";
 import {
   useAppRatingState,
@@ -107,6 +107,7 @@ export function App({ userIdentity }: LaunchProps) {
   // The app with all brands has no shop to register with until one is chosen.
   useEffect(() => {
     if (hasShop) verifyUserPresence(userIdentity);
+    else resumeSession();
   }, [hasShop, userIdentity]);
 
   return (

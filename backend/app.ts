@@ -60,6 +60,12 @@ function keepBuiltFile(path: string, c: Context) {
   if (/[-.][0-9a-f]{32}\./.test(path)) c.header("Cache-Control", "max-age=31536000, immutable");
 }
 
+/** The header tells it from a page or picture that doesn't exist: the journeys fail on it. */
+function unknownRoute(c: Context) {
+  console.warn(`Nothing answers ${c.req.method} ${c.req.path}`);
+  return c.json({ success: false, msg: ["NOT_FOUND"] }, 404, { "x-unknown-route": "true" });
+}
+
 /** The local stand-in for all back ends, and the exported web app when webRoot says where it is. */
 export function createApp({ webRoot }: { webRoot?: string } = {}) {
   const app = new Hono();
@@ -109,12 +115,8 @@ export function createApp({ webRoot }: { webRoot?: string } = {}) {
   app.route("/api", stores);
   app.route("/maps", maps);
 
-  for (const service of SERVICES) {
-    app.all(`${service}/*`, (c) => {
-      console.warn(`Nothing answers ${c.req.method} ${c.req.path}`);
-      return c.json({ success: false, msg: ["NOT_FOUND"] }, 404);
-    });
-  }
+  for (const service of SERVICES) app.all(`${service}/*`, unknownRoute);
+  app.post("*", unknownRoute);
   app.route("/", blog);
   if (webRoot) {
     app.use("*", serveStatic({ root: webRoot, onFound: keepBuiltFile }));

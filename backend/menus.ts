@@ -13,6 +13,7 @@ import { stitchesMonograms } from "./cms/features/monogram";
 import { hasCollections, hasSalePage } from "./cms/features/salePages";
 import { hasWeddingStore } from "./cms/features/wedding";
 import { LOOK_BRANDS } from "./cms/looks";
+import { findWords } from "./engine/search";
 import { ok, refuse } from "./envelope";
 import { origin } from "./origin";
 import type { ClothName } from "./pictures/cloths";
@@ -124,12 +125,13 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
       media: media(`/menu/${cut}/${cloth}/${hex}.webp`),
     };
   };
+  const isSold = ({ name = "" }: MenuItem) => findWords(catalogue.byBrand(brand), name).length > 0;
   const subGroup = (key: DepartmentKey): MenuSubGroup => {
     const { name, looks } = DEPARTMENTS[key];
     return {
       groupName: TITLES[key] ?? name,
       link: `/c/${key}`,
-      itemsData: looks.slice(0, 10).map(item),
+      itemsData: looks.map(item).filter(isSold).slice(0, 10),
     };
   };
   const air: MenuSubGroup = {

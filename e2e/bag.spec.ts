@@ -1,4 +1,4 @@
-import { expect, test } from "@playwright/test";
+import { expect, test } from "./journey";
 
 test("a product goes into the bag, changes there, and leads a guest to the sign-in", async ({
   page,

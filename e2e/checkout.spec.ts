@@ -1,4 +1,4 @@
-import { expect, test } from "@playwright/test";
+import { expect, test } from "./journey";
 import { addAddress, address, button, newMobile, register } from "./shopper";
 
 test.slow(); // each goes through sign-up, address and payment

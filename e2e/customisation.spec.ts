@@ -1,4 +1,4 @@
-import { expect, test } from "@playwright/test";
+import { expect, test } from "./journey";
 import { address, stayGuest } from "./shopper";
 
 test("a shirt is put together, bought, and edited from the bag with another collar", async ({

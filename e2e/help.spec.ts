@@ -1,5 +1,5 @@
-import { expect, test } from "@playwright/test";
 import { browserOptions } from "./chromium";
+import { expect, test } from "./journey";
 import { address } from "./shopper";
 
 // With pictures: the picker measures the photo.

@@ -1,4 +1,4 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page, test } from "./journey";
 import { stayGuest } from "./shopper";
 
 async function openHome(page: Page, brand: string) {

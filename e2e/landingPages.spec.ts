@@ -1,4 +1,4 @@
-import { expect, test } from "@playwright/test";
+import { expect, test } from "./journey";
 import { address, stayGuest } from "./shopper";
 
 test.beforeEach(({ page }) => stayGuest(page));

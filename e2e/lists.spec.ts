@@ -1,4 +1,4 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page, test } from "./journey";
 import { stayGuest } from "./shopper";
 
 const found = (page: Page) => page.getByText("items found").first();

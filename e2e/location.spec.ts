@@ -1,4 +1,4 @@
-import { expect, type Page, test } from "@playwright/test";
+import { expect, type Page, test } from "./journey";
 import { address, stayGuest } from "./shopper";
 
 const SHIRT = "/p/avenue-checked-casual-shirt-101003.html";

@@ -1,4 +1,4 @@
-import { expect, test } from "@playwright/test";
+import { expect, test } from "./journey";
 import { address, newMobile, register } from "./shopper";
 
 test("a guest follows a shared look, wishes all of it and finds it in the wishlist", async ({

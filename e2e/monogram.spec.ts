@@ -1,5 +1,5 @@
-import { expect, type Page, test } from "@playwright/test";
 import { signUp } from "./customer";
+import { expect, type Page, test } from "./journey";
 import { address } from "./shopper";
 
 const button = (page: Page, name: string | RegExp) =>

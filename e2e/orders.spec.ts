@@ -1,5 +1,5 @@
-import { expect, test } from "@playwright/test";
 import { browserOptions } from "./chromium";
+import { expect, test } from "./journey";
 import { addAddress, address, button, newMobile, register } from "./shopper";
 
 test.slow(); // it buys what it returns

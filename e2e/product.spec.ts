@@ -1,4 +1,4 @@
-import { expect, test } from "@playwright/test";
+import { expect, test } from "./journey";
 import { stayGuest } from "./shopper";
 
 test("from home to a product, by its size guide into the bag, and on to another colour and back", async ({

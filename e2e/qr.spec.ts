@@ -1,5 +1,5 @@
-import { expect, test } from "@playwright/test";
 import { signUp } from "./customer";
+import { expect, test } from "./journey";
 import { address } from "./shopper";
 
 test("a newcomer scans a tag, registers, is greeted in the chat and finds the points", async ({

@@ -1,4 +1,4 @@
-import { expect, test } from "@playwright/test";
+import { expect, test } from "./journey";
 import { address } from "./shopper";
 
 test("a shared reel plays first, and a guest buys from it", async ({ page }) => {

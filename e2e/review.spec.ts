@@ -1,6 +1,6 @@
-import { expect, type Page, test } from "@playwright/test";
 import { browserOptions } from "./chromium";
 import { signIn } from "./customer";
+import { expect, type Page, test } from "./journey";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
 

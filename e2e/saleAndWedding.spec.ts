@@ -1,6 +1,6 @@
-import { expect, type Page, test } from "@playwright/test";
 import { browserOptions } from "./chromium";
 import { signUp } from "./customer";
+import { expect, type Page, test } from "./journey";
 import { address, stayGuest } from "./shopper";
 
 // The picker has to read the chosen photo; the shop's own pictures stay away.

@@ -1,4 +1,4 @@
-import { expect, test } from "@playwright/test";
+import { expect, test } from "./journey";
 
 test("a guest's heart leads through the sign-in, and then the product is on the wishlist", async ({
   page,

@@ -1,4 +1,4 @@
-import { expect, test } from "@playwright/test";
+import { expect, test } from "./journey";
 import { address, stayGuest } from "./shopper";
 
 test("a shirt is tried on with the shopper's measures and goes on to its monogram", async ({

@@ -14,19 +14,20 @@ export async function showScreen(
   app: Awaited<ReturnType<typeof startWithBackEnd>>,
   Screen: ComponentType<never>,
   params?: object,
+  name = "Screen",
 ) {
   show(
     <NavigationContainer
       ref={navigationRef}
-      initialState={{ routes: [{ name: "Opener" }, { name: "Screen", params }] }}
+      initialState={{ routes: [{ name: "Opener" }, { name, params }] }}
     >
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="Opener" component={Opener} />
-        <Stack.Screen name="Screen" component={Screen as ComponentType} />
+        <Stack.Screen name={name} component={Screen as ComponentType} />
       </Stack.Navigator>
     </NavigationContainer>,
     { store: app.store },
   );
   await act(app.settled);
-  return { isLeft: () => navigationRef.getCurrentRoute()?.name !== ("Screen" as string) };
+  return { isLeft: () => navigationRef.getCurrentRoute()?.name !== name };
 }

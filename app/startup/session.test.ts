@@ -5,7 +5,9 @@ import { getUserCreditApi } from "../screens/account/creditCalls";
 import { stateRestored } from "../store/actions";
 import { getCaptchaApi } from "../store/commonCalls";
 import { keepStored } from "../store/persistence";
-import { verifyUserPresence, watchSession } from "./session";
+import { signInMark } from "../store/signInMark";
+import { createStore } from "../store/store";
+import { resumeSession, verifyUserPresence, watchSession } from "./session";
 
 beforeAll(watchSession);
 
@@ -41,4 +43,18 @@ test.each([
   await verifyUserPresence();
   expect(sent.some(({ path }) => path === "/user/logout")).toBe(!isStored);
   expect(store.getState().CoreUserReducer.isLoggedIn).toBe(isStored);
+});
+
+test("a start without a brand keeps the customer and gets the back end's switches", async () => {
+  const { store, signIn } = await startWithBackEnd();
+  await signIn();
+  await signInMark.clear();
+  const { LoginReducer, BrandReducer, ...kept } = store.getState();
+  store.dispatch(stateRestored({ ...createStore().getState(), ...kept }));
+  const before = store.getState().LoginReducer.showCaptcha;
+
+  await resumeSession();
+  expect(store.getState().CoreUserReducer.isLoggedIn).toBe(true);
+  expect(store.getState().LoginReducer.showCaptcha).toBe(LoginReducer.showCaptcha);
+  expect(LoginReducer.showCaptcha).not.toBe(before);
 });

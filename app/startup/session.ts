@@ -39,13 +39,36 @@ async function verifyDeviceSession(forceLogout = false) {
   }
 }
 
-/** Follows what the maker's other apps on this phone say: who is signed in there is signed in here. */
-export async function verifyUserPresence(userIdentity?: string) {
-  if (await signInMark.isSet()) {
-    // The last run ended amid a sign-in.
+let undoing: Promise<void> | undefined;
+
+/** Logs the device out if the last run ended amid a sign-in. The start and the choice of a brand may both ask. */
+function undoBrokenSignIn() {
+  const undo = async () => {
+    if (!(await signInMark.isSet())) return;
     await dispatch(performLogout(true));
     await signInMark.clear();
-  }
+  };
+  undoing ??= undo().finally(() => {
+    undoing = undefined;
+  });
+  return undoing;
+}
+
+/**
+ * The session outlives a run; the choice of a brand and the back end's switches don't. Profile, bag and addresses
+ * can be opened before a brand is chosen, so a known device asks for its session at once.
+ */
+export async function resumeSession() {
+  await undoBrokenSignIn();
+  const { BrandReducer, CoreReducers } = getState();
+  const isKnown = CoreReducers.deviceData.deviceToken !== UNREGISTERED.deviceToken;
+  // A link may have chosen one meanwhile, which asks too.
+  if (isKnown && !BrandReducer.selectedApp) await SessionApi();
+}
+
+/** Follows what the maker's other apps on this phone say: who is signed in there is signed in here. */
+export async function verifyUserPresence(userIdentity?: string) {
+  await undoBrokenSignIn();
   const identity = readSharedUserData(userIdentity);
   const { selectedApp } = getState().BrandReducer;
   const { isLoggedIn, customerId } = getState().CoreUserReducer;

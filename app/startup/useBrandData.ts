@@ -76,9 +76,9 @@ export function useBrandData() {
   }, [customerId, selectedApp, brandTitle, BUILD_VERSION]);
 
   useEffect(() => {
-    if (!customerId || !selectedApp || !shop_id) return;
+    if (!customerId) return;
     dispatch(getUserInfo({ customerId, shopId: shop_id }));
-    dispatch(referralCodeApi(selectedApp, String(customerId), shop_id));
+    if (selectedApp && shop_id) dispatch(referralCodeApi(selectedApp, String(customerId), shop_id));
   }, [dispatch, customerId, selectedApp, shop_id]);
 
   useEffect(() => {

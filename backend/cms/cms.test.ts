@@ -1,43 +1,7 @@
 import type { BrandKey } from "../../app/config/brandKeys";
-import { getPageName } from "../../app/navigation/links";
 import { catalogue } from "../catalogue/catalogue";
 import { fetchProducts } from "../engine/fetchProducts";
-import { search } from "../engine/search";
 import { cms } from "./cms";
-import { PAGES, pageAt } from "./pageTable";
-
-const BRANDS: BrandKey[] = ["bn", "tlm", "dv", "nq", "klv", "ql", "gr"];
-
-/** All links of a page, wherever they stand. */
-function linksIn(value: unknown): string[] {
-  if (typeof value !== "object" || !value) return [];
-  return Object.entries(value).flatMap(([name, inner]) =>
-    typeof inner === "string" && /link/i.test(name) ? [inner] : linksIn(inner),
-  );
-}
-
-function leadsSomewhere(link: string, brand: BrandKey) {
-  const { pathname, searchParams } = new URL(link, "http://shop.test");
-  const searchWord = searchParams.get("search_query");
-  if (searchWord) return search({ brand, searchWord }).total > 0;
-  const linkRewrite = /^\/c\/(?!allproducts)([\w-]+)/.exec(pathname)?.[1];
-  if (linkRewrite) return !!catalogue.category({ brand, linkRewrite });
-  const category = /^\/shop\/(?!collections|wedding)(\w+)$/.exec(pathname)?.[1];
-  if (category) return !!pageAt(`/${brand}/category-pages/${category}`);
-  if (pathname.startsWith("/terms-and-conditions")) return !!pageAt(`/${brand}${pathname}`);
-  return (
-    /^\/(commoncontent|images|signup|halvik-league|customization)/.test(link) ||
-    !!getPageName(link).pageKey
-  );
-}
-
-test.each(BRANDS)("every link of %s's pages leads somewhere", (brand) => {
-  const pages = PAGES.filter((page) => page.brand === brand);
-  const links = new Set(linksIn(pages.map(({ components }) => components())));
-  const paths = [...links].filter((link) => link.startsWith("/"));
-  expect(paths.length).toBeGreaterThan(15);
-  expect(paths.filter((path) => !leadsSomewhere(path, brand))).toEqual([]);
-});
 
 test.each<[BrandKey, pageName: string, departments: RegExp]>([
   ["bn", "clp_women", /^women-/],

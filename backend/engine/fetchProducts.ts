@@ -18,9 +18,9 @@ const PERSONAL: Record<string, Query["personal"]> = {
 
 /** Where a search leads that finds nothing among the products. */
 const DIRECT: [RegExp, string][] = [
-  [/store|shop near/i, "/store-locator"],
+  [/store|shop near/i, "/storelocator"],
   [/return|refund|exchange/i, "/commoncontent/exchange-policy"],
-  [/order|track/i, "/myaccount/orders"],
+  [/order|track/i, "/myaccount/"],
   [/gift|voucher/i, "/terms-and-conditions/promotions"],
   [/offer|deal|sale/i, "/c/sale"],
 ];

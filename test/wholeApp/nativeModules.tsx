@@ -20,7 +20,13 @@ jest.mock("react-native-drawer-layout", () => ({
   Drawer: ({ children }: { children: ReactNode }) => children,
 }));
 jest.mock("expo-audio", () => {
-  const player = { play() {}, pause() {}, seekTo() {}, remove() {} };
+  const player = {
+    play() {},
+    pause() {},
+    seekTo() {},
+    remove() {},
+    addListener: () => ({ remove() {} }),
+  };
   return { useAudioPlayer: () => player, createAudioPlayer: () => player };
 });
 jest.mock("../../app/utils/log", () => ({

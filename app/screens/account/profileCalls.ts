@@ -82,7 +82,7 @@ export const getUserInfo =
     );
   };
 
-/** Loads the profile unless it is there, which it isn't before a brand is chosen. Tells whether it is. */
+/** Loads the profile unless it is there. Tells whether it is. */
 export const ensureUserInfo =
   (customerId: number): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) =>

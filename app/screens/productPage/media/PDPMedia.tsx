@@ -94,7 +94,9 @@ function SellingPoint() {
   return (
     <View style={pdpMediaStyles(colors).USPContainer}>
       <SvgUriView uri={point.icon} width={40} height={40} />
-      <Text style={pdp_style.pdp.uspItemName}>{point.text}</Text>
+      <Text numberOfLines={2} style={[pdp_style.pdp.uspItemName, local.point]}>
+        {point.text}
+      </Text>
     </View>
   );
 }
@@ -169,4 +171,4 @@ export function PDPMedia() {
   );
 }
 
-const local = StyleSheet.create({ cell: { flex: 1 } });
+const local = StyleSheet.create({ cell: { flex: 1 }, point: { flexShrink: 1 } });

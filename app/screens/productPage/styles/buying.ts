@@ -32,6 +32,7 @@ export const stickyFooterStyles = StyleSheet.create({
   sizePickerContainer: {
     height: HEIGHT,
     minHeight: 0,
+    minWidth: 76, // for "SIZE" on narrow phones
     flex: pick(0.3, 0.32),
     marginEnd: 4,
     borderWidth: 1,

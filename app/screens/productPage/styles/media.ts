@@ -51,8 +51,10 @@ export const pdpMediaStyles = sheet((colors: BrandColors) => {
     },
     USPContainer: {
       ...pill,
-      bottom: 40,
-      alignSelf: "center",
+      // Above the rating, and short of the "similar" button.
+      start: 18,
+      bottom: 48,
+      maxWidth: width - 100,
       paddingStart: 6,
       paddingEnd: 14,
       borderRadius: 20,
