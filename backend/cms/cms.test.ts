@@ -2,6 +2,7 @@ import type { BrandKey } from "../../app/config/brandKeys";
 import { catalogue } from "../catalogue/catalogue";
 import { fetchProducts } from "../engine/fetchProducts";
 import { cms } from "./cms";
+import { pageAt } from "./pageTable";
 
 test.each<[BrandKey, pageName: string, departments: RegExp]>([
   ["bn", "clp_women", /^women-/],
