@@ -9,6 +9,10 @@ const names = BRANDS.map((key) => key.toUpperCase());
 const perBrand = <T>(value: (name: string) => T) =>
   Object.fromEntries(names.map((name) => [name, value(name)]));
 
+/** The app knows a brand by this host, whichever one the caller came through. */
+const webShop = (name: string, server: string) =>
+  new URL(`http://${name}.localhost:${new URL(server).port}`).origin;
+
 const settings = (server: string): RemoteConfig => ({
   AppConfig: {
     APIBaseUrl: `${server}/api`,
@@ -18,7 +22,7 @@ const settings = (server: string): RemoteConfig => ({
     paymentsApiBaseUrl: `${server}/payments`,
     juspayAPIBaseUrl: `${server}/payments/sdk`,
     Juspay: { Service: "local.pay", MID: "qelmallora", CID: "qelmallora", ENV: "sandbox" },
-    WebUrl: perBrand((name) => `${server.replace("//", `//${name.toLowerCase()}.`)}`),
+    WebUrl: perBrand((name) => webShop(name, server)),
     ImageBaseUrl: { ...perBrand(() => `${server}/images`), ULMORA: `${server}/images` },
     SizeChartUrl: `${server}/cdn/size-charts`,
     profilePicURL: `${server}/images/profile/`,

@@ -18,3 +18,14 @@ test("a guest follows a shared look, wishes all of it and finds it in the wishli
   await expect(page.getByText("Similar products")).toBeHidden();
   await expect(page.getByText(name).filter({ visible: true }).first()).toBeVisible();
 });
+
+test("a look's share link opens that look", async ({ page }) => {
+  await page.addInitScript(() => {
+    navigator.share = async (shared) => location.assign(shared?.url ?? "");
+  });
+  await page.goto(address("dv", "/lookbook/wedding-season"));
+  await page.getByRole("button", { name: "Share The best man" }).click();
+
+  await expect(page.getByRole("heading", { name: "The best man" })).toBeVisible();
+  await expect(page.getByText("Similar products")).toBeVisible();
+});

@@ -1,6 +1,5 @@
 import { NavigationContext } from "@react-navigation/native";
 import { useEventListener } from "expo";
-import { VideoView } from "expo-video";
 import { type ReactNode, useContext, useEffect, useEffectEvent, useRef, useState } from "react";
 import { AppState, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useBrandTheme } from "../theme/brandTheme";
@@ -9,6 +8,7 @@ import { themeColors } from "../theme/palette";
 import { isEmpty } from "../utils/texts";
 import { Icon } from "./Icon";
 import { Picture, type PictureFit } from "./Picture";
+import { PlayerView } from "./PlayerView";
 import { Touch } from "./Touch";
 import { steer, usePlayer } from "./usePlayer";
 
@@ -124,13 +124,7 @@ function Player({
   const large = { width: 54, height: 54, fill: themeColors.white };
   return (
     <View ref={box} style={[videoPlayerStyles.container, style]}>
-      <VideoView
-        player={player}
-        nativeControls={false}
-        contentFit={fit}
-        playsInline
-        style={[videoPlayerStyles.videoStyle, videoStyle]}
-      />
+      <PlayerView player={player} fit={fit} style={videoStyle} />
       {!hasStarted && (
         <Picture source={poster} fit={posterFit} style={[videoPlayerStyles.poster, videoStyle]} />
       )}
@@ -175,7 +169,6 @@ export const BannerVideo = ({ video, ...rest }: Props) =>
 
 const videoPlayerStyles = StyleSheet.create({
   container: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
-  videoStyle: { width: "100%", height: "100%" },
   poster: { position: "absolute", width: "100%", height: "100%" },
   btnPlay: { position: "absolute", alignSelf: "center" },
   btnMute: { position: "absolute", bottom: 18, end: 12 },

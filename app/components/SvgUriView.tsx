@@ -8,7 +8,11 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A vector picture from an address. As a picture it can run nothing. */
+/** A vector picture from an address, with no grey box before it has come. As a picture it can run nothing. */
 export const SvgUriView = ({ uri, width, height, style }: Props) => (
-  <Picture source={uri} fit="contain" style={[{ width, height }, style]} />
+  <Picture
+    source={uri}
+    fit="contain"
+    style={[{ width, height, backgroundColor: "transparent" }, style]}
+  />
 );

@@ -47,7 +47,7 @@ export function PageList<Inputs>({ blocks, table, inputs, buildsHidden, ...look 
   const scrollHandler = () => setTimeout(() => list.current?.scrollToEnd(), 500);
   const page = { table, buildsHidden, inputs: { scrollHandler, ...inputs } };
   return (
-    <ImageBackgroundView imageSource={look.backgroundImage} style={themeStyles.safeAreaView}>
+    <ImageBackgroundView imageSource={look.backgroundImage} style={styles.ground}>
       <KeyboardAvoidingView behavior="padding" style={themeStyles.keyBoardAvoidingView}>
         <FlatList<Block>
           ref={list}
@@ -87,6 +87,8 @@ export const PageComing = () => (
 );
 
 const styles = StyleSheet.create({
+  // The page's own colour, on which its texts can be read, shows until the picture has come.
+  ground: { flex: 1, backgroundColor: "transparent" },
   // A list without height draws no further blocks, and a brand may leave out the first ones.
   content: { minHeight: 1 },
   coming: { gap: 14 },

@@ -1,6 +1,6 @@
-import { VideoView } from "expo-video";
 import { useEffect, useState } from "react";
-import { AppState, StyleSheet } from "react-native";
+import { AppState } from "react-native";
+import { PlayerView } from "../../../components/PlayerView";
 import { usePlayer } from "../../../components/usePlayer";
 import { UIStrings } from "../../../config/uiStrings";
 import { Notice, Waiting } from "./Notice";
@@ -18,17 +18,7 @@ function Player({ video, isMuted, onError }: Props & { onError: () => void }) {
     );
     return () => watch.remove();
   }, [player]);
-  return (
-    <VideoView
-      player={player}
-      nativeControls={false}
-      contentFit="cover"
-      // Android's usual surface doesn't follow a list that scrolls.
-      surfaceType="textureView"
-      playsInline
-      style={styles.video}
-    />
-  );
+  return <PlayerView player={player} />;
 }
 
 /** A video that plays again and again, or the offer to try it once more. */
@@ -46,5 +36,3 @@ export function ReelVideo(props: Props) {
   }
   return <Player {...props} onError={() => setPhase("failed")} />;
 }
-
-const styles = StyleSheet.create({ video: { width: "100%", height: "100%" } });
