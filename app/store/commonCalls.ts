@@ -177,7 +177,7 @@ export const addReactionReview = (reaction: Reaction) =>
 
 /** A guest's order, for whom the number was given with it. */
 export const guestUserContactUsApi = <Lines>(
-  query: { orderId?: Id; mobile: string },
+  query: { orderId?: Id; mobile: number },
   reader: Request<Lines>["reader"],
 ) =>
   post<Lines>(

@@ -205,9 +205,9 @@ export function productRecord(product: Product) {
     CustomerCareDetails: "care@mallora.example, 080 4567 0000",
     deliveryContent: {
       delivery: {
-        msg1: "Free delivery on orders above ₹999",
+        msg1: "Free delivery across India",
         msg2: "Delivered in 3 to 5 working days",
-        msg3: "Cash on delivery available",
+        msg3: "Pay by UPI, card or net banking",
         msg4: "Express delivery in selected cities",
       },
       Returns: {

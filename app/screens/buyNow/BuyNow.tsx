@@ -15,6 +15,7 @@ import type { ProductRecord } from "../../utils/product";
 import type { SavedAddress } from "../account/addressSlice";
 import { cartAmounts } from "../bag/cartAmounts";
 import { type Delivery, useDeliveryAddress } from "../checkout/address/useDeliveryAddress";
+import { type CouponSheet, useCouponSheet } from "../checkout/coupons/CouponCode";
 import { isMapHidden } from "../location/mapPin";
 import { Payment } from "../payment/Payment";
 import { Chevron } from "../payment/parts";
@@ -40,7 +41,8 @@ function Sheet({
   addressInfo,
   setModalVisibility,
   delivery,
-}: Props & { delivery: Delivery }) {
+  couponSheet,
+}: Props & { delivery: Delivery; couponSheet: CouponSheet }) {
   const { editFlow } = addressInfo;
   const addressId = delivery.defaultAddressId;
   const scrollViewRef = useRef<ScrollView>(null);
@@ -123,7 +125,11 @@ function Sheet({
           analyticsPress={analyticsPress}
           openForm={openForm}
         />
-        <TotalBuyNow purchase={purchase} analyticsPress={analyticsPress} />
+        <TotalBuyNow
+          purchase={purchase}
+          couponSheet={couponSheet}
+          analyticsPress={analyticsPress}
+        />
         <Touch
           aria-expanded={showPayment}
           onPress={togglePayment}
@@ -148,9 +154,12 @@ function Sheet({
 export function BuyNow(props: Props) {
   const { defaultAddressId: id, showMap } = props.addressInfo;
   const delivery = useDeliveryAddress({ id, showMap });
+  const couponSheet = useCouponSheet();
   const isFocused = useIsFocused();
   const { isLoggedIn } = useCoreUserState();
-  return isFocused && isLoggedIn && <Sheet {...props} delivery={delivery} />;
+  return (
+    isFocused && isLoggedIn && <Sheet {...props} delivery={delivery} couponSheet={couponSheet} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -7,18 +7,19 @@ import { inRupees } from "../../utils/prices";
 import { shopOf } from "../../utils/product";
 import { cartAmounts } from "../bag/cartAmounts";
 import { OrderSummaryPriceSection } from "../bag/OrderSummaryPriceSection";
-import { CouponCode } from "../checkout/coupons/CouponCode";
+import { CouponCode, type CouponSheet } from "../checkout/coupons/CouponCode";
 import { Chevron } from "../payment/parts";
 import { type Purchase, rowsIn } from "../payment/state/purchase";
 import { paymentStyles as look } from "../payment/styles";
 
 type Props = {
   purchase: Purchase;
+  couponSheet: CouponSheet;
   analyticsPress: (clickName: string, couponCode?: string) => void;
 };
 
 /** What the product costs, with its coupons. */
-export function TotalBuyNow({ purchase, analyticsPress }: Props) {
+export function TotalBuyNow({ purchase, couponSheet, analyticsPress }: Props) {
   const [isOpen, setOpen] = useState(true);
   const { cart } = purchase;
   const rows = rowsIn(cart);
@@ -36,6 +37,7 @@ export function TotalBuyNow({ purchase, analyticsPress }: Props) {
         <>
           <CouponCode
             purchase={purchase}
+            couponSheet={couponSheet}
             analyticsPress={(name, _kind, code) => analyticsPress(name, code)}
           />
           <OrderSummaryPriceSection

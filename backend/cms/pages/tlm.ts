@@ -164,7 +164,7 @@ export const tlm = {
     ]),
     c.blogs("The journal"),
     c.promises(
-      ["Free delivery above ₹999", "15 days to change your mind", "Safe payment, every way"],
+      ["Free delivery across India", "15 days to change your mind", "Safe payment, every way"],
       ["cloth", "men", 3],
     ),
     c.signUp(

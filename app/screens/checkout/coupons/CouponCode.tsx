@@ -42,7 +42,13 @@ import { EmployeeView } from "./EmployeeView";
 const NOTICE_FOR = 3000;
 const LOG_IN = "login to apply coupon cta";
 
+/** What the sheet of coupons shows; nothing while it is closed. */
+export const useCouponSheet = () => useState<"coupons" | "employee">();
+export type CouponSheet = ReturnType<typeof useCouponSheet>;
+
 type Props = {
+  /** From an owner that unmounts this while a coupon's terms are read, so that the sheet comes back. */
+  couponSheet?: CouponSheet;
   purchase: PricedPurchase;
   onLogin?: () => void;
   analyticsPress: (clickName: string, kind: "click" | "screen", couponCode?: string) => void;
@@ -64,11 +70,12 @@ function useCoupons({ cart, buyNow }: PricedPurchase) {
 }
 
 /** The coupons of a purchase: the applied and the best ones in place, all others in a sheet. */
-export function CouponCode({ purchase, onLogin, analyticsPress }: Props) {
+export function CouponCode({ purchase, couponSheet, onLogin, analyticsPress }: Props) {
   const dispatch = useAppDispatch();
   const { isLoggedIn } = useCoreUserState();
   const eligible = useCoupons(purchase);
-  const [view, setView] = useState<"coupons" | "employee">();
+  const ownSheet = useCouponSheet();
+  const [view, setView] = couponSheet ?? ownSheet;
   const [outcome, setOutcome] = useState<CouponOutcome>({});
 
   useEffect(() => {

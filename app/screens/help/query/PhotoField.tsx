@@ -11,10 +11,10 @@ import { MyReviewUploadMedia } from "../../orders/shared/MyReviewUploadMedia";
 import { ErrorLine } from "../../orders/shared/pieces";
 import { orderStyles } from "../../orders/shared/styles";
 
-type Props = { photo?: PickedImage; onChange: (photo?: PickedImage) => void };
+type Props = { photo?: PickedImage; disabled?: boolean; onChange: (photo?: PickedImage) => void };
 
 /** The one picture that a case may carry. Another one replaces it, unless it is too large. */
-export function PhotoField({ photo, onChange }: Props) {
+export function PhotoField({ photo, disabled, onChange }: Props) {
   const [isPicking, setPicking] = useState(false);
   const [isTooLarge, setTooLarge] = useState(false);
   const onImageSelect = (picked: PickedImage) => {
@@ -24,14 +24,20 @@ export function PhotoField({ photo, onChange }: Props) {
   };
   return (
     <>
-      <Touch onPress={() => setPicking(true)} style={[orderStyles.row, styles.attachContainer]}>
+      <Touch
+        disabled={disabled}
+        onPress={() => setPicking(true)}
+        style={[orderStyles.row, styles.attachContainer]}
+      >
         <Icon name="IC_CAMERA" size={16} />
         <Text style={[orderStyles.inputLabel, orderStyles.underlined]}>
           {UIStrings.ATTACH_IMAGE}
         </Text>
         <Text style={orderStyles.small}>{UIStrings.MAX_2MB}</Text>
       </Touch>
-      {photo && <MyReviewUploadMedia data={photo} onRemoveItem={() => onChange(undefined)} />}
+      {photo && (
+        <MyReviewUploadMedia data={photo} onRemoveItem={() => disabled || onChange(undefined)} />
+      )}
       <ErrorLine text={isTooLarge && UIStrings.IMAGE_SIZE_ERROR} />
       <ImagePickerModal
         title={UIStrings.UPLOAD_PHOTO}

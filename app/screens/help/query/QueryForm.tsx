@@ -43,7 +43,7 @@ export const QueryForm = ({ query, queryError, onSubmit, children }: Props) => (
       error={queryError}
       style={formStyles.bigTextInput}
     />
-    <PhotoField photo={query.productImage} onChange={query.setImage} />
+    <PhotoField photo={query.productImage} disabled={query.isLocked} onChange={query.setImage} />
     {children}
     <ListButton
       mode="filled"

@@ -38,7 +38,8 @@ export type GuestOrder = { orderId: string; mobile: string };
 export async function findGuestOrder(
   order: GuestOrder,
 ): Promise<{ lines?: OrderListItem[]; error?: string }> {
-  const answer = await guestUserContactUsApi(order, listOf(orderLineReader));
+  const query = { ...order, mobile: Number(order.mobile) };
+  const answer = await guestUserContactUsApi(query, listOf(orderLineReader));
   if (!answer?.success)
     return { error: parseErrfromList(answer?.msg) || UIStrings.SOMETHIN_WENT_GRONG };
   return answer.results?.length ? { lines: answer.results } : { error: UIStrings.PH_ORDERID_ERR };

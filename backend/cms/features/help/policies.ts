@@ -63,7 +63,7 @@ export const CLAUSES: Section[] = [
   ["Privacy", p('How we treat your data is told in our <a href="/privacy-policy">privacy policy</a>.')],
   ["Products and prices", "Prices are in rupees and include all taxes. Colours can look different on a screen."],
   ["Orders", "An order is accepted once it is paid. Should an item turn out to be sold out, we cancel and refund it."],
-  ["Payment", "We take UPI, credit and debit cards, net banking, credits, loyalty points and gift vouchers."],
+  ["Payment", "We take UPI, credit and debit cards, net banking, wallets, credits, loyalty points and gift vouchers."],
   ["Delivery", "Delivery is free across India. The dates that we name are estimates."],
   ["Returns and refunds", "Unused items can be returned within 15 days of delivery, except innerwear and what was made for you."],
   ["Reviews and photos", "What you post must be your own and fair. We may show it in our shops, or decline it."],

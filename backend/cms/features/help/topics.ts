@@ -18,7 +18,7 @@ export const TOPICS: Topic[] = [
     ["When will I get my refund?", "Within seven days after the item has reached us: by the way you paid or, if you prefer, as credits."],
   ]],
   ["payment", "Payments and offers", [
-    ["How can I pay?", "By UPI, credit or debit card and net banking, and with credits, loyalty points and gift vouchers."],
+    ["How can I pay?", "By UPI, credit or debit card, net banking or wallet, and with credits, loyalty points and gift vouchers."],
     ["My payment failed. What now?", "Open the order in My orders and complete its payment. Money that was taken for a failed payment comes back by itself."],
     ["Can I use more than one coupon?", "One for each brand in your bag."],
   ]],
