@@ -1,4 +1,6 @@
+import { useIsFocused } from "@react-navigation/native";
 import { createContext, type ReactNode, useContext } from "react";
+import { KeyboardAvoidingView, StyleSheet } from "react-native";
 import { SafeAreaInsetsContext, useSafeAreaInsets } from "react-native-safe-area-context";
 
 const NONE = { top: 0, bottom: 0, left: 0, right: 0 };
@@ -14,7 +16,7 @@ export const Framed = ({ children }: Props) => (
 );
 
 /** The phone's bars, also from within the frame. A screen begins `top` below the window's edge, from which the keyboard is measured. */
-export function useWindowInsets() {
+function useWindowInsets() {
   const here = useSafeAreaInsets();
   return useContext(Window) ?? here;
 }
@@ -23,3 +25,17 @@ export function useWindowInsets() {
 export const WholeWindow = ({ children }: Props) => (
   <SafeAreaInsetsContext value={useWindowInsets()}>{children}</SafeAreaInsetsContext>
 );
+
+/** The navigator puts it around every screen, so that none has to mind the keyboard. Overlays see to it themselves. */
+export const AboveKeyboard = ({ children }: Props) => (
+  <KeyboardAvoidingView
+    behavior="padding"
+    enabled={useIsFocused()}
+    keyboardVerticalOffset={useWindowInsets().top}
+    style={styles.fill}
+  >
+    {children}
+  </KeyboardAvoidingView>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

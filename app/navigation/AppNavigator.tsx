@@ -4,6 +4,7 @@ import {
 } from "@react-navigation/native-stack";
 import { type ComponentType, useEffect } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { AboveKeyboard } from "../components/Framed";
 import { lazyWidget } from "../components/lazyWidget";
 import { NetworkStatus } from "../components/NetworkStatus";
 import { BrandConstants } from "../config/brandConstants";
@@ -76,6 +77,7 @@ function Screens() {
     <Stack.Navigator
       initialRouteName={splashPicture(splashResponse) ? ROUTE_NAMES.SPLASH : ROUTE_NAMES.MENU}
       screenOptions={screenOptions}
+      screenLayout={({ children }) => <AboveKeyboard>{children}</AboveKeyboard>}
     >
       {screens
         .filter(([name]) => name !== absent)

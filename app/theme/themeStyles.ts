@@ -4,7 +4,6 @@ import { themeColors } from "./palette";
 /** Layouts that screens share in every brand. */
 export const themeStyles = StyleSheet.create({
   safeAreaView: { flex: 1 },
-  keyBoardAvoidingView: { flex: 1 },
   viewcontainer: { flexDirection: "row", justifyContent: "space-evenly" },
   flex: { flex: 1, backgroundColor: themeColors.white },
   row: { flexDirection: "row" },

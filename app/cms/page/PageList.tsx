@@ -1,5 +1,5 @@
 import { type ReactElement, useRef } from "react";
-import { FlatList, KeyboardAvoidingView, RefreshControl, StyleSheet, View } from "react-native";
+import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
 import { ImageBackgroundView } from "../../components/ImageView";
 import { Shimmer } from "../../components/Shimmer";
 import { pageListProps } from "../../platform/pageList";
@@ -48,7 +48,6 @@ export function PageList<Inputs>({ blocks, table, inputs, buildsHidden, ...look 
   const page = { table, buildsHidden, inputs: { scrollHandler, ...inputs } };
   return (
     <ImageBackgroundView imageSource={look.backgroundImage} style={styles.ground}>
-      <KeyboardAvoidingView behavior="padding" style={themeStyles.keyBoardAvoidingView}>
         <FlatList<Block>
           ref={list}
           data={blocks}
@@ -70,7 +69,6 @@ export function PageList<Inputs>({ blocks, table, inputs, buildsHidden, ...look 
             look.onRefresh && <RefreshControl refreshing={false} onRefresh={look.onRefresh} />
           }
         />
-      </KeyboardAvoidingView>
     </ImageBackgroundView>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from "react-native";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { testCleverTap } from "../../analytics/crm/app";
 import { ButtonHighlight } from "../../components/ButtonHighlight";
 import { Input } from "../../components/Input";
@@ -10,7 +10,7 @@ import { BrandTable } from "../../config/brands";
 import { BUILD_VERSION } from "../../config/environment";
 import { BRAND_DOMAINS, GAME_DOMAIN, MAKER_DOMAIN } from "../../config/hosts";
 import { UIStrings } from "../../config/uiStrings";
-import { getAppVersion, PLATFORM } from "../../platform/device";
+import { getAppVersion } from "../../platform/device";
 import { useBrandState } from "../../store/accessors";
 import { useAppTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
@@ -177,28 +177,22 @@ export function DemoScreen({ navigation }: ScreenProps<typeof ROUTE_NAMES.ALL_NA
   return (
     <View style={demoScreenStyle.page}>
       <HomeTitle shopId={selectedStoreId} />
-      <KeyboardAvoidingView
-        style={demoScreenStyle.page}
-        behavior={PLATFORM === "ios" ? "padding" : "height"}
-        keyboardVerticalOffset={PLATFORM === "ios" ? 100 : 0}
-      >
-        <ScrollView contentContainerStyle={demoScreenStyle.column}>
-          <Text
-            style={demoScreenStyle.version}
-          >{`Version: v${getAppVersion()} (${BUILD_VERSION})`}</Text>
-          {FIRST.map(button)}
-          <Field placeholder="Enter EAN" value={ean} onChangeText={setEan} />
-          <Field
-            placeholder="Enter Shop id number"
-            maxLength={2}
-            value={brandShopId}
-            onChangeText={setBrandShopId}
-          />
-          <DemoButton label={UIStrings.QR_PDP} onPress={scan} />
-          <RenderMonogram navigation={navigation} />
-          {SECOND.map(button)}
-        </ScrollView>
-      </KeyboardAvoidingView>
+      <ScrollView contentContainerStyle={demoScreenStyle.column}>
+        <Text
+          style={demoScreenStyle.version}
+        >{`Version: v${getAppVersion()} (${BUILD_VERSION})`}</Text>
+        {FIRST.map(button)}
+        <Field placeholder="Enter EAN" value={ean} onChangeText={setEan} />
+        <Field
+          placeholder="Enter Shop id number"
+          maxLength={2}
+          value={brandShopId}
+          onChangeText={setBrandShopId}
+        />
+        <DemoButton label={UIStrings.QR_PDP} onPress={scan} />
+        <RenderMonogram navigation={navigation} />
+        {SECOND.map(button)}
+      </ScrollView>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from "react";
-import { KeyboardAvoidingView, StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ToolbarTitle } from "../../navigation/tabs/ToolbarTitle";
 import { useCoreUserState, useProfileState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
@@ -22,10 +22,10 @@ export function AccountPage({ title, reports, children }: Props) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the user record only triggers
   useEffect(() => void reports?.view(), [reports, viewedBy]);
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <View style={styles.page}>
       <ToolbarTitle title={title} showBack analyticsPress={reports?.back} />
       {children}
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { KeyboardAvoidingView, ScrollView, StyleSheet, Text, View } from "react-native";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ADOBE_LINK_NAME } from "../../analytics/pages/vocabulary";
 import { errScreen } from "../../components/ErrScreen";
@@ -111,7 +111,7 @@ export function CheckoutScreen({ navigation, route }: ScreenProps<typeof ROUTE_N
   const { header, headerTitle, backIcon } = cartStyles();
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={[styles.page, { paddingTop: top }]}>
+    <View style={[styles.page, { paddingTop: top }]}>
       <View style={header}>
         <Text role="heading" style={headerTitle}>
           {UIStrings.CHECKOUT}
@@ -178,7 +178,7 @@ export function CheckoutScreen({ navigation, route }: ScreenProps<typeof ROUTE_N
         </ModalView>
       )}
       {sheet === "leave" && <CheckoutBackModal cart={cart} onLeave={leave} onStay={closeSheet} />}
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

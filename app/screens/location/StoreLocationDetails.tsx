@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
-import { KeyboardAvoidingView, ScrollView, Text, View } from "react-native";
+import { ScrollView, Text, View } from "react-native";
 import { CTStoreClicked } from "../../analytics/crm/delivery";
 import { adobeLoadCommon } from "../../analytics/pages/loads";
 import { ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
@@ -53,7 +53,7 @@ export function StoreLocationDetails({ route }: ScreenProps<typeof ROUTE_NAMES.S
   );
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <View style={styles.page}>
       <HomeTitle shopId={selectedStoreId} />
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <Picture source={store.store_image} priority="high" style={styles.imageContainer} />
@@ -89,6 +89,6 @@ export function StoreLocationDetails({ route }: ScreenProps<typeof ROUTE_NAMES.S
         />
         {selectedApp === "ql" && bottomStory && <DiscoverOverlayQL data={bottomStory} />}
       </ScrollView>
-    </KeyboardAvoidingView>
+    </View>
   );
 }

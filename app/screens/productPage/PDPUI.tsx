@@ -1,5 +1,5 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from "react";
-import { KeyboardAvoidingView, ScrollView, View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { pageScrolled } from "../../cms/pageScroll";
 import { AudioPlayer } from "../../components/AudioPlayer";
 import { DragDownModal } from "../../components/DragDownModal";
@@ -147,7 +147,7 @@ export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refr
   const isThere = !!pdpData.ProductID || isUnknown;
   return (
     <PageContext value={page}>
-      <KeyboardAvoidingView behavior="padding" style={themeStyles.flex}>
+      <View style={themeStyles.flex}>
         {Headline && <Headline />}
         <ScrollView
           ref={scrollViewRef}
@@ -188,7 +188,7 @@ export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refr
             screenName={ROUTE_NAMES.PDP}
           />
         )}
-      </KeyboardAvoidingView>
+      </View>
     </PageContext>
   );
 }

@@ -1,14 +1,5 @@
 import type { ReactNode, Ref } from "react";
-import {
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  Text,
-  TextInput,
-  type TextInputProps,
-  View,
-} from "react-native";
-import { useWindowInsets } from "../../Framed";
+import { ScrollView, StyleSheet, Text, TextInput, type TextInputProps, View } from "react-native";
 import { EDGE } from "../controls";
 import { vtrStyles } from "../styles";
 import { vtrConfig } from "../vtrConfig";
@@ -17,15 +8,14 @@ type Props = { bar: ReactNode; buttons: ReactNode; children: ReactNode };
 
 /** A page that scrolls between its bar and its buttons, which stay above the keyboard. */
 export function FormPage({ bar, buttons, children }: Props) {
-  const { top } = useWindowInsets();
   return (
-    <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={top} style={styles.page}>
+    <View style={styles.page}>
       {bar}
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
       <View style={styles.buttons}>{buttons}</View>
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

@@ -1,6 +1,5 @@
 import { Fragment, type Ref, useImperativeHandle, useRef } from "react";
-import { KeyboardAvoidingView, ScrollView, Text, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ScrollView, Text, View } from "react-native";
 import { Checkbox } from "../../../components/Checkbox";
 import { Icon } from "../../../components/Icon";
 import { ListButton } from "../../../components/ListButton";
@@ -35,7 +34,6 @@ type Props = {
 };
 
 export function FormStep({ ref, form, params, tell, isSaving, onSave, onCancel }: Props) {
-  const { top } = useSafeAreaInsets();
   const page = useRef<ScrollView>(null);
   const offsets = useRef<Partial<Record<FieldName, number>>>({});
   useImperativeHandle(ref, () => ({
@@ -78,69 +76,64 @@ export function FormStep({ ref, form, params, tell, isSaving, onSave, onCancel }
   });
 
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      keyboardVerticalOffset={top + 40}
+    <ScrollView
+      ref={page}
       style={styles.container}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.page}
     >
-      <ScrollView
-        ref={page}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.page}
-      >
-        {params.isHyperLocal && !params.isExpreess && <PopupOfHyperLocalMode />}
-        {params.isExpreess && (
-          <View style={styles.expressWarning}>
-            <Text style={styles.expressWarningTxt}>{UIStrings.NO_ADDRESS_EXPRESS}</Text>
-          </View>
-        )}
-        {!params.isNotShowGoogleMap && (
-          <>
-            <Touch onPress={() => set({ step: "map" })} style={styles.backLink}>
-              <Icon name="IC_PREVIOUS_LARGE" size={18} />
-              <Text style={styles.cnfirmdeliverytext}>{UIStrings.CONFIRM_DELIVERY_LOCATION}</Text>
-            </Touch>
-            <PinPlace form={form} />
-            <Text style={styles.guideLineBox}>{t.GUIDE_LINE}</Text>
-          </>
-        )}
-        {fields}
-        <View style={styles.divider} />
-        <Text style={styles.inputLabel}>{`${t.ADDRESS_TYPE_HEAD_TEXT} ${t.OPTIONAL}`}</Text>
-        <View role="radiogroup" aria-label={t.SELECT_ADDRESS_TYPE_TEXT} style={styles.addressTypes}>
-          {Object.values(t.ADDRESS_TYPE).map((addressType) => (
-            <Touch
-              key={addressType}
-              role="radio"
-              aria-checked={addressType === form.addressType}
-              onPress={() => set({ addressType })}
-              style={styles.addressType}
-            >
-              <RadioMark isChosen={addressType === form.addressType} />
-              <Text style={styles.radioText}>{addressType}</Text>
-            </Touch>
-          ))}
+      {params.isHyperLocal && !params.isExpreess && <PopupOfHyperLocalMode />}
+      {params.isExpreess && (
+        <View style={styles.expressWarning}>
+          <Text style={styles.expressWarningTxt}>{UIStrings.NO_ADDRESS_EXPRESS}</Text>
         </View>
-        <View style={styles.divider} />
-        <View style={[styles.setDefaultContainer, form.isDefaultLocked && styles.dimmed]}>
-          <Checkbox
-            label={t.ACCESSIBILITY_TEXT}
-            isChecked={form.isDefault}
-            onPress={() => set({ isDefault: form.isDefaultLocked || !form.isDefault })}
-          />
-          <Text style={styles.textSetDefault}>{t.ACCESSIBILITY_TEXT}</Text>
-        </View>
-        <ListButton
-          mode="filled"
-          buttonText="Save"
-          containerStyle={styles.buttonStyle}
-          disabled={isSaving}
-          onPress={onSave}
+      )}
+      {!params.isNotShowGoogleMap && (
+        <>
+          <Touch onPress={() => set({ step: "map" })} style={styles.backLink}>
+            <Icon name="IC_PREVIOUS_LARGE" size={18} />
+            <Text style={styles.cnfirmdeliverytext}>{UIStrings.CONFIRM_DELIVERY_LOCATION}</Text>
+          </Touch>
+          <PinPlace form={form} />
+          <Text style={styles.guideLineBox}>{t.GUIDE_LINE}</Text>
+        </>
+      )}
+      {fields}
+      <View style={styles.divider} />
+      <Text style={styles.inputLabel}>{`${t.ADDRESS_TYPE_HEAD_TEXT} ${t.OPTIONAL}`}</Text>
+      <View role="radiogroup" aria-label={t.SELECT_ADDRESS_TYPE_TEXT} style={styles.addressTypes}>
+        {Object.values(t.ADDRESS_TYPE).map((addressType) => (
+          <Touch
+            key={addressType}
+            role="radio"
+            aria-checked={addressType === form.addressType}
+            onPress={() => set({ addressType })}
+            style={styles.addressType}
+          >
+            <RadioMark isChosen={addressType === form.addressType} />
+            <Text style={styles.radioText}>{addressType}</Text>
+          </Touch>
+        ))}
+      </View>
+      <View style={styles.divider} />
+      <View style={[styles.setDefaultContainer, form.isDefaultLocked && styles.dimmed]}>
+        <Checkbox
+          label={t.ACCESSIBILITY_TEXT}
+          isChecked={form.isDefault}
+          onPress={() => set({ isDefault: form.isDefaultLocked || !form.isDefault })}
         />
-        <Touch onPress={onCancel}>
-          <Text style={styles.cancelButton}>Cancel</Text>
-        </Touch>
-      </ScrollView>
-    </KeyboardAvoidingView>
+        <Text style={styles.textSetDefault}>{t.ACCESSIBILITY_TEXT}</Text>
+      </View>
+      <ListButton
+        mode="filled"
+        buttonText="Save"
+        containerStyle={styles.buttonStyle}
+        disabled={isSaving}
+        onPress={onSave}
+      />
+      <Touch onPress={onCancel}>
+        <Text style={styles.cancelButton}>Cancel</Text>
+      </Touch>
+    </ScrollView>
   );
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
-import { Keyboard, KeyboardAvoidingView, ScrollView, Text, View } from "react-native";
+import { Keyboard, ScrollView, Text, View } from "react-native";
 import { adobeLoadCommon } from "../../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
 import { Picture } from "../../../components/Picture";
@@ -181,9 +181,9 @@ export function MonogramUI({
   return (
     <View style={styles.page}>
       <PersonalizeToolbar shopId={params.shopId} />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <View style={styles.page}>
         <TNBView key={opening} navigation={navigation} params={params} />
-      </KeyboardAvoidingView>
+      </View>
     </View>
   );
 }
