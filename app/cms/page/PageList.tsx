@@ -4,7 +4,6 @@ import { ImageBackgroundView } from "../../components/ImageView";
 import { Shimmer } from "../../components/Shimmer";
 import { pageListProps } from "../../platform/pageList";
 import { W } from "../../theme/metrics";
-import { themeStyles } from "../../theme/themeStyles";
 import type { AemComponentMap } from "../../utils/cms";
 import { type Block, buildWidget, type PageInputs, type PageTable } from "../pageProvider";
 import { pageScrolled } from "../pageScroll";
@@ -48,27 +47,27 @@ export function PageList<Inputs>({ blocks, table, inputs, buildsHidden, ...look 
   const page = { table, buildsHidden, inputs: { scrollHandler, ...inputs } };
   return (
     <ImageBackgroundView imageSource={look.backgroundImage} style={styles.ground}>
-        <FlatList<Block>
-          ref={list}
-          data={blocks}
-          keyExtractor={({ id }) => id}
-          renderItem={({ item, index }) => <PageBlock {...page} block={item} position={index} />}
-          ListHeaderComponent={look.header}
-          ListFooterComponent={look.footer}
-          ListEmptyComponent={look.empty}
-          initialNumToRender={2}
-          {...pageListProps}
-          style={{ backgroundColor: look.tint }}
-          contentContainerStyle={styles.content}
-          bounces={look.bounces}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          onScroll={pageScrolled}
-          scrollEventThrottle={16}
-          refreshControl={
-            look.onRefresh && <RefreshControl refreshing={false} onRefresh={look.onRefresh} />
-          }
-        />
+      <FlatList<Block>
+        ref={list}
+        data={blocks}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => <PageBlock {...page} block={item} position={index} />}
+        ListHeaderComponent={look.header}
+        ListFooterComponent={look.footer}
+        ListEmptyComponent={look.empty}
+        initialNumToRender={2}
+        {...pageListProps}
+        style={{ backgroundColor: look.tint }}
+        contentContainerStyle={styles.content}
+        bounces={look.bounces}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        onScroll={pageScrolled}
+        scrollEventThrottle={16}
+        refreshControl={
+          look.onRefresh && <RefreshControl refreshing={false} onRefresh={look.onRefresh} />
+        }
+      />
     </ImageBackgroundView>
   );
 }
