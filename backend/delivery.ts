@@ -2,6 +2,7 @@ import { Hono } from "hono";
 import { placeOf } from "./addresses";
 import { type Asker, byDevice } from "./asker";
 import { ok, refuse } from "./envelope";
+import { cartById, cartOwner, type Device } from "./state";
 
 /** Cities in which stores deliver within a day. */
 const EXPRESS_CITIES = ["Bengaluru", "Mumbai", "New Delhi"];
@@ -28,19 +29,29 @@ export function arrival(days: number) {
   return `Delivery by ${weekday.format(Date.now() + days * DAY)}`;
 }
 
+/** An order is complete when its slowest line has arrived. */
+function daysOfOrder(device: Device, isBuyNow: boolean) {
+  const lines = cartById(cartOwner(device).cartId)?.lines ?? [];
+  const isStitched = lines.some(
+    ({ personalisation, buyNow }) => personalisation === "MONOGRAM" && (buyNow || !isBuyNow),
+  );
+  return isStitched ? MONOGRAM_DAYS : STANDARD_DAYS;
+}
+
 export const delivery = new Hono<Asker>().post("/service", byDevice, (c) => {
-  const { postcode } = c.var.fields;
+  const { postcode, buyNow } = c.var.fields;
   if (!placeOf(postcode)) return c.json(refuse("PINCODE_NO_RESULTS"));
   const within = (days: number) => ({
     pincode: Number(postcode),
     timelines: { timeline: arrival(days), estimated_delivery: days },
   });
+  const orderDays = daysOfOrder(c.var.device, buyNow === true);
   return c.json(
     ok({
       postcode: within(STANDARD_DAYS),
       ...(isExpressReached(postcode) && { expressTimeline: within(1) }),
       monogramTimeline: within(MONOGRAM_DAYS),
-      estimatedDeliveryByOrderSummary: `Estimated d${arrival(STANDARD_DAYS).slice(1)}`,
+      estimatedDeliveryByOrderSummary: `Estimated d${arrival(orderDays).slice(1)}`,
     }),
   );
 });

@@ -1,6 +1,7 @@
 import { UIStrings } from "../../app/config/uiStrings";
 import { catalogue } from "../catalogue/catalogue";
 import { choicesOf, productRecord } from "../catalogue/record";
+import { MONOGRAM_DAYS } from "../delivery";
 import type { Customer } from "../state";
 import { netOf, type Order, orderNumber, type Piece } from "./order";
 import { placedAgain, STATUSES, statusOf } from "./statuses";
@@ -29,8 +30,11 @@ export const courierKeyOf = ({ shipment }: Piece) => `key-${shipment}`;
 /** The courier tells two pieces of one size apart. */
 export const skuOf = (piece: Piece) => `${eanOf(piece)}/${piece.id}`;
 
-export const expectedOn = ({ placedOn }: Order) =>
-  date(Math.max(placedOn + DAYS_TO_DELIVER * DAY, Date.now() + DAY));
+export function expectedOn({ placedOn, rows }: Order) {
+  const isStitched = rows.some(({ personalisation }) => personalisation === "MONOGRAM");
+  const days = isStitched ? MONOGRAM_DAYS : DAYS_TO_DELIVER;
+  return date(Math.max(placedOn + days * DAY, Date.now() + DAY));
+}
 
 const isReturnable = ({ row }: Piece) =>
   !row.personalisation && !catalogue.byId(row.productId)?.department.endsWith("innerwear");
