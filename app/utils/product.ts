@@ -1,4 +1,3 @@
-import * as v from "valibot";
 import {
   amount,
   asSent,
@@ -10,6 +9,7 @@ import {
   text,
   yesOrNo,
 } from "../api/reading";
+import * as v from "../api/valibot";
 import { toId } from "./ids";
 
 type Id = number | string;

@@ -1,10 +1,16 @@
 import { readFileSync } from "node:fs";
 import { gzipSync } from "node:zlib";
-import { heapOf, scrollThrough } from "./page.mjs";
+import {
+  heapOf,
+  longestTask,
+  median,
+  phone,
+  scrollThrough,
+  stayGuest,
+  watchLongTasks,
+} from "./page.mjs";
 
 const VISITS = 7;
-const phone = { viewport: { width: 390, height: 844 } };
-const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
 
 // These two run in the pages.
 const hasText = () => document.body?.textContent.includes("Blank");
@@ -94,16 +100,8 @@ export async function home(bench) {
     "request",
     (request) => request.resourceType() === "image" && pictures.add(request.url()),
   );
-  await page.addInitScript(() => {
-    window.longTasks = [];
-    new PerformanceObserver((list) => window.longTasks.push(...list.getEntries())).observe({
-      type: "longtask",
-    });
-  });
-  // Guests are asked to sign in whenever they come to a home page.
-  await page.addLocatorHandler(page.getByText("GET OTP"), () =>
-    page.getByRole("button", { name: "Close", exact: true }).last().click(),
-  );
+  await watchLongTasks(page);
+  await stayGuest(page);
   await page.goto(bench.app);
   await page.getByText("Got it").click();
   await page.waitForTimeout(4000);
@@ -114,11 +112,7 @@ export async function home(bench) {
   const picturesBefore = pictures.size;
   const { start, end } = await page.evaluate(scrollThrough, 20);
   await page.getByText("Right around the corner").waitFor(); // the page's last widget
-  const longest = await page.evaluate(
-    (from) =>
-      Math.max(0, ...window.longTasks.filter((it) => it.startTime > from).map((it) => it.duration)),
-    start + 1000,
-  );
+  const longest = await longestTask(page, start + 1000);
   rows.push(
     { what: "scrolled", unit: "pt", app: end },
     { what: "longest task while scrolling", unit: "ms", app: longest, limit: 100 },

@@ -1,8 +1,8 @@
-import { heapOf, scrollThrough } from "./page.mjs";
+import { heapOf, phone, scrollThrough } from "./page.mjs";
 
 /** Scrolls through a list of 2,000 products, then filters it. */
 export async function lists({ browser, app }) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  const page = await browser.newPage(phone);
   await page.goto(`${app}/c/men-shirts`);
   await page.getByText("2000 items found").waitFor();
   await page.waitForTimeout(2000);

@@ -1,3 +1,29 @@
+export const phone = { viewport: { width: 390, height: 844 } };
+
+export const median = (values) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)];
+
+/** Guests are asked to sign in whenever they come to a home page. */
+export const stayGuest = (page) =>
+  page.addLocatorHandler(page.getByText("GET OTP"), () =>
+    page.getByRole("button", { name: "Close", exact: true }).last().click(),
+  );
+
+export const watchLongTasks = (page) =>
+  page.addInitScript(() => {
+    window.longTasks = [];
+    new PerformanceObserver((list) => window.longTasks.push(...list.getEntries())).observe({
+      type: "longtask",
+    });
+  });
+
+/** In milliseconds, since a time of the page's clock. The browser reports none below 50. */
+export const longestTask = (page, since) =>
+  page.evaluate(
+    (from) =>
+      Math.max(0, ...window.longTasks.filter((it) => it.startTime > from).map((it) => it.duration)),
+    since,
+  );
+
 /** Runs in a page: scrolls by `step` points a frame to the end, and tells how that went. */
 export const scrollThrough = (step) =>
   new Promise((resolve) => {

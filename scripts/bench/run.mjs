@@ -5,8 +5,10 @@ import { readdirSync, statSync } from "node:fs";
 import { chromium } from "@playwright/test";
 import { warmUp } from "../../backend/pictures/warmUp.ts";
 import { browserOptions } from "../../e2e/chromium.ts";
+import { cmsPages } from "./cmsPages.mjs";
 import { home } from "./home.mjs";
 import { lists } from "./lists.mjs";
+import { product } from "./product.mjs";
 
 const root = process.env.BENCH_OUT ?? `${process.cwd()}/dist/bench`;
 const projects = { app: ".", blank: "scripts/bench/blank" };
@@ -80,7 +82,9 @@ try {
   const phones = { app: bytecodeOf("app"), blank: bytecodeOf("blank") };
   print("On phones", [{ what: "Android bytecode", unit: "MB", ...phones }]);
   print("Home page", await home(bench));
+  print("Category pages", await cmsPages(bench));
   print("Product list", await lists(bench));
+  print("Product page", await product(bench));
 } finally {
   await browser.close();
   for (const server of servers) server.kill();

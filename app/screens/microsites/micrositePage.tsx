@@ -112,7 +112,10 @@ const recommendation: Builder = (page) => {
         tlm: both(<home.HomePageTrendingTLM {...tabs} />),
         znr: { [NEW_ARRIVAL]: <home.HomePageTrendingNowZNR {...tabs} />, [PRODUCT_LIST]: null },
         nq: { [RECOMMENDED_YOU]: <home.HomeRecommended {...tabs} /> },
-        ql: { ...both(<home.HomePageTrendingQL {...tabs} />), [PRODUCT_LIST]: null },
+        ql: {
+          ...both(<home.HomePageTrendingQL {...tabs} from="microsite" />),
+          [PRODUCT_LIST]: null,
+        },
         klv: {
           [NEW_ARRIVAL]: <home.HomeNewArrivalsKLV {...tabs} />,
           [RECOMMENDED_YOU]: <home.ProductListCarouselKLV {...rail} />,

@@ -1,4 +1,3 @@
-import * as v from "valibot";
 import {
   getProductsFromPlpEngine,
   PAGE_SIZE,
@@ -6,6 +5,7 @@ import {
   productPageReader,
 } from "../../api/productLists";
 import { recordOf } from "../../api/reading";
+import * as v from "../../api/valibot";
 import { PLP_CONSTANTS } from "../../config/plpConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { getState } from "../../store/holder";

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { show } from "../../../../test/show";
 import { handleAEMNavigation } from "../../../navigation/linkRouter";
+import * as openers from "../../../navigation/openers";
 import type { AemComponent } from "../../../utils/cms";
 import type { RecomWidget } from "../../../utils/recommendations";
 import {
@@ -51,6 +52,14 @@ const dated = (from: number, to: number) => ({
 const shirts = list("For you", "Shirt");
 const two = { ...shirts, hits: [...(shirts.hits ?? []), ...(list("", "Dress").hits ?? [])] };
 const listed = { ...component, showSection: "show", items: [{ title: "Men" }] };
+
+test("new arrivals among the recommendations lead to the engine's whole list", () => {
+  const open = jest.spyOn(openers, "openRecommendationsPLP").mockImplementation(() => {});
+  show(<HomeRecommended carouselData={listed} productData={two} />);
+  fireEvent.press(screen.getByText("View all"));
+  expect(open).toHaveBeenCalledWith(expect.anything(), two.placement, "For you");
+});
+
 test.each([
   ["recommendations have no tabs to wait for", HomeRecommended, listed, two, "Just landed"],
   ["one product is no recommendation", HomeRecommended, listed, shirts, null],

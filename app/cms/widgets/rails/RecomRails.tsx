@@ -1,5 +1,7 @@
 import type { ViewStyle } from "react-native";
 import { ImageBackgroundView } from "../../../components/ImageView";
+import { openRecommendationsPLP } from "../../../navigation/openers";
+import { navigationRef } from "../../../navigation/service";
 import { useBrandState } from "../../../store/accessors";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors as c } from "../../../theme/palette";
@@ -55,7 +57,7 @@ type RecomProps = Props & {
   hasCountdown?: boolean;
   /** Shows between the component's dates only. */
   isDated?: boolean;
-  /** It has no tabs, whatever the CMS lists, and takes two products to show. */
+  /** It has no tabs, whatever the CMS lists, takes two products to show, and its button opens the engine's list. */
   isOneList?: boolean;
   /** What the cards' reports call the rail, when not by its title. */
   section?: string;
@@ -63,6 +65,8 @@ type RecomProps = Props & {
   basedOnRecomOrder?: boolean;
   /** Around the rail and its background. */
   style?: ViewStyle;
+  /** Where the CMS names no colour. */
+  background?: string;
   ctaReport?: (label: string, title?: string) => Step;
   /** Beside what the strip itself reports. */
   tabReports?: (name: string) => Step[];
@@ -86,6 +90,7 @@ function RecomRail({
   section = carouselData.title,
   basedOnRecomOrder,
   style,
+  background,
   ctaReport = onHomePage,
   tabReports = tabClicked,
 }: RecomProps) {
@@ -108,23 +113,26 @@ function RecomRail({
     : rail.tabs.some(({ widget }) => widget.hits?.length);
   if (!hasProducts) return null;
 
-  const openAll = ({ widget: { hits = [], productsClickAndLabelData }, link }: RailTab) =>
-    press(
-      track({ clickURL: getClickUrl(hits[0], productsClickAndLabelData) }),
-      open(link),
-      ctaReport(ctaLabel, title),
-    );
+  const openAll = ({ widget, link }: RailTab) => {
+    const { hits = [], productsClickAndLabelData, placement } = widget;
+    const tracked = track({ clickURL: getClickUrl(hits[0], productsClickAndLabelData) });
+    const openList = () =>
+      openRecommendationsPLP(navigationRef, placement, strategyMessage || title);
+    if (isOneList) press(tracked, openList);
+    else press(tracked, open(link), ctaReport(ctaLabel, title));
+  };
   return (
     <SectionGate of={carouselData} dated={isDated}>
       <ImageBackgroundView
         imageSource={usable(bgImage)}
-        style={[style, { backgroundColor: usable(bgColor) }]}
+        style={[style, { backgroundColor: usable(bgColor) ?? background }]}
       >
         <ProductRail
           rail={rail}
           look={look}
           section={section}
           ctaLabel={componentSelection === AemConstants.NEW_ARRIVAL ? ctaLabel : undefined}
+          isCtaOwn={isOneList}
           onCtaPress={openAll}
           onTabPress={(label) => press(...tabReports(label.toLowerCase()))}
         >
@@ -202,12 +210,13 @@ export function HomePageTrendingTLM(props: Props) {
   );
 }
 
-export function HomePageTrendingQL(props: Props) {
+export function HomePageTrendingQL({ from, ...props }: Props & { from?: "microsite" }) {
   const s = homePageTrendingNowQLstyles();
   return (
     <RecomRail
       {...props}
       headedBy="either"
+      background={from === "microsite" ? undefined : c.white}
       ctaReport={onPageShown}
       look={{
         style: s.container,
@@ -261,6 +270,12 @@ export function HomeRecommended(props: Props) {
         style: s.container,
         headStyle: s.containerWc,
         headingStyle: s.titleRecommendedWc,
+        cta: {
+          style: s.buttonView,
+          textStyle: s.buttonText,
+          underlayColor: c.nq_green,
+          underlayTextColor: c.textWhite,
+        },
       }}
     />
   );

@@ -131,6 +131,16 @@ export const homeRecommendedStyles = sheet(() => ({
   container: { marginVertical: 40 },
   containerWc: { ...containerWc, marginBottom: 20 },
   titleRecommendedWc,
+  buttonView: {
+    alignSelf: "center",
+    marginTop: 20,
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: c.black,
+  },
+  buttonText: text(f.cabin_bold, 14, c.black),
 }));
 
 export const newArrivalGRStyles = sheet(() => ({

@@ -1,4 +1,3 @@
-import * as v from "valibot";
 import {
   asSent,
   listOf,
@@ -9,6 +8,7 @@ import {
   text,
   textOrEmpty,
 } from "../../../api/reading";
+import * as v from "../../../api/valibot";
 
 const imageReader = recordOf({ Position: numeric, SFO: numeric }, { ID: asSent, Extension: text });
 

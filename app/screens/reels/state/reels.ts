@@ -1,4 +1,3 @@
-import * as v from "valibot";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import {
   ADOBE_PAGE_CHANNEL,
@@ -6,6 +5,7 @@ import {
   ADOBE_STRING_CONSTANTS,
 } from "../../../analytics/pages/vocabulary";
 import { listOf, textOrEmpty } from "../../../api/reading";
+import * as v from "../../../api/valibot";
 import type { AemComponentMap } from "../../../utils/cms";
 
 const reelReader = v.looseObject({
