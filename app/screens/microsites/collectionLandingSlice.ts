@@ -24,7 +24,7 @@ export const CollectionLandingSlice = createFeatureSlice({
   },
 });
 
-export const { setCheckApiErrDataa } = CollectionLandingSlice.actions;
+const { setCheckApiErrDataa } = CollectionLandingSlice.actions;
 
 /** Keeps the list of failed screens from now on. */
 export const watchApiErrors = () =>
