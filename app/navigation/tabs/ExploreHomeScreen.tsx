@@ -168,6 +168,12 @@ const exploreStyles = StyleSheet.create({
   },
   icon: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
   name: { flex: 1, fontSize: 13 },
-  bar: { height: 50, justifyContent: "center" },
-  title: { textAlign: "center", fontSize: 16 },
+  bar: {
+    height: 50,
+    justifyContent: "center",
+    borderBottomWidth: 0.5,
+    borderBottomColor: themeColors.darkBlue1,
+    boxShadow: "0px 1px 1.41px rgba(0, 0, 0, 0.1)",
+  },
+  title: { textAlign: "center", fontSize: 16, lineHeight: 26 },
 });

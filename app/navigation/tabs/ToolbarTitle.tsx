@@ -94,8 +94,9 @@ const styles = StyleSheet.create({
     height: 50,
     flexDirection: "row",
     alignItems: "center",
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: themeColors.faintGray,
+    borderBottomWidth: 0.5,
+    borderBottomColor: themeColors.darkBlue1,
+    boxShadow: "0px 1px 1.41px rgba(0, 0, 0, 0.1)",
     backgroundColor: themeColors.white,
   },
   title: {
@@ -105,7 +106,8 @@ const styles = StyleSheet.create({
     textAlign: "center",
     fontFamily: themeFonts.heebo_bold,
     fontSize: 16,
-    color: themeColors.textBlack,
+    lineHeight: 26,
+    color: themeColors.textBlack3,
   },
   bag: { position: "absolute", end: 6 },
 });

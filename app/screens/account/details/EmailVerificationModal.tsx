@@ -4,6 +4,7 @@ import { ListButton } from "../../../components/ListButton";
 import { ModalView } from "../../../components/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useProfileState } from "../../../store/accessors";
+import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { showToast } from "../../../utils/toast";
 import { useOnce } from "../../login/useOnce";
@@ -33,14 +34,14 @@ export function EmailVerificationModal({ isVisible, onClose }: Props) {
       onChangeVisibility={onClose}
     >
       <View style={styles.body}>
-        <Text style={pageStyles.text}>
+        <Text style={[pageStyles.text, styles.mainText]}>
           {"Verify your email "}
-          <Text style={pageStyles.strong}>{maskedEmail(userInfo.email)}</Text>
+          <Text style={styles.email}>{maskedEmail(userInfo.email)}</Text>
           {
             " for an uninterrupted shopping experience. Please click on the authentication link in your inbox to proceed."
           }
         </Text>
-        <Text style={pageStyles.hint}>{UIStrings.VERIFY_EMAIL_PRIVACY_TEXT}</Text>
+        <Text style={[pageStyles.hint, styles.subText]}>{UIStrings.VERIFY_EMAIL_PRIVACY_TEXT}</Text>
         <View style={[pageStyles.row, styles.buttons]}>
           <ListButton
             buttonText={wasSent ? UIStrings.RESEND_LINK : UIStrings.SEND_LINK}
@@ -61,6 +62,9 @@ export function EmailVerificationModal({ isVisible, onClose }: Props) {
 
 const styles = StyleSheet.create({
   body: { gap: 12, paddingHorizontal: 16 },
+  mainText: { fontFamily: themeFonts.interRegular, fontSize: 14 },
+  email: { fontFamily: themeFonts.interMedium, fontWeight: "bold" },
+  subText: { fontFamily: themeFonts.interRegular, fontSize: 11 },
   buttons: { paddingTop: 16, borderTopWidth: 1, borderTopColor: themeColors.mercury },
   filled: {
     flex: 1.3,
