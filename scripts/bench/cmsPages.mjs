@@ -2,7 +2,7 @@ import { heapOf, longestTask, phone, scrollThrough, stayGuest, watchLongTasks } 
 
 /** No category page of any brand has more widgets. */
 const LONGEST = "/shop/men";
-const GROUPS = ["Men", "Women", "Kids"];
+const GROUPS = ["Men", "Women"];
 
 async function scrolled({ browser, app }) {
   const page = await browser.newPage(phone);
