@@ -1,8 +1,8 @@
+import * as v from "valibot";
 import { AppConstants } from "../config/appConstants";
 import { getAppBrandConfig } from "../config/environment";
 import { send } from "./httpClient";
 import { listOf, maybe, numeric, requiredListOf, text, textOrEmpty } from "./reading";
-import * as v from "./valibot";
 
 // The map service's look-ups. Each rejects when the service can't be asked or read; finding nothing is no failure.
 

@@ -1,5 +1,5 @@
+import * as v from "valibot";
 import { asSent, listOf, recordOf, requiredListOf, text } from "./reading";
-import * as v from "./valibot";
 
 const entry = { link: text, media: recordOf({ menu: listOf(recordOf({ path: text })) }) };
 

@@ -1,3 +1,4 @@
+import * as v from "valibot";
 import { getState } from "../store/holder";
 import { hitReader, labelsReader } from "../utils/product";
 import { API_CONSTANTS } from "./constants";
@@ -21,7 +22,6 @@ import {
   textOrEmpty,
 } from "./reading";
 import { getHeader, getRequestData } from "./standard";
-import * as v from "./valibot";
 
 const bucketReader = v.pipe(
   recordOf({ doc_count: numeric, name: text, min: numeric, max: numeric }, { key: textOrEmpty }),

@@ -1,4 +1,4 @@
-import * as v from "./valibot";
+import * as v from "valibot";
 
 /*
  * Fields for the schemas with which answers are read, where they enter the app. They are lenient: what can be mended

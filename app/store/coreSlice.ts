@@ -1,7 +1,7 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import * as v from "valibot";
 import type { MenuGroup } from "../api/menu";
 import { asSent, flag, listOf, recordOf, text, yesOrNo } from "../api/reading";
-import * as v from "../api/valibot";
 import { AppConstants } from "../config/appConstants";
 import { createFeatureSlice, setter } from "./featureSlice";
 

@@ -1,3 +1,4 @@
+import * as v from "valibot";
 import {
   amount,
   asSent,
@@ -9,7 +10,6 @@ import {
   text,
   yesOrNo,
 } from "../api/reading";
-import * as v from "../api/valibot";
 import { toId } from "./ids";
 
 type Id = number | string;

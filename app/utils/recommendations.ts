@@ -1,5 +1,5 @@
+import * as v from "valibot";
 import { asSent, listOf, recordOf, text } from "../api/reading";
-import * as v from "../api/valibot";
 import { UIStrings } from "../config/uiStrings";
 import { type AemComponent, DEFAULT_STATIC_COMPONENT_TYPE, getPlacementName } from "./cms";
 import { type ClickAndLabelMap, hitReader, labelsReader, type ProductHit } from "./product";

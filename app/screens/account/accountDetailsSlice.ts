@@ -1,6 +1,6 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import * as v from "valibot";
 import { maybe, textOrEmpty } from "../../api/reading";
-import * as v from "../../api/valibot";
 import { createFeatureSlice, setter } from "../../store/featureSlice";
 import { toUrl } from "../../utils/links";
 

@@ -1,9 +1,9 @@
+import * as v from "valibot";
 import { CTAddNewAddress } from "../../analytics/crm/account";
 import { API_CONSTANTS } from "../../api/constants";
 import type { ApiResponse } from "../../api/http";
 import { asSent, listOf, maybe, numeric, requiredListOf, text } from "../../api/reading";
 import { getDataApi, postDataApi } from "../../api/requests";
-import * as v from "../../api/valibot";
 import { BrandConstants } from "../../config/brandConstants";
 import { setRegion } from "../../store/coreUserSlice";
 import { customerRequest } from "../../store/customerRequest";

@@ -1,6 +1,6 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import * as v from "valibot";
 import { asSent, maybe, numeric, text, textOrEmpty } from "../../api/reading";
-import * as v from "../../api/valibot";
 import { createFeatureSlice, setter } from "../../store/featureSlice";
 
 type Flag = 0 | 1;

@@ -1,6 +1,6 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import * as v from "valibot";
 import { asSent, maybe, numeric, requiredListOf, textOrEmpty } from "../../api/reading";
-import * as v from "../../api/valibot";
 import type { BrandRecord } from "../../config/brands";
 import { createFeatureSlice } from "../../store/featureSlice";
 import { BrandList } from "./brandLists";

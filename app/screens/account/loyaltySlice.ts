@@ -1,5 +1,5 @@
+import * as v from "valibot";
 import { listOf, maybe, numeric, requiredListOf, text, textOrEmpty } from "../../api/reading";
-import * as v from "../../api/valibot";
 import type { BrandRecord } from "../../config/brands";
 import { createFeatureSlice, dataSetter } from "../../store/featureSlice";
 import { toId } from "../../utils/ids";

@@ -1,6 +1,6 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import * as v from "valibot";
 import { listOf, maybe, numeric, text, textOrEmpty } from "../../api/reading";
-import * as v from "../../api/valibot";
 import { createFeatureSlice, setter } from "../../store/featureSlice";
 import type { OrderListItem } from "../orders/state/orderLine";
 

@@ -1,6 +1,6 @@
+import * as v from "valibot";
 import type { ApiResponse } from "../../api/http";
 import { amount, asSent, flag, listOf, numeric, recordOf, text, yesOrNo } from "../../api/reading";
-import * as v from "../../api/valibot";
 import { deliveryModeReader, mediaReader } from "../../utils/product";
 
 const monogram = {

@@ -1,6 +1,6 @@
+import * as v from "valibot";
 import { ADOBE_STRING_CONSTANTS } from "../../analytics/pages/vocabulary";
 import { asSent, maybe, numeric, requiredListOf, text } from "../../api/reading";
-import * as v from "../../api/valibot";
 
 const words = maybe(v.pipe(text, v.trim()));
 

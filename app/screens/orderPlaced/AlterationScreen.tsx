@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import * as v from "valibot";
 import { asSent, listOf, recordOf, text } from "../../api/reading";
-import * as v from "../../api/valibot";
 import { Touch } from "../../components/Touch";
 import { BrandConstants } from "../../config/brandConstants";
 import type { BrandKey } from "../../config/brandKeys";

@@ -1,9 +1,9 @@
+import * as v from "valibot";
 import { API_CONSTANTS } from "../../api/constants";
 import { type ApiResponse, apiClient } from "../../api/http";
 import type { Fields } from "../../api/httpClient";
 import { maybe, requiredListOf, text, textOrEmpty } from "../../api/reading";
 import { getPaymentHeader, getPaymentParams } from "../../api/standard";
-import * as v from "../../api/valibot";
 import { GET_APP_CONFIG } from "../../config/environment";
 import { customerRequest } from "../../store/customerRequest";
 import { dispatch } from "../../store/holder";

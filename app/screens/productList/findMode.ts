@@ -1,3 +1,4 @@
+import * as v from "valibot";
 import {
   getProductsFromPlpEngine,
   PAGE_SIZE,
@@ -5,7 +6,6 @@ import {
   productPageReader,
 } from "../../api/productLists";
 import { recordOf } from "../../api/reading";
-import * as v from "../../api/valibot";
 import { PLP_CONSTANTS } from "../../config/plpConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { getState } from "../../store/holder";

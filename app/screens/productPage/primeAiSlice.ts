@@ -1,5 +1,5 @@
+import * as v from "valibot";
 import { amount, text } from "../../api/reading";
-import * as v from "../../api/valibot";
 import { createFeatureSlice, setter } from "../../store/featureSlice";
 
 export const adviceReader = v.union([text, v.object({ a: amount, b: amount })]);

@@ -1,3 +1,4 @@
+import * as v from "valibot";
 import { CTSearch } from "../../analytics/crm/browsing";
 import { API_CONSTANTS } from "../../api/constants";
 import {
@@ -7,7 +8,6 @@ import {
 } from "../../api/engine";
 import type { ApiResponse } from "../../api/http";
 import { listOf, text } from "../../api/reading";
-import * as v from "../../api/valibot";
 import { runRequest } from "../../store/request";
 import type { AppThunk } from "../../store/store";
 import { CacheHelper } from "../../utils/cache";

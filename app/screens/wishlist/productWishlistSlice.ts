@@ -1,6 +1,6 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import * as v from "valibot";
 import { asSent, maybe, requiredListOf, text } from "../../api/reading";
-import * as v from "../../api/valibot";
 import { createFeatureSlice } from "../../store/featureSlice";
 import type { PriceDrop } from "../../utils/prices";
 import type { ProductHit } from "../../utils/product";

@@ -1,9 +1,9 @@
 import { useRef, useState } from "react";
 import { Text, View } from "react-native";
+import * as v from "valibot";
 import { adobeClickProduct } from "../../../analytics/pages/clicks";
 import { getProductCollection } from "../../../api/catalogueRequests";
 import { listOf } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { ButtonHighlight } from "../../../components/ButtonHighlight";
 import { IconButton } from "../../../components/IconButton";
 import { Pager, type PagerHandle } from "../../../components/Pager";

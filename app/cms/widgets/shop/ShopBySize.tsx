@@ -1,8 +1,8 @@
 import { type ComponentProps, useEffect, useState } from "react";
 import { View } from "react-native";
+import * as v from "valibot";
 import { getCollectionProducts } from "../../../api/catalogueRequests";
 import { listOf, recordOf, text as textField } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { ButtonHighlight } from "../../../components/ButtonHighlight";
 import { DropDown } from "../../../components/DropDown";
 import { AppConstants } from "../../../config/appConstants";

@@ -1,5 +1,5 @@
+import * as v from "valibot";
 import { mapOf, text } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import type { VtrStorage } from "./vtrStorage";
 
 export const AUTO = "Auto";

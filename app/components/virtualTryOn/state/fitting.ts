@@ -1,5 +1,5 @@
+import * as v from "valibot";
 import { numeric, recordOf, text } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import type { SceneProps } from "../sceneProps";
 import { readBody } from "./body";
 import { AGE_RANGES, type Flow, type Looks } from "./flows";

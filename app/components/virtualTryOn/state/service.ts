@@ -1,6 +1,6 @@
+import * as v from "valibot";
 import { type Fields, mergeHeaders, send, withParams } from "../../../api/httpClient";
 import { listOf, recordOf, requiredListOf, text, yesOrNo } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { SETTINGS } from "../../../config/settings";
 import { logDebug } from "../../../utils/log";
 import { vtrConfig } from "../vtrConfig";

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import * as v from "valibot";
 import { listOf, textOrEmpty } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { Picture } from "../../../components/Picture";
 import { Touch } from "../../../components/Touch";
 import { themeColors } from "../../../theme/palette";

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
+import * as v from "valibot";
 import { numeric, recordOf, text } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { BrandConstants } from "../../../config/brandConstants";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
 import { getDeliveryPincodeApi } from "../../account/deliveryAddressCalls";

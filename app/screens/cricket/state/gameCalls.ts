@@ -1,8 +1,8 @@
+import * as v from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import type { ApiResponse } from "../../../api/http";
 import { asSent, requiredListOf } from "../../../api/reading";
 import { postDataApi } from "../../../api/requests";
-import * as v from "../../../api/valibot";
 import { customerRequest } from "../../../store/customerRequest";
 import type { AppThunk } from "../../../store/store";
 import { parseErrfromList } from "../../../utils/messages";

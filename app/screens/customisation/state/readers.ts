@@ -1,3 +1,4 @@
+import * as v from "valibot";
 import {
   asSent,
   listOf,
@@ -8,7 +9,6 @@ import {
   text,
   textOrEmpty,
 } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 
 const imageReader = recordOf({ Position: numeric, SFO: numeric }, { ID: asSent, Extension: text });
 

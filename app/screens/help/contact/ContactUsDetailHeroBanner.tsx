@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, Text, View } from "react-native";
+import * as v from "valibot";
 import { listOf, recordOf, text } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { usable } from "../../../cms/sections";
 import { Icon } from "../../../components/Icon";
 import { Picture } from "../../../components/Picture";

@@ -1,5 +1,5 @@
+import * as v from "valibot";
 import { listOf, text, textOrEmpty } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 
 const optionalText = v.optional(textOrEmpty, "");
 const questionReader = v.looseObject({ title: text, contentText: optionalText });

@@ -1,7 +1,7 @@
+import * as v from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import { listOf, maybe, numeric, requiredListOf, text } from "../../../api/reading";
 import { getDataApi } from "../../../api/requests";
-import * as v from "../../../api/valibot";
 import { UIStrings } from "../../../config/uiStrings";
 import { guestUserContactUsApi } from "../../../store/commonCalls";
 import { dispatch } from "../../../store/holder";

@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { ScrollView, Text, View } from "react-native";
+import * as v from "valibot";
 import { adobeLoadCommon } from "../../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
 import { maybe, recordOf, text } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { BrandButton } from "../../../components/BrandButton";
 import { Icon } from "../../../components/Icon";
 import { Picture } from "../../../components/Picture";

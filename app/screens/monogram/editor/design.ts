@@ -1,5 +1,5 @@
+import * as v from "valibot";
 import { listOf, text, textOrEmpty } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import type { ParamsOf } from "../../../navigation/params";
 import type { ROUTE_NAMES } from "../../../navigation/routes";
 import type { ProductRecord } from "../../../utils/product";

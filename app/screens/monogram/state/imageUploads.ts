@@ -1,6 +1,6 @@
+import * as v from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import { postFormDataApi } from "../../../api/requests";
-import * as v from "../../../api/valibot";
 import { BrandConstants } from "../../../config/brandConstants";
 import { logError } from "../../../utils/log";
 import type { ProductRecord } from "../../../utils/product";

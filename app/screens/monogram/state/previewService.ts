@@ -1,6 +1,6 @@
+import * as v from "valibot";
 import { send } from "../../../api/httpClient";
 import { maybe } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { TNBApiBaseUrl } from "../../../config/hosts";
 
 /** A design as the preview service wants it. What isn't chosen is an empty text. */

@@ -1,8 +1,8 @@
+import * as v from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import type { Fields } from "../../../api/httpClient";
 import { asSent, requiredListOf, text } from "../../../api/reading";
 import { getDataApi, postDataApi, postFormDataApi } from "../../../api/requests";
-import * as v from "../../../api/valibot";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { appendFile, type PickedFile } from "../../../platform/fileParts";

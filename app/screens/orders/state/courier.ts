@@ -1,6 +1,6 @@
+import * as v from "valibot";
 import { apiClient } from "../../../api/http";
 import { asSent, listOf, maybe, numeric, text } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { GET_APP_CONFIG } from "../../../config/environment";
 import { UIStrings } from "../../../config/uiStrings";
 import { hideLoader, showLoader } from "../../../store/loaderSlice";

@@ -1,5 +1,5 @@
+import * as v from "valibot";
 import { asSent, listOf, maybe, numeric, text } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 
 const word = maybe(text);
 const key = maybe(asSent);

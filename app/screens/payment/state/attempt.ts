@@ -1,5 +1,5 @@
+import * as v from "valibot";
 import { listOf, text } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { PaymentConstants } from "../../../config/paymentConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { openCartScreen } from "../../../navigation/openers";

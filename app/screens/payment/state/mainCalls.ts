@@ -1,9 +1,9 @@
+import * as v from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import type { Fields, HttpHeaders } from "../../../api/httpClient";
 import { asSent, listOf, maybe, numeric, text } from "../../../api/reading";
 import { postDataApi } from "../../../api/requests";
 import { region } from "../../../api/standard";
-import * as v from "../../../api/valibot";
 import { PaymentConstants } from "../../../config/paymentConstants";
 import { customerRequest } from "../../../store/customerRequest";
 import { dispatch, getState } from "../../../store/holder";

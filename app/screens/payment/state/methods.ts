@@ -1,5 +1,5 @@
+import * as v from "valibot";
 import { asSent, listOf, maybe, numeric, text, textOrEmpty } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { PaymentConstants as P } from "../../../config/paymentConstants";
 
 const optionalText = maybe(text);

@@ -1,9 +1,9 @@
+import * as v from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import { type ApiResponse, apiClient, type Reply } from "../../../api/http";
 import { HttpError } from "../../../api/httpClient";
 import { asSent, listOf, maybe, requiredListOf, text } from "../../../api/reading";
 import { getPaymentHeader, getPaymentParams } from "../../../api/standard";
-import * as v from "../../../api/valibot";
 import { customerRequest } from "../../../store/customerRequest";
 import { dispatch } from "../../../store/holder";
 import type { Request } from "../../../store/request";

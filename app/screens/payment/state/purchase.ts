@@ -1,6 +1,6 @@
+import * as v from "valibot";
 import type { ApiResponse } from "../../../api/http";
 import { asSent, listOf } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePurchaseState } from "../../../store/accessors";
 import { customerRequest } from "../../../store/customerRequest";

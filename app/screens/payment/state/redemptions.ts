@@ -1,7 +1,7 @@
+import * as v from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import type { Fields, HttpHeaders } from "../../../api/httpClient";
 import { numeric } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { dispatch, getState } from "../../../store/holder";

@@ -1,7 +1,7 @@
+import * as v from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import { asSent } from "../../../api/reading";
 import { postDataApi } from "../../../api/requests";
-import * as v from "../../../api/valibot";
 import { BrandConstants } from "../../../config/brandConstants";
 import { updateCartId } from "../../../store/cartId";
 import { customerRequest } from "../../../store/customerRequest";

@@ -1,7 +1,7 @@
+import * as v from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import type { Fields } from "../../../api/httpClient";
 import { listOf, maybe, text } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { GET_APP_CONFIG } from "../../../config/environment";
 import { PaymentConstants } from "../../../config/paymentConstants";
 import { UIStrings } from "../../../config/uiStrings";

@@ -1,4 +1,4 @@
-import * as v from "../../../api/valibot";
+import * as v from "valibot";
 import { StorageHelper } from "../../../utils/storage";
 import { DAY } from "../../../utils/times";
 import type { AttemptOrder } from "./attemptSlice";

@@ -1,5 +1,5 @@
+import * as v from "valibot";
 import { listOf, maybe, text } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { createFeatureSlice, dataSetter } from "../../../store/featureSlice";
 import { themeColors } from "../../../theme/palette";
 

@@ -1,6 +1,6 @@
+import * as v from "valibot";
 import type { ApiResponse } from "../../../api/http";
 import { maybe, numeric, recordOf, yesOrNo } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import { UIStrings } from "../../../config/uiStrings";
 import { parseErrfromList, parseErrorMsg } from "../../../utils/messages";
 

@@ -1,3 +1,4 @@
+import * as v from "valibot";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import {
   ADOBE_PAGE_CHANNEL,
@@ -5,7 +6,6 @@ import {
   ADOBE_STRING_CONSTANTS,
 } from "../../../analytics/pages/vocabulary";
 import { listOf, textOrEmpty } from "../../../api/reading";
-import * as v from "../../../api/valibot";
 import type { AemComponentMap } from "../../../utils/cms";
 
 const reelReader = v.looseObject({

@@ -1,7 +1,7 @@
+import * as v from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import { text } from "../../../api/reading";
 import { postDataApi, postFormDataApi } from "../../../api/requests";
-import * as v from "../../../api/valibot";
 import { BrandConstants } from "../../../config/brandConstants";
 import { appendFile, type PickedFile } from "../../../platform/fileParts";
 import { customerRequest } from "../../../store/customerRequest";
