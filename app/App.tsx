@@ -8,21 +8,21 @@ import { afInit } from "./analytics/attribution";
 import { CTScreenViewed } from "./analytics/crm/browsing";
 import { measureApiCalls } from "./analytics/performance";
 import { API_CONSTANTS } from "./api/constants";
-import { Framed } from "./components/Framed";
-import { lazyWidget } from "./components/lazyWidget";
-import { MakerBand } from "./components/MakerBand";
-import { RootLoader } from "./components/RootLoader";
-import { ToastHost } from "./components/ToastHost";
+import { MakerBand } from "./components/brands/MakerBand";
+import { Framed } from "./components/layout/Framed";
+import { lazyWidget } from "./components/loading/lazyWidget";
+import { RootLoader } from "./components/loading/RootLoader";
+import { ToastHost } from "./components/overlays/ToastHost";
 import { UIStrings } from "./config/uiStrings";
-import { AppNavigator } from "./navigation/AppNavigator";
 import { initializeDeepLink } from "./navigation/deepLinks";
 import { chatBotScreenNames } from "./navigation/routes";
 import { navigationRef } from "./navigation/service";
+import { AppNavigator } from "./navigation/shell/AppNavigator";
 import { checkAppVersion } from "./navigation/shell/checkAppVersion";
 import { whenIdle } from "./platform/idle";
 import { testChat } from "./platform/sdks/testChat";
 import { onUncaughtError } from "./platform/uncaughtErrors";
-import { watchApiErrors } from "./screens/microsites/collectionLandingSlice";
+import { watchApiErrors } from "./screens/microsites/state/collectionLandingSlice";
 import { useResumedPayment } from "./screens/payment/state/useResumedPayment";
 import { leaveReferrer, watchArrivals } from "./startup/arrival";
 import { resumeSession, verifyUserPresence, watchSession } from "./startup/session";
@@ -34,16 +34,16 @@ import {
   useCoreUserState,
   useLoginState,
 } from "./store/accessors";
-import { setFromUrlFlag } from "./store/brandSlice";
-import { getSplashAEMData } from "./store/contents";
-import { setCurrentRouteName } from "./store/coreSlice";
-import { fetchUniqueId } from "./store/device";
+import { setFromUrlFlag } from "./store/brand/brandSlice";
 import { dispatch, getState } from "./store/holder";
-import { setVisibleLoginPerSession } from "./store/loginSlice";
+import { addLogToClipboard, logApiCalls } from "./store/requests/callLog";
+import { setCurrentRouteName } from "./store/session/coreSlice";
+import { fetchUniqueId } from "./store/session/device";
+import { getSplashAEMData } from "./store/session/shopContent";
+import { setVisibleLoginPerSession } from "./store/signIn/loginSlice";
 import { useBrandTheme } from "./theme/brandTheme";
 import { useThemeFonts } from "./theme/useThemeFonts";
-import { addLogToClipboard, logApiCalls } from "./utils/callLog";
-import { logDebug } from "./utils/log";
+import { logDebug } from "./utils/logging/log";
 
 const LoginModal = lazyWidget(() => import("./screens/login/LoginModal"), "LoginModal");
 const ProfileVerification = lazyWidget(

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { Provider } from "react-redux";
 import { AwsCheck } from "./AwsCheck";
-import { initAwsDetails } from "./config/remoteConfig";
 import { keepSplash } from "./platform/splash";
+import { initAwsDetails } from "./startup/remoteConfig";
 import { stateRestored } from "./store/actions";
 import { injectStore } from "./store/holder";
 import { keepStored, restoreState } from "./store/persistence";

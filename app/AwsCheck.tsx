@@ -1,10 +1,10 @@
 import { useEffect, useState } from "react";
 import { App } from "./App";
 import type { LaunchProps } from "./AppRedux";
-import { errScreen } from "./components/ErrScreen";
-import { initAwsDetails } from "./config/remoteConfig";
+import { errScreen } from "./components/loading/ErrScreen";
 import { PLATFORM } from "./platform/device";
 import { hideSplash } from "./platform/splash";
+import { initAwsDetails } from "./startup/remoteConfig";
 import { useConfigState } from "./store/accessors";
 
 const ANDROID_SPLASH = 3000;

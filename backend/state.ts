@@ -1,10 +1,10 @@
 import { randomBytes } from "node:crypto";
-import type { SavedAddress } from "../app/screens/account/addressSlice";
+import type { SavedAddress } from "../app/screens/account/state/addressSlice";
 import type { ShopPreferenceRecord } from "../app/screens/preferences/state/userPreferencesSlice";
-import { oldBag } from "./oldBag";
+import type { Wish } from "./account/wishlist";
 import type { Order } from "./orders/order";
-import { OLD_BAG, seedCustomers } from "./people";
-import type { Wish } from "./wishlist";
+import { oldBag } from "./seeds/bag";
+import { OLD_BAG, seedCustomers } from "./seeds/customers";
 
 // Everything lives in memory: a restart brings back the first state.
 

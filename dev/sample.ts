@@ -1,4 +1,4 @@
-import type { ProductHit } from "../app/utils/product";
+import type { ProductHit } from "../app/utils/catalogue/product";
 
 const garment =
   "<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 200 300'><rect width='200' height='300' fill='#e9e4dc'/>" +

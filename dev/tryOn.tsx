@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { ListButton } from "../app/components/ListButton";
+import { ListButton } from "../app/components/buttons/ListButton";
 import { Scene } from "../app/components/virtualTryOn/Scene";
-import { showToast } from "../app/utils/toast";
+import { showToast } from "../app/utils/device/toast";
 
 /** What no card leads to: lingerie, the floating button, and a size that is sold out. It needs the local back end. */
 export function TryOnSample() {

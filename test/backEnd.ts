@@ -1,11 +1,11 @@
-import { initAwsDetails } from "../app/config/remoteConfig";
-import { changeAppBrand } from "../app/store/brandThunks";
+import { initAwsDetails } from "../app/startup/remoteConfig";
+import { changeAppBrand } from "../app/store/brand/brandThunks";
 import { injectStore } from "../app/store/holder";
-import { signInMark } from "../app/store/signInMark";
-import { getLoginOTP, getLoginOTPVerify } from "../app/store/signInRequests";
+import { signInMark } from "../app/store/signIn/signInMark";
+import { getLoginOTP, getLoginOTPVerify } from "../app/store/signIn/signInRequests";
 import { type AppStore, createStore } from "../app/store/store";
+import { resetOtps } from "../backend/account/otp";
 import { createApp } from "../backend/app";
-import { resetOtps } from "../backend/otp";
 import { resetState } from "../backend/state";
 
 type Sent = { path: string; body: Record<string, unknown>; headers: Headers };

@@ -3,7 +3,7 @@ import { render } from "@testing-library/react-native";
 import type { ReactElement, ReactNode } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
-import { setSelectedApp } from "../app/store/brandSlice";
+import { setSelectedApp } from "../app/store/brand/brandSlice";
 import { injectStore } from "../app/store/holder";
 import { type AppStore, createStore, type RootState } from "../app/store/store";
 

@@ -1,8 +1,8 @@
 import { getBundleId } from "../platform/device";
 import { chooseSdks } from "../platform/sdks/sdks";
 import { type Recorded, standIns } from "../platform/sdks/standIns";
-import { setAnalyticsFlags } from "../store/coreSlice";
 import { dispatch, getState, injectStore } from "../store/holder";
+import { setAnalyticsFlags } from "../store/session/coreSlice";
 import { createStore } from "../store/store";
 import {
   AF_performOnAppAttribution,

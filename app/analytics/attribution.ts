@@ -10,8 +10,8 @@ import type { AttributionOptions, DeepLinkResult, Fields } from "../platform/sdk
 import { sdks } from "../platform/sdks/sdks";
 import { dispatch, getState } from "../store/holder";
 import { toId } from "../utils/ids";
-import { generateLinkFromAFOnelinkObj, isAFOnelink } from "../utils/links";
-import { logDebug, logError, logInfo } from "../utils/log";
+import { logDebug, logError, logInfo } from "../utils/logging/log";
+import { generateLinkFromAFOnelinkObj, isAFOnelink } from "../utils/text/links";
 import { set_af_utm_parameters, set_appsflyer_id } from "./attributionSlice";
 import { type Item, productOf } from "./item";
 import { reporter } from "./reporter";

@@ -2,7 +2,7 @@ import { genderList } from "../config/selectionLists";
 import { UIStrings } from "../config/uiStrings";
 import { PLATFORM } from "../platform/device";
 import { getState } from "../store/holder";
-import { getAge } from "../utils/times";
+import { getAge } from "../utils/text/times";
 import { ADOBE_PAGE_CHANNEL } from "./pages/vocabulary";
 
 const NONE = "NA";

@@ -1,6 +1,6 @@
 import { UIStrings } from "../config/uiStrings";
 import { sdks } from "../platform/sdks/sdks";
-import { addLogToClipboard } from "../utils/callLog";
+import { addLogToClipboard } from "../store/requests/callLog";
 import { reporter } from "./reporter";
 
 const report = reporter();

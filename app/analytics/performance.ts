@@ -2,7 +2,7 @@ import { observeApi } from "../api/observers";
 import { GET_BUILD_MODE, GET_BUILD_VERSION } from "../config/environment";
 import type { HttpMetric, Trace } from "../platform/sdks/interfaces";
 import { sdks } from "../platform/sdks/sdks";
-import { logError } from "../utils/log";
+import { logError } from "../utils/logging/log";
 
 export const PERFORM_PAGE_NAME = {
   HOME_PAGE: "Home Page",

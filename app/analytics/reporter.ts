@@ -1,5 +1,5 @@
 import { getReduxStore } from "../store/holder";
-import { logError } from "../utils/log";
+import { logError } from "../utils/logging/log";
 
 type Switch = "enableCT" | "enableAdobe" | "enableAppsFlyer" | "enableGA4";
 

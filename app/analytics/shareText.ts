@@ -1,6 +1,6 @@
 import { share } from "../platform/share";
 import { getState } from "../store/holder";
-import { logError } from "../utils/log";
+import { logError } from "../utils/logging/log";
 import { CTProductShared } from "./crm/products";
 import type { Item } from "./item";
 

@@ -1,6 +1,6 @@
 import { PLP_CONSTANTS } from "../config/plpConstants";
 import { getState } from "../store/holder";
-import type { RecomWidget } from "../utils/recommendations";
+import type { RecomWidget } from "../utils/catalogue/recommendations";
 import { API_CONSTANTS } from "./constants";
 import { engineContext, getPLPEngineDataApi } from "./engine";
 import type { Fields } from "./httpClient";

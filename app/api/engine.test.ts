@@ -1,11 +1,11 @@
 import type { AppConfig } from "../config/appConfig";
 import { setAppConfig } from "../config/configSlice";
 import { UIStrings } from "../config/uiStrings";
-import { setCartData } from "../screens/bag/cartSlice";
-import { setBrandStoreData } from "../screens/location/hyperlocalSlice";
-import { setSelectedApp } from "../store/brandSlice";
-import { setDeviceData, setPrefUrlValue, setSecPrefUrl } from "../store/coreSlice";
+import { setCartData } from "../screens/bag/state/cartSlice";
+import { setBrandStoreData } from "../screens/location/state/hyperlocalSlice";
+import { setSelectedApp } from "../store/brand/brandSlice";
 import { dispatch, injectStore } from "../store/holder";
+import { setDeviceData, setPrefUrlValue, setSecPrefUrl } from "../store/session/coreSlice";
 import { createStore } from "../store/store";
 import {
   engageDataApi,

@@ -7,7 +7,7 @@ import { UIStrings } from "../config/uiStrings";
 import { getAppVersion } from "../platform/device";
 import { getState } from "../store/holder";
 import { getBrandNameByKey } from "../utils/brands";
-import { type RecomWidget, railsReader } from "../utils/recommendations";
+import { type RecomWidget, railsReader } from "../utils/catalogue/recommendations";
 import { API_CONSTANTS } from "./constants";
 import { type ApiResponse, apiClient, type Reply } from "./http";
 import { type Fields, type HttpHeaders, mergeHeaders } from "./httpClient";

@@ -1,6 +1,6 @@
 import { isOnline } from "../platform/network";
 import { getReduxStore } from "../store/holder";
-import { logDebug, logError } from "../utils/log";
+import { logDebug, logError } from "../utils/logging/log";
 import {
   type Fields,
   HttpError,

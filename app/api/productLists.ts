@@ -1,6 +1,6 @@
 import * as v from "valibot";
 import { getState } from "../store/holder";
-import { hitReader, labelsReader } from "../utils/product";
+import { hitReader, labelsReader } from "../utils/catalogue/product";
 import { API_CONSTANTS } from "./constants";
 import {
   engineContext,

@@ -1,8 +1,8 @@
-import { setBrandStoreData } from "../screens/location/hyperlocalSlice";
-import { setSelectedApp } from "../store/brandSlice";
-import { setDeviceData } from "../store/coreSlice";
-import { setExpressDeliveryAddress } from "../store/coreUserSlice";
+import { setBrandStoreData } from "../screens/location/state/hyperlocalSlice";
+import { setSelectedApp } from "../store/brand/brandSlice";
 import { injectStore } from "../store/holder";
+import { setDeviceData } from "../store/session/coreSlice";
+import { setExpressDeliveryAddress } from "../store/signIn/coreUserSlice";
 import { createStore } from "../store/store";
 import { getHeader, getRequestData } from "./standard";
 

@@ -1,6 +1,6 @@
 import { BrandConstants } from "../config/brandConstants";
 import { UIStrings } from "../config/uiStrings";
-import type { RecomWidget } from "../utils/recommendations";
+import type { RecomWidget } from "../utils/catalogue/recommendations";
 import { AemConstants as T } from "./aemConstants";
 import * as w from "./namedWidgets";
 import {

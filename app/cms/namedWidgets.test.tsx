@@ -2,10 +2,10 @@ import { act } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { show } from "../../test/show";
 import * as categoryWidgets from "../screens/categoryLanding/widgets";
-import { logError } from "../utils/log";
+import { logError } from "../utils/logging/log";
 import * as widgets from "./namedWidgets";
 
-jest.mock("../utils/log");
+jest.mock("../utils/logging/log");
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 jest.mock("../api/catalogueRequests", () => ({ lookBookCountApi: async () => null }));
 

@@ -1,61 +1,77 @@
-import { safeWidget } from "../components/lazyWidget";
+import { safeWidget } from "../components/loading/lazyWidget";
 import { widget } from "./widget";
 import * as hero from "./widgets/hero/HeroBanners";
 
 // The widgets that pages name. A page loads the code of those that it shows.
-export const ChartPredictor = widget(() => import("./widgets/ChartPredictor"), "ChartPredictor");
+export const ChartPredictor = widget(
+  () => import("./widgets/home/ChartPredictor"),
+  "ChartPredictor",
+);
 export const ColourOfTheMonthBanner = widget(
-  () => import("./widgets/ColourOfTheMonthBanner"),
+  () => import("./widgets/home/ColourOfTheMonthBanner"),
   "ColourOfTheMonthBanner",
 );
 export const ColourOfTheMonthBannerQL = widget(
-  () => import("./widgets/ColourOfTheMonthBannerQL"),
+  () => import("./widgets/home/ColourOfTheMonthBannerQL"),
   "ColourOfTheMonthBannerQL",
 );
-export const DiscountBanner = widget(() => import("./widgets/DiscountBanner"), "DiscountBanner");
+export const DiscountBanner = widget(
+  () => import("./widgets/home/DiscountBanner"),
+  "DiscountBanner",
+);
 export const FixedCategoryCard = widget(
-  () => import("./widgets/FixedCategoryCard"),
+  () => import("./widgets/home/FixedCategoryCard"),
   "FixedCategoryCard",
 );
 export const HomeBrandsCarousel = widget(
-  () => import("./widgets/HomeBrandsCarousel"),
+  () => import("./widgets/home/HomeBrandsCarousel"),
   "HomeBrandsCarousel",
 );
 export const HomeMastheadBanner = widget(
-  () => import("./widgets/HomeMastheadBanner"),
+  () => import("./widgets/home/HomeMastheadBanner"),
   "HomeMastheadBanner",
 );
 export const HomeReferAndEarn = widget(
-  () => import("./widgets/HomeReferAndEarn"),
+  () => import("./widgets/home/HomeReferAndEarn"),
   "HomeReferAndEarn",
 );
-export const HomeShoppingFor = widget(() => import("./widgets/HomeShoppingFor"), "HomeShoppingFor");
+export const HomeShoppingFor = widget(
+  () => import("./widgets/home/HomeShoppingFor"),
+  "HomeShoppingFor",
+);
 export const HomeTwoImageContainer = widget(
-  () => import("./widgets/HomeTwoImageContainer"),
+  () => import("./widgets/home/HomeTwoImageContainer"),
   "HomeTwoImageContainer",
 );
 export const MediaAndDescription = widget(
-  () => import("./widgets/MediaAndDescription"),
+  () => import("./widgets/parts/MediaAndDescription"),
   "MediaAndDescription",
 );
 export const ProductListCarousel = widget(
-  () => import("./widgets/ProductListCarousel"),
+  () => import("./widgets/rails/ProductListCarousel"),
   "ProductListCarousel",
 );
 export const ProductListRecommended = widget(
-  () => import("./widgets/ProductListCarousel"),
+  () => import("./widgets/rails/ProductListCarousel"),
   "ProductListCarousel",
 );
 export const SpecificationListKLV = widget(
-  () => import("./widgets/SpecificationListKLV"),
+  () => import("./widgets/home/SpecificationListKLV"),
   "SpecificationListKLV",
 );
-export const StoreLocator = widget(() => import("./widgets/StoreLocator"), "StoreLocator");
+export const StoreLocator = widget(
+  // biome-ignore lint/style/noRestrictedImports: the store finder is a feature, which pages only load on demand
+  () => import("../screens/location/storeLocator/StoreLocator"),
+  "StoreLocator",
+);
 export const ViewAllProductsButton = widget(
-  () => import("./widgets/ViewAllProductsButton"),
+  () => import("./widgets/parts/ViewAllProductsButton"),
   "ViewAllProductsButton",
 );
-export const YoutubeVideoNQ = widget(() => import("./widgets/YoutubeVideoNQ"), "YoutubeVideoNQ");
+export const YoutubeVideoNQ = widget(
+  () => import("./widgets/home/YoutubeVideoNQ"),
+  "YoutubeVideoNQ",
+);
 // They open the page with which the app starts.
 export const HomeBannerNQ = safeWidget(hero.HomeBannerNQ, "HomeBannerNQ");
 export const HomeBannersBN = safeWidget(hero.HomeBannersBN, "HomeBannersBN");
@@ -74,7 +90,7 @@ export const HomePageTrendingTLM = widget(recomRails, "HomePageTrendingTLM");
 export const HomeRecommended = widget(recomRails, "HomeRecommended");
 export const ProductListCarouselKLV = widget(recomRails, "ProductListCarouselKLV");
 export const TrendingNowNQHomePage = widget(recomRails, "TrendingNowNQHomePage");
-const signUpBanners = () => import("./widgets/SignUpBanners");
+const signUpBanners = () => import("./widgets/home/SignUpBanners");
 export const HomeSignUpBannerBN = widget(signUpBanners, "HomeSignUpBannerBN");
 export const HomeSignUpBannerDV = widget(signUpBanners, "HomeSignUpBannerDV");
 export const HomeSignUpBannerNQ = widget(signUpBanners, "HomeSignUpBannerNQ");
@@ -89,7 +105,7 @@ export const HomeShopTheLookNQ = widget(
   "HomeShopTheLookNQ",
 );
 export const HomeCategoryCarouselNQ = widget(
-  () => import("./widgets/HomeCategoryCarousel"),
+  () => import("./widgets/home/HomeCategoryCarousel"),
   "HomeCategoryCarouselNQ",
 );
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import type { BrandKey } from "../config/brandKeys";
+import type { RecomWidget, RecomWidgetMap } from "../utils/catalogue/recommendations";
 import { type AemComponent, type AemComponentMap, getPlacementName } from "../utils/cms";
-import { logWarning } from "../utils/log";
-import type { RecomWidget, RecomWidgetMap } from "../utils/recommendations";
+import { logWarning } from "../utils/logging/log";
 import type { EngageData } from "./placements";
 import { showSection } from "./sections";
 

@@ -1,3 +1,4 @@
+import type { Creative, EngageDataMap } from "../utils/catalogue/recommendations";
 import {
   type AemComponent,
   type AemComponentMap,
@@ -5,7 +6,6 @@ import {
   type AemPageModel,
   componentAemMapping,
 } from "../utils/cms";
-import type { Creative, EngageDataMap } from "../utils/recommendations";
 import { AemConstants } from "./aemConstants";
 import { isEngageData, isNotEmptyAem, showSection } from "./sections";
 

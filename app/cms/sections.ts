@@ -1,7 +1,7 @@
 import { UIStrings } from "../config/uiStrings";
+import type { RecomWidget } from "../utils/catalogue/recommendations";
 import { type AemComponent, type AemItem, checkAlogonomyEnabled } from "../utils/cms";
-import type { RecomWidget } from "../utils/recommendations";
-import { isEmpty } from "../utils/texts";
+import { isEmpty } from "../utils/text/texts";
 import { AemConstants } from "./aemConstants";
 
 type Section = Pick<AemItem, "showSection"> & { data?: unknown };

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { msToTime, toTime } from "../utils/times";
+import { msToTime, toTime } from "../utils/text/times";
 
 type Dates = { startDate?: string; endDate?: string };
 

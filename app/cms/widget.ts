@@ -1,4 +1,4 @@
-import { lazyWidget } from "../components/lazyWidget";
+import { lazyWidget } from "../components/loading/lazyWidget";
 
 /** What a widget takes at least, so that a page loads no others than those near its visible part. */
 const ROOM = 250;

@@ -11,15 +11,15 @@ import {
   createSecondLevelList,
   findCategory,
 } from "../screens/productList/categoryLevelTwo/secondLevelList";
-import { findList } from "../screens/productList/findList";
-import { engineSource } from "../screens/productList/listSource";
-import { createProductList } from "../screens/productList/productList";
-import { changeAppBrand } from "../store/brandThunks";
+import { findList } from "../screens/productList/state/findList";
+import { engineSource } from "../screens/productList/state/listSource";
+import { createProductList } from "../screens/productList/state/productList";
+import { changeAppBrand } from "../store/brand/brandThunks";
 import { handleAEMNavigation } from "./linkRouter";
 import { lookUpProduct } from "./openers";
 import { ROUTE_NAMES, STACK_ROUTE_NAMES, TAB_ROUTE_NAMES } from "./routes";
-import { SCREENS } from "./screens";
 import type { Navigation } from "./service";
+import { SCREENS } from "./shell/screens";
 
 jest.setTimeout(120_000);
 jest.mock("../platform/links", () => ({

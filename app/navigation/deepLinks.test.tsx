@@ -2,7 +2,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, render } from "@testing-library/react-native";
 import { getLaunchLink, onLink } from "../platform/links";
-import { setSelectedApp } from "../store/brandSlice";
+import { setSelectedApp } from "../store/brand/brandSlice";
 import { injectStore } from "../store/holder";
 import { createStore } from "../store/store";
 import { handleDeepLinking, initializeDeepLink } from "./deepLinks";

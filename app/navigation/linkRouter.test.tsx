@@ -1,9 +1,9 @@
 import type { BrandKey } from "../config/brandKeys";
 import { openBrowserTab } from "../platform/browserTab";
 import { openUrl } from "../platform/links";
-import { setSelectedApp } from "../store/brandSlice";
-import { setUserLogin } from "../store/coreUserSlice";
+import { setSelectedApp } from "../store/brand/brandSlice";
 import { injectStore } from "../store/holder";
+import { setUserLogin } from "../store/signIn/coreUserSlice";
 import { createStore } from "../store/store";
 import { handleAEMNavigation } from "./linkRouter";
 import { parseLink } from "./links";

@@ -4,12 +4,12 @@ import type { BrandKey } from "../config/brandKeys";
 import { UIStrings } from "../config/uiStrings";
 import { openBrowserTab } from "../platform/browserTab";
 import { openUrl } from "../platform/links";
-import { setHomeRefresh } from "../screens/home/homeSlice";
-import { changeAppBrand } from "../store/brandThunks";
-import { setSecPrefUrl } from "../store/coreSlice";
+import { setHomeRefresh } from "../screens/home/state/homeSlice";
+import { changeAppBrand } from "../store/brand/brandThunks";
 import { dispatch, getState } from "../store/holder";
-import { getPageNameFromPath } from "../utils/links";
-import { logError } from "../utils/log";
+import { setSecPrefUrl } from "../store/session/coreSlice";
+import { logError } from "../utils/logging/log";
+import { getPageNameFromPath } from "../utils/text/links";
 import { getBrandAEMKey, type Link, type PageKey, parseLink } from "./links";
 import {
   getProductDetails,

@@ -5,10 +5,14 @@ import { setUTMData } from "../analytics/pages/core";
 import { API_CONSTANTS } from "../api/constants";
 import { getDataApi } from "../api/requests";
 import { BrandConstants } from "../config/brandConstants";
-import { keepForPage } from "../screens/productPage/preview";
+import { keepForPage } from "../screens/productPage/state/preview";
 import { getState } from "../store/holder";
-import { logError } from "../utils/log";
-import { type ProductRecord, productAnswerReader, productOfAnswer } from "../utils/product";
+import {
+  type ProductRecord,
+  productAnswerReader,
+  productOfAnswer,
+} from "../utils/catalogue/product";
+import { logError } from "../utils/logging/log";
 import type { ParamsOf, UrlParams } from "./params";
 import { prefillFiltersFromUrl } from "./prefill";
 import { ROUTE_NAMES } from "./routes";

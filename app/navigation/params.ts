@@ -1,12 +1,12 @@
-import type { CartItem, RowMonogram } from "../screens/bag/cartRecords";
-import type { CheckoutRouteParams } from "../screens/bag/checkout";
-import type { AddressFormParams } from "../screens/location/address/addressForm";
-import type { StoreDetail } from "../screens/location/stores";
+import type { CartItem, RowMonogram } from "../screens/bag/state/cartRecords";
+import type { CheckoutRouteParams } from "../screens/bag/state/checkout";
+import type { AddressFormParams } from "../screens/location/state/addressForm";
+import type { StoreDetail } from "../screens/location/state/stores";
 import type { OrderListItem } from "../screens/orders/state/orderLine";
 import type { OrderConfirmation } from "../screens/payment/state/mainCalls";
-import type { MediaEntry } from "../screens/productPage/media/mediaList";
+import type { MediaEntry } from "../screens/productPage/state/mediaList";
+import type { ProductRecord } from "../utils/catalogue/product";
 import type { AemComponent, LookEntry } from "../utils/cms";
-import type { ProductRecord } from "../utils/product";
 import type { ROUTE_NAMES, StackRouteName, TabRouteName } from "./routes";
 
 /** The media of a product, the photos of a review, or the one picture of a monogram. */

@@ -1,6 +1,6 @@
 import type { BrandKey } from "../config/brandKeys";
-import { setFromUrlFlag } from "../store/brandSlice";
-import { changeAppBrand } from "../store/brandThunks";
+import { setFromUrlFlag } from "../store/brand/brandSlice";
+import { changeAppBrand } from "../store/brand/brandThunks";
 import { dispatch } from "../store/holder";
 import { openHomeScreen } from "./openers";
 

@@ -1,10 +1,10 @@
 import { CTCheckProfileExists } from "../analytics/crm/account";
 import { BrandConstants } from "../config/brandConstants";
 import type { BrandKey } from "../config/brandKeys";
-import { setHomeRefresh } from "../screens/home/homeSlice";
-import { setSelectedPdpShopId } from "../screens/productPage/pdpSlice";
-import { resetIsNavigated, setFromUrlFlag, setZNROpen } from "../store/brandSlice";
-import { changeAppBrand } from "../store/brandThunks";
+import { setHomeRefresh } from "../screens/home/state/homeSlice";
+import { setSelectedPdpShopId } from "../screens/productPage/state/pdpSlice";
+import { resetIsNavigated, setFromUrlFlag, setZNROpen } from "../store/brand/brandSlice";
+import { changeAppBrand } from "../store/brand/brandThunks";
 import { dispatch } from "../store/holder";
 import { checkBrandRemoved } from "../utils/brands";
 

@@ -1,5 +1,5 @@
-import { randomHex } from "../utils/crypto";
-import { claimsOf } from "../utils/idToken";
+import { randomHex } from "../utils/storage/crypto";
+import { claimsOf } from "../utils/storage/idToken";
 import type { GoogleAnswer } from "./googleAccount";
 
 const GOOGLE = "https://accounts.google.com/o/oauth2/v2/auth";

@@ -7,7 +7,7 @@ import {
 } from "expo-image-picker";
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from "expo-location";
 import { Linking, Platform } from "react-native";
-import { logError, logInfo } from "../utils/log";
+import { logError, logInfo } from "../utils/logging/log";
 import { systemAlert } from "./alert";
 
 /** Whether the position may be read; asks the shopper if they haven't said yet. */

@@ -1,5 +1,5 @@
 import * as SecureStore from "expo-secure-store";
-import { decryptText, encryptText, randomHex } from "../utils/crypto";
+import { decryptText, encryptText, randomHex } from "../utils/storage/crypto";
 import { storage } from "./storage";
 
 // The phone's secure store takes short values only: it keeps a key, and the texts lie encrypted beside the others.

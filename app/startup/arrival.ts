@@ -2,14 +2,14 @@ import type { BrandKey, BrandName } from "../config/brandKeys";
 import { BrandTable } from "../config/brands";
 import { withoutAuthKey } from "../navigation/links";
 import { getLaunchLink, onLink } from "../platform/links";
-import { getCurrentStore } from "../screens/location/storeChoice";
-import { setDeepLinkQr, setFromUrlFlag } from "../store/brandSlice";
-import { changeAppBrand } from "../store/brandThunks";
-import { resetPrefUrlValue, setPrefUrlValue } from "../store/coreSlice";
+import { getCurrentStore } from "../screens/location/state/storeChoice";
+import { setDeepLinkQr, setFromUrlFlag } from "../store/brand/brandSlice";
+import { changeAppBrand } from "../store/brand/brandThunks";
 import { dispatch, getState } from "../store/holder";
-import { setDeliveryOptions } from "../store/loaderSlice";
-import { isAFOnelink } from "../utils/links";
-import { logError } from "../utils/log";
+import { setDeliveryOptions } from "../store/requests/loaderSlice";
+import { resetPrefUrlValue, setPrefUrlValue } from "../store/session/coreSlice";
+import { logError } from "../utils/logging/log";
+import { isAFOnelink } from "../utils/text/links";
 
 /** The screen that a link opens is still reached by it; the next one isn't. */
 let isJustSet = false;

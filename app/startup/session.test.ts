@@ -1,11 +1,11 @@
 import { resetState } from "../../backend/state";
 import { startWithBackEnd } from "../../test/backEnd";
 import { toast } from "../platform/toast";
-import { getUserCreditApi } from "../screens/account/creditCalls";
+import { getUserCreditApi } from "../screens/account/state/creditCalls";
 import { stateRestored } from "../store/actions";
-import { getCaptchaApi } from "../store/commonCalls";
 import { keepStored } from "../store/persistence";
-import { signInMark } from "../store/signInMark";
+import { getCaptchaApi } from "../store/requests/sharedRequests";
+import { signInMark } from "../store/signIn/signInMark";
 import { createStore } from "../store/store";
 import { resumeSession, verifyUserPresence, watchSession } from "./session";
 

@@ -1,16 +1,16 @@
 import { API_CONSTANTS } from "../api/constants";
 import type { ApiResponse } from "../api/http";
 import { observeApi } from "../api/observers";
-import { resetIsNavigated } from "../store/brandSlice";
-import { UNREGISTERED } from "../store/coreSlice";
-import { registerDevice } from "../store/device";
+import { resetIsNavigated } from "../store/brand/brandSlice";
 import { dispatch, getState } from "../store/holder";
-import { performLogout } from "../store/logout";
-import { isSessionLost, SessionApi } from "../store/session";
-import { sharedSessionApi } from "../store/sharedLogin";
-import { readSharedUserData } from "../store/sharedRecord";
-import { signInMark } from "../store/signInMark";
-import { logError } from "../utils/log";
+import { UNREGISTERED } from "../store/session/coreSlice";
+import { registerDevice } from "../store/session/device";
+import { isSessionLost, SessionApi } from "../store/session/session";
+import { performLogout } from "../store/signIn/logout";
+import { sharedSessionApi } from "../store/signIn/sharedLogin";
+import { readSharedUserData } from "../store/signIn/sharedRecord";
+import { signInMark } from "../store/signIn/signInMark";
+import { logError } from "../utils/logging/log";
 
 /** Any call may be the first to hear that the back end has forgotten this device. Then its session is asked for anew. */
 export const watchSession = () =>

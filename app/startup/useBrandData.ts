@@ -4,25 +4,25 @@ import { logUserId } from "../analytics/appAnalytics";
 import { addCrashLog, logCrashUserId } from "../analytics/crashLog";
 import { initCleverTap } from "../analytics/crm/push";
 import { inStoreChoice } from "../api/standard";
-import { pageClosed } from "../cms/page/cmsPageSlice";
-import { openPage } from "../cms/page/cmsPageThunks";
+import { pageClosed } from "../cms/state/cmsPageSlice";
+import { openPage } from "../cms/state/cmsPageThunks";
 import { AppConstants } from "../config/appConstants";
 import { whenIdle } from "../platform/idle";
-import { getUserInfo } from "../screens/account/profileCalls";
-import { referralCodeApi } from "../screens/home/homeThunks";
-import { useHeaderData } from "../screens/home/useHeaderData";
-import { useHomeLoad } from "../screens/home/useHomePage";
-import { switchOffLapsed } from "../screens/location/storeChoice";
+import { getUserInfo } from "../screens/account/state/profileCalls";
+import { referralCodeApi } from "../screens/home/state/homeThunks";
+import { useHeaderData } from "../screens/home/state/useHeaderData";
+import { useHomeLoad } from "../screens/home/state/useHomePage";
+import { switchOffLapsed } from "../screens/location/state/storeChoice";
 import { reelsPath } from "../screens/reels/state/reelsPath";
-import { getTrendingList } from "../screens/search/searchCalls";
+import { getTrendingList } from "../screens/search/state/searchCalls";
 import {
   useAppDispatch,
   useBrandState,
   useConfigState,
   useCoreUserState,
 } from "../store/accessors";
-import { changeAppTheme } from "../store/brandThunks";
-import { getMessages, updateBrandsExplored, updateMenu } from "../store/contents";
+import { changeAppTheme } from "../store/brand/brandThunks";
+import { getMessages, updateBrandsExplored, updateMenu } from "../store/session/shopContent";
 import type { RootState } from "../store/store";
 import { brandThemes } from "../theme/brands";
 

@@ -1,10 +1,10 @@
 import { secureStorage } from "../platform/secureStorage";
 import { storage } from "../platform/storage";
 import { stateRestored } from "./actions";
-import { setCurrentRouteName, setDeviceData } from "./coreSlice";
 import { injectStore } from "./holder";
-import { showLoginModal } from "./loginSlice";
 import { keepStored, mergeStored, restoreState } from "./persistence";
+import { setCurrentRouteName, setDeviceData } from "./session/coreSlice";
+import { showLoginModal } from "./signIn/loginSlice";
 import { createStore } from "./store";
 
 test.each([

@@ -1,8 +1,8 @@
 import { ENV } from "../config/environment";
 import { secureStorage } from "../platform/secureStorage";
 import { storage } from "../platform/storage";
-import { logError } from "../utils/log";
-import { signInMark } from "./signInMark";
+import { logError } from "../utils/logging/log";
+import { signInMark } from "./signIn/signInMark";
 import type { RootState } from "./store";
 
 /** The slices that outlive a run. Each has an entry of its own, so that a change writes only that slice. */

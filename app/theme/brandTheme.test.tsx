@@ -1,7 +1,7 @@
 import { renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Provider } from "react-redux";
-import { setSelectedApp } from "../store/brandSlice";
+import { setSelectedApp } from "../store/brand/brandSlice";
 import { createStore } from "../store/store";
 import { brandThemes } from "./brands";
 import { getBrandColors, useAppTheme, useBrandTheme, usePdpTheme } from "./brandTheme";

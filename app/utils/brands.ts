@@ -1,7 +1,8 @@
 import { BrandConstants } from "../config/brandConstants";
 import type { AnyBrandKey, BrandKey } from "../config/brandKeys";
 import type { BrandRecord } from "../config/brands";
-import type { BrandStoreSelection } from "../screens/location/hyperlocalSlice";
+// biome-ignore lint/style/noRestrictedImports: only a type
+import type { BrandStoreSelection } from "../screens/location/state/hyperlocalSlice";
 import { getReduxStore } from "../store/holder";
 import { toId } from "./ids";
 

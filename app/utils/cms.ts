@@ -1,7 +1,7 @@
 import { UIStrings } from "../config/uiStrings";
-import { logError } from "./log";
-import { isEmpty } from "./texts";
-import { type Instant, isNowBetween } from "./times";
+import { logError } from "./logging/log";
+import { isEmpty } from "./text/texts";
+import { type Instant, isNowBetween } from "./text/times";
 
 type Texts<Names extends string> = { [name in Names]?: string };
 

@@ -1,4 +1,4 @@
-import { log } from "./log";
+import { log } from "./logging/log";
 
 /** Norquay's cricket campaign shows in its lists, its menu and its loader. */
 export const showCricketItems = true;

@@ -1,6 +1,6 @@
 import { Hono } from "hono";
-import { type Asker, byAnyone } from "../asker";
-import { ok, refuse } from "../envelope";
+import { type Asker, byAnyone } from "../http/callers";
+import { ok, refuse } from "../http/envelope";
 import { findOrder, isOrder } from "../orders/store";
 import { type Customer, newId } from "../state";
 import { chargeOf, setStatus, setStatusLater } from "./charges";

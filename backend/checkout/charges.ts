@@ -1,6 +1,6 @@
 import { randomBytes } from "node:crypto";
 import { clearTimeout, setTimeout } from "node:timers";
-import type { Reduction } from "../coupons";
+import type { Reduction } from "../bag/coupons";
 import type { Order } from "../orders/order";
 
 const STATES = {

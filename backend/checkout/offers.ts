@@ -1,11 +1,11 @@
 import { Hono } from "hono";
-import { creditsOf, loyaltyOf } from "../account";
-import { type Asker, byCustomer, byDevice, type Fields } from "../asker";
-import { offersOf, price } from "../bag";
-import { isBuyNow, withCart } from "../cart";
-import { codesWith, EMPLOYEE, findCoupon } from "../coupons";
-import { ok, refuse } from "../envelope";
-import { checkOtp, sendOtp } from "../otp";
+import { creditsOf, loyaltyOf } from "../account/account";
+import { checkOtp, sendOtp } from "../account/otp";
+import { isBuyNow, withCart } from "../bag/bag";
+import { codesWith, EMPLOYEE, findCoupon } from "../bag/coupons";
+import { offersOf, price } from "../bag/pricing";
+import { type Asker, byCustomer, byDevice, type Fields } from "../http/callers";
+import { ok, refuse } from "../http/envelope";
 import { type Cart, type Customer, customerById } from "../state";
 
 const PIN = "123456";

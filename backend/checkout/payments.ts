@@ -1,8 +1,8 @@
 import { Hono } from "hono";
-import { type Asker, byCustomer } from "../asker";
-import { canBeBought, linesOf, offersOf, price, rowsOf } from "../bag";
-import { isBuyNow, withCart } from "../cart";
-import { ok, refuse } from "../envelope";
+import { isBuyNow, withCart } from "../bag/bag";
+import { canBeBought, linesOf, offersOf, price, rowsOf } from "../bag/pricing";
+import { type Asker, byCustomer } from "../http/callers";
+import { ok, refuse } from "../http/envelope";
 import { fillOrder, orderNumber } from "../orders/order";
 import { keepOrder, orderOf } from "../orders/store";
 import { type Customer, cartById, renewCart } from "../state";

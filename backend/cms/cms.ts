@@ -2,7 +2,7 @@ import { serveStatic } from "@hono/node-server/serve-static";
 import { type Context, Hono } from "hono";
 import type { BrandKey } from "../../app/config/brandKeys";
 import type { AemComponent } from "../../app/utils/cms";
-import { origin } from "../origin";
+import { origin } from "../http/origin";
 import { pageModel } from "./pageModel";
 import { pageAt } from "./pageTable";
 

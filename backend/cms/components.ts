@@ -2,12 +2,12 @@ import { AemConstants as T } from "../../app/cms/aemConstants";
 import { BrandConstants } from "../../app/config/brandConstants";
 import type { BrandKey } from "../../app/config/brandKeys";
 import type { AemComponent, AemItem } from "../../app/utils/cms";
-import { POSTS } from "../blog";
 import type { DepartmentKey } from "../catalogue/assortment";
 import type { ClothName } from "../pictures/cloths";
 import type { CutName } from "../pictures/cuts/table";
 import type { Subject } from "../pictures/scenes/outfits";
 import type { SceneName } from "../pictures/scenes/scenePicture";
+import { POSTS } from "./blog";
 import { looksOf } from "./looks";
 import { styleUpTree } from "./styleUp";
 

@@ -1,6 +1,6 @@
 import { Hono } from "hono";
-import { type Asker, byAnyone, byCustomer } from "../asker";
-import { ok, refuse } from "../envelope";
+import { type Asker, byAnyone, byCustomer } from "../http/callers";
+import { ok, refuse } from "../http/envelope";
 
 const SIXES = Array.from({ length: 31 }, (_, count) => String(count).padStart(2, "0"));
 const MATCHES = ["Halvik Hawks v Norquay Rovers", "Fenmoor Kings v Coast Mariners"];

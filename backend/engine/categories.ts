@@ -3,8 +3,8 @@ import type { BrandKey } from "../../app/config/brandKeys";
 import { DEPARTMENTS } from "../catalogue/assortment";
 import { type Category, catalogue } from "../catalogue/catalogue";
 import { COLOUR_FAMILIES } from "../catalogue/colours";
-import { ok, refuse } from "../envelope";
-import { origin } from "../origin";
+import { ok, refuse } from "../http/envelope";
+import { origin } from "../http/origin";
 import { brandOf } from "./brandOf";
 import { FACETS } from "./facets";
 

@@ -2,7 +2,7 @@ import { Hono } from "hono";
 import { catalogue } from "../catalogue/catalogue";
 import { reelProducts } from "../cms/features/reels";
 import { lookProducts } from "../cms/looks";
-import { ok } from "../envelope";
+import { ok } from "../http/envelope";
 import { brandOf } from "./brandOf";
 import { hitsOf } from "./hits";
 import { search } from "./search";

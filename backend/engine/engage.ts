@@ -2,8 +2,8 @@ import { Hono } from "hono";
 import type { BrandKey } from "../../app/config/brandKeys";
 import { checkAlogonomyEnabled } from "../../app/utils/cms";
 import { pageNamed } from "../cms/pageTable";
-import { ok } from "../envelope";
-import { origin } from "../origin";
+import { ok } from "../http/envelope";
+import { origin } from "../http/origin";
 import { brandOf } from "./brandOf";
 
 interface Creative {

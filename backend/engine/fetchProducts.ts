@@ -2,7 +2,7 @@ import { Hono } from "hono";
 import type { BrandKey } from "../../app/config/brandKeys";
 import { catalogue } from "../catalogue/catalogue";
 import { pageNamed } from "../cms/pageTable";
-import { ok } from "../envelope";
+import { ok } from "../http/envelope";
 import { brandOf } from "./brandOf";
 import { hitsOf } from "./hits";
 import { railsFor, railsOfPage } from "./rails";

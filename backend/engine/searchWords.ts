@@ -2,8 +2,8 @@ import { Hono } from "hono";
 import type { BrandKey } from "../../app/config/brandKeys";
 import { catalogue } from "../catalogue/catalogue";
 import { CLOTH_FACTS, CUT_FACTS } from "../catalogue/wear";
-import { ok } from "../envelope";
-import { origin } from "../origin";
+import { ok } from "../http/envelope";
+import { origin } from "../http/origin";
 import { brandOf } from "./brandOf";
 import { findWords } from "./search";
 

@@ -1,5 +1,5 @@
 import { AppConstants } from "../../app/config/appConstants";
-import { placeOf } from "../addresses";
+import { placeOf } from "../account/addresses";
 
 type Row = readonly [name: string, pincode: number, street: string, lat: number, lng: number];
 export type Point = { lat: number; lng: number };

@@ -1,7 +1,7 @@
 import { UIStrings } from "../../app/config/uiStrings";
+import { MONOGRAM_DAYS } from "../bag/delivery";
 import { catalogue } from "../catalogue/catalogue";
 import { choicesOf, productRecord } from "../catalogue/record";
-import { MONOGRAM_DAYS } from "../delivery";
 import type { Customer } from "../state";
 import { netOf, type Order, orderNumber, type Piece } from "./order";
 import { placedAgain, STATUSES, statusOf } from "./statuses";

@@ -1,7 +1,7 @@
 import { Hono } from "hono";
-import { type Asker, byCustomer, type Fields } from "../asker";
-import { ok, refuse } from "../envelope";
-import { origin } from "../origin";
+import { type Asker, byCustomer, type Fields } from "../http/callers";
+import { ok, refuse } from "../http/envelope";
+import { origin } from "../http/origin";
 import { orderChanges } from "./changes";
 import { arrivingAt, type Bought, boughtBy, expectedOn, lineOf } from "./line";
 import { type Order, orderNumber } from "./order";

@@ -20,7 +20,7 @@
  */
 import { type Context, Hono } from "hono";
 import { BRANDS, type BrandKey } from "../../app/config/brandKeys";
-import { ALL_FONTS, fontLabel } from "../../app/screens/monogram/monogramFonts";
+import { ALL_FONTS, fontLabel } from "../../app/screens/monogram/state/monogramFonts";
 import { catalogue } from "../catalogue/catalogue";
 import { IMAGE_VIEWS, shotsOf } from "../catalogue/record";
 import { CLOTHS, type ClothName } from "./cloths";

@@ -4,7 +4,7 @@ import { catalogue } from "../catalogue/catalogue";
 import { type Ease, isWearable } from "../pictures/tryOn/clothes";
 import { type Face, LIPSTICKS, MEN_HAIR, SKINS, WOMEN_HAIR } from "../pictures/tryOn/figure";
 import { garmentThumb, modelPicture, PLACE, shadowPicture } from "../pictures/tryOn/model";
-import { girthsOf } from "../sizeGuide";
+import { girthsOf } from "../product/sizeGuide";
 import { adultOf, childOf } from "./bodies";
 import { sizesAround } from "./sizes";
 

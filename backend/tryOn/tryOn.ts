@@ -1,5 +1,5 @@
 import { type Context, Hono } from "hono";
-import { keepOne } from "../events";
+import { keepOne } from "../dev/events";
 import { diagram, logo } from "../pictures/tryOn/diagrams";
 import { LIPSTICKS, MEN_HAIR, SKINS, WOMEN_HAIR } from "../pictures/tryOn/figure";
 import { faceThumb } from "../pictures/tryOn/model";

@@ -29,8 +29,8 @@ jest.mock("expo-audio", () => {
   };
   return { useAudioPlayer: () => player, createAudioPlayer: () => player };
 });
-jest.mock("../../app/utils/log", () => ({
-  ...jest.requireActual("../../app/utils/log"),
+jest.mock("../../app/utils/logging/log", () => ({
+  ...jest.requireActual("../../app/utils/logging/log"),
   logError: (...details: unknown[]) => console.error(...details),
 }));
 

@@ -2,7 +2,7 @@ import type { BrandKey } from "../../app/config/brandKeys";
 import { UIStrings } from "../../app/config/uiStrings";
 import type { ParamsOf } from "../../app/navigation/params";
 import { ROUTE_NAMES, type TabRouteName } from "../../app/navigation/routes";
-import type { SCREENS } from "../../app/navigation/screens";
+import type { SCREENS } from "../../app/navigation/shell/screens";
 import type { connectBackEnd } from "../backEnd";
 import { fillBag } from "../purchase";
 

@@ -1,8 +1,8 @@
 import { sdks } from "../../platform/sdks/sdks";
-import type { LoginRecord } from "../../store/coreUserSlice";
 import { getState } from "../../store/holder";
+import type { LoginRecord } from "../../store/signIn/coreUserSlice";
 import { toId } from "../../utils/ids";
-import { StorageHelper } from "../../utils/storage";
+import { StorageHelper } from "../../utils/storage/storage";
 import {
   type CrmProfile,
   cleverTapCrossBrandCall,

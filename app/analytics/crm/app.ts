@@ -4,7 +4,7 @@ import { PLATFORM } from "../../platform/device";
 import type { Fields } from "../../platform/sdks/interfaces";
 import { sdks } from "../../platform/sdks/sdks";
 import { getState } from "../../store/holder";
-import { showToast } from "../../utils/toast";
+import { showToast } from "../../utils/device/toast";
 import { reporter } from "../reporter";
 import { cleverTapCrossBrandCall, cleverTapFunction, installedApp } from "./engine";
 import { type Brand, type EventKey, report } from "./events";

@@ -1,13 +1,13 @@
-import { eventServices } from "../../../backend/events";
+import { eventServices } from "../../../backend/dev/events";
 import type { AppConfig } from "../../config/appConfig";
 import { setAppConfig } from "../../config/configSlice";
 import { chooseSdks } from "../../platform/sdks/sdks";
 import { type Recorded, standIns } from "../../platform/sdks/standIns";
-import { setUserInfo } from "../../screens/account/profileSlice";
-import { setSelectedApp } from "../../store/brandSlice";
-import { setAnalyticsFlags } from "../../store/coreSlice";
-import { setUserLogin } from "../../store/coreUserSlice";
+import { setUserInfo } from "../../screens/account/state/profileSlice";
+import { setSelectedApp } from "../../store/brand/brandSlice";
 import { dispatch, injectStore } from "../../store/holder";
+import { setAnalyticsFlags } from "../../store/session/coreSlice";
+import { setUserLogin } from "../../store/signIn/coreUserSlice";
 import { createStore } from "../../store/store";
 import { CTCheckProfileExists, CTLogin, CTNeedHelp, CTSignUp } from "./account";
 import { CTFilters, CTMenuEvent, CTSortBy } from "./browsing";

@@ -2,7 +2,7 @@ import { PLATFORM } from "../../platform/device";
 import type { Fields } from "../../platform/sdks/interfaces";
 import { sdks } from "../../platform/sdks/sdks";
 import { toId } from "../../utils/ids";
-import { getformattedAddress } from "../../utils/texts";
+import { getformattedAddress } from "../../utils/text/texts";
 import type { Item } from "../item";
 import {
   checkProductBrand,

@@ -1,7 +1,7 @@
 import { PLATFORM } from "../../platform/device";
 import { sdks } from "../../platform/sdks/sdks";
-import { isAFOnelink } from "../../utils/links";
-import { log, logError } from "../../utils/log";
+import { log, logError } from "../../utils/logging/log";
+import { isAFOnelink } from "../../utils/text/links";
 import { installedApp } from "./engine";
 
 const IMPORTANCE = 5;

@@ -1,9 +1,9 @@
 import { BrandConstants } from "../../config/brandConstants";
 import { UIStrings } from "../../config/uiStrings";
 import type { Fields } from "../../platform/sdks/interfaces";
+import { toIndianCurrency } from "../../utils/catalogue/prices";
+import { getProductSubBrand } from "../../utils/catalogue/subBrand";
 import { toId } from "../../utils/ids";
-import { toIndianCurrency } from "../../utils/prices";
-import { getProductSubBrand } from "../../utils/subBrand";
 import type { Item, Size } from "../item";
 import {
   createProductData,

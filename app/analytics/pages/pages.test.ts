@@ -1,10 +1,10 @@
 import { UIStrings } from "../../config/uiStrings";
 import { chooseSdks } from "../../platform/sdks/sdks";
 import { type Recorded, standIns } from "../../platform/sdks/standIns";
-import { setBrandStoreData } from "../../screens/location/hyperlocalSlice";
-import { setSelectedApp } from "../../store/brandSlice";
-import { setAnalyticsFlags } from "../../store/coreSlice";
+import { setBrandStoreData } from "../../screens/location/state/hyperlocalSlice";
+import { setSelectedApp } from "../../store/brand/brandSlice";
 import { dispatch, injectStore } from "../../store/holder";
+import { setAnalyticsFlags } from "../../store/session/coreSlice";
 import { createStore } from "../../store/store";
 import {
   abobeClickDeleteCart,

@@ -17,7 +17,7 @@ jest.mock("@react-navigation/native", () => ({
   useIsFocused: () => mockUseFocus(),
 }));
 jest.mock("../../components/toolbar/HomeTitle", () => ({ HomeTitle: () => null }));
-jest.mock("../../utils/log");
+jest.mock("../../utils/logging/log");
 
 const table: PageTable = { title: ({ component }) => <Text>{component.title}</Text> };
 const Page = (description: PageDescription<number>) => (

@@ -1,6 +1,6 @@
 import type { ReactElement, ReactNode } from "react";
 import { View } from "react-native";
-import { errScreen } from "../../components/ErrScreen";
+import { errScreen } from "../../components/loading/ErrScreen";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { useAppTheme } from "../../theme/brandTheme";
 import { themeStyles } from "../../theme/themeStyles";

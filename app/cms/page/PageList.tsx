@@ -1,7 +1,7 @@
 import { type ReactElement, useRef } from "react";
 import { FlatList, RefreshControl, StyleSheet, View } from "react-native";
-import { ImageBackgroundView } from "../../components/ImageView";
-import { Shimmer } from "../../components/Shimmer";
+import { Shimmer } from "../../components/loading/Shimmer";
+import { ImageBackgroundView } from "../../components/media/ImageView";
 import { pageListProps } from "../../platform/pageList";
 import { W } from "../../theme/metrics";
 import type { AemComponentMap } from "../../utils/cms";

@@ -6,11 +6,16 @@ import { inStoreChoice } from "../../api/standard";
 import { useAppDispatch, useBrandState, useCoreUserState } from "../../store/accessors";
 import type { RootState } from "../../store/store";
 import type { AemComponentMap } from "../../utils/cms";
-import { logError } from "../../utils/log";
+import { logError } from "../../utils/logging/log";
 import { blocksOf } from "../pageProvider";
 import { NO_ENGAGE_DATA } from "../placements";
-import { type EngineAnswers, type EnginePart, type PageStatus, pageClosed } from "./cmsPageSlice";
-import { askEngine, loadPage, openPage } from "./cmsPageThunks";
+import {
+  type EngineAnswers,
+  type EnginePart,
+  type PageStatus,
+  pageClosed,
+} from "../state/cmsPageSlice";
+import { askEngine, loadPage, openPage } from "../state/cmsPageThunks";
 import { type PageLoadReport, usePageLoadReport, usePageTrace } from "./usePageReports";
 
 /** What a page knows when it turns to the engine. */

@@ -9,9 +9,9 @@ import {
 import { UIStrings } from "../../config/uiStrings";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
-import { getExpressDeliveryPilotText } from "../../utils/deliveryText";
-import type { DeliveryMode } from "../../utils/product";
-import { Icon } from "../Icon";
+import { getExpressDeliveryPilotText } from "../../utils/catalogue/deliveryText";
+import type { DeliveryMode } from "../../utils/catalogue/product";
+import { Icon } from "../media/Icon";
 
 type Props = {
   storeDetail?: DeliveryMode;

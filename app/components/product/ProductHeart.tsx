@@ -1,13 +1,13 @@
 import type { ComponentProps } from "react";
 import { useSelector } from "react-redux";
 import { adobeClickWishlist } from "../../analytics/pages/clicks";
-import { setUpdateWishlist } from "../../screens/wishlist/productWishlistSlice";
-import { addWishlistApi, deleteFromWishlistApi } from "../../screens/wishlist/wishlistCalls";
+import { setUpdateWishlist } from "../../screens/wishlist/state/productWishlistSlice";
+import { addWishlistApi, deleteFromWishlistApi } from "../../screens/wishlist/state/wishlistCalls";
 import { useAppDispatch } from "../../store/accessors";
-import { showLoginModal } from "../../store/loginSlice";
+import { showLoginModal } from "../../store/signIn/loginSlice";
 import type { AppThunk, RootState } from "../../store/store";
 import { useAppTheme } from "../../theme/brandTheme";
-import type { ProductRecord } from "../../utils/product";
+import type { ProductRecord } from "../../utils/catalogue/product";
 import { similarProductModelCloseTimeOut } from "../../utils/timing";
 import { WishlistButton } from "./WishlistButton";
 

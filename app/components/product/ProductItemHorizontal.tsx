@@ -4,7 +4,7 @@ import { addRemoveWishlistAnalytics, selectItemAnalytics } from "../../analytics
 import { parseTrackingData } from "../../api/engine";
 import { AppConstants } from "../../config/appConstants";
 import { getState } from "../../store/holder";
-import type { ProductHit, ProductLabelEntry } from "../../utils/product";
+import type { ProductHit, ProductLabelEntry } from "../../utils/catalogue/product";
 import { ProductHeart } from "./ProductHeart";
 import { ProductItemRenderColor } from "./ProductItemRenderColor";
 import { ProductTile } from "./ProductTile";

@@ -1,7 +1,7 @@
 import { parseTrackingData } from "../../api/engine";
 import { getState } from "../../store/holder";
 import { W } from "../../theme/metrics";
-import type { ProductHit, ProductLabelEntry } from "../../utils/product";
+import type { ProductHit, ProductLabelEntry } from "../../utils/catalogue/product";
 import { ProductHeart } from "./ProductHeart";
 import { ProductItemRenderColor } from "./ProductItemRenderColor";
 import { ProductTile } from "./ProductTile";

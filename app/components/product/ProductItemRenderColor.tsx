@@ -12,9 +12,9 @@ import { navigationRef } from "../../navigation/service";
 import { getState } from "../../store/holder";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
+import type { ProductRecord } from "../../utils/catalogue/product";
 import { toId } from "../../utils/ids";
-import type { ProductRecord } from "../../utils/product";
-import { Touch } from "../Touch";
+import { Touch } from "../buttons/Touch";
 
 type Props = {
   productData?: ProductRecord;

@@ -2,10 +2,10 @@ import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
-import { checkPriceDropLabel } from "../../utils/prices";
-import type { ProductLabelEntry, ProductRecord } from "../../utils/product";
-import { getProductLabel } from "../../utils/productLabel";
-import { Gradient } from "../Gradient";
+import { checkPriceDropLabel } from "../../utils/catalogue/prices";
+import type { ProductLabelEntry, ProductRecord } from "../../utils/catalogue/product";
+import { getProductLabel } from "../../utils/catalogue/productLabel";
+import { Gradient } from "../media/Gradient";
 
 type Props = {
   productData?: ProductRecord & { productsClickAndLabelData?: ProductLabelEntry };

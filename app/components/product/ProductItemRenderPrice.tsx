@@ -11,8 +11,8 @@ import { UIStrings } from "../../config/uiStrings";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
-import { calculatePrice } from "../../utils/prices";
-import type { ProductRecord, ProductSize } from "../../utils/product";
+import { calculatePrice } from "../../utils/catalogue/prices";
+import type { ProductRecord, ProductSize } from "../../utils/catalogue/product";
 
 type Props = {
   productData?: ProductRecord;

@@ -10,11 +10,11 @@ import {
 import { AppConstants } from "../../config/appConstants";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { getBrandNameById } from "../../utils/brands";
-import { getProductImagePath } from "../../utils/images";
-import { type ProductLabelEntry, type ProductRecord, shopOf } from "../../utils/product";
-import { isEmpty } from "../../utils/texts";
-import { Picture, type PictureFit } from "../Picture";
-import { Touch } from "../Touch";
+import { getProductImagePath } from "../../utils/catalogue/images";
+import { type ProductLabelEntry, type ProductRecord, shopOf } from "../../utils/catalogue/product";
+import { isEmpty } from "../../utils/text/texts";
+import { Touch } from "../buttons/Touch";
+import { Picture, type PictureFit } from "../media/Picture";
 import { ProductItemRenderLabel } from "./ProductItemRenderLabel";
 import { ProductItemRenderPrice } from "./ProductItemRenderPrice";
 

@@ -5,8 +5,8 @@ import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME, EVENT_NAME } from "../../analytics
 import { UIStrings } from "../../config/uiStrings";
 import { useBrandState } from "../../store/accessors";
 import { useAppTheme } from "../../theme/brandTheme";
-import type { ProductRecord } from "../../utils/product";
-import { IconButton } from "../IconButton";
+import type { ProductRecord } from "../../utils/catalogue/product";
+import { IconButton } from "../buttons/IconButton";
 import { useSimilarSheet } from "./useSimilarSheet";
 
 type Props = {

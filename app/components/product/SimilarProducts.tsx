@@ -2,10 +2,13 @@ import { useState } from "react";
 import { FlatList, StyleSheet, Text, View } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
 import { themeColors } from "../../theme/palette";
-import { getProductLabelData, type ProductHit } from "../../utils/product";
-import { getRecommendationProductListData, type RecomWidget } from "../../utils/recommendations";
-import { ButtonHighlight } from "../ButtonHighlight";
-import { ButtonKLV } from "../ButtonKLV";
+import { getProductLabelData, type ProductHit } from "../../utils/catalogue/product";
+import {
+  getRecommendationProductListData,
+  type RecomWidget,
+} from "../../utils/catalogue/recommendations";
+import { ButtonHighlight } from "../buttons/ButtonHighlight";
+import { ButtonKLV } from "../buttons/ButtonKLV";
 import { ProductItemHorizontal } from "./ProductItemHorizontal";
 import { ProductItemVertical } from "./ProductItemVertical";
 import { lookCardOf, similarLookOf } from "./similarLooks";

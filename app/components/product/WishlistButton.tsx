@@ -1,7 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { themeColors } from "../../theme/palette";
-import { Icon } from "../Icon";
-import { Touch } from "../Touch";
+import { Touch } from "../buttons/Touch";
+import { Icon } from "../media/Icon";
 
 type Props = {
   isActive?: boolean;

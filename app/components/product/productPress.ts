@@ -2,11 +2,11 @@ import { adobeClickProduct } from "../../analytics/pages/clicks";
 import { shopper } from "../../analytics/shopper";
 import { openPDPScreen } from "../../navigation/openers";
 import { navigationRef } from "../../navigation/service";
-import { keepForPage } from "../../screens/productPage/preview";
+import { keepForPage } from "../../screens/productPage/state/preview";
 import { getState } from "../../store/holder";
+import type { ProductRecord } from "../../utils/catalogue/product";
 import { toId } from "../../utils/ids";
-import type { ProductRecord } from "../../utils/product";
-import { decodeSafely } from "../../utils/texts";
+import { decodeSafely } from "../../utils/text/texts";
 
 /** Opens a product's page, which begins with what the list knows of it. */
 export function openProduct(product: ProductRecord) {

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { show } from "../../../test/show";
 import { openPDPScreen } from "../../navigation/openers";
-import { setAddToWishlist } from "../../screens/wishlist/productWishlistSlice";
-import { addWishlistApi, deleteFromWishlistApi } from "../../screens/wishlist/wishlistCalls";
-import { setUserLogin } from "../../store/coreUserSlice";
-import type { ProductRecord } from "../../utils/product";
+import { setAddToWishlist } from "../../screens/wishlist/state/productWishlistSlice";
+import { addWishlistApi, deleteFromWishlistApi } from "../../screens/wishlist/state/wishlistCalls";
+import { setUserLogin } from "../../store/signIn/coreUserSlice";
+import type { ProductRecord } from "../../utils/catalogue/product";
 import { ProductItemHorizontal } from "./ProductItemHorizontal";
 import { ProductItemRenderColor } from "./ProductItemRenderColor";
 import { ProductItemRenderLabel } from "./ProductItemRenderLabel";
@@ -13,7 +13,7 @@ import { ProductItemVertical } from "./ProductItemVertical";
 
 jest.mock("../../navigation/openers");
 const answer = { success: true };
-jest.mock("../../screens/wishlist/wishlistCalls", () => ({
+jest.mock("../../screens/wishlist/state/wishlistCalls", () => ({
   addWishlistApi: jest.fn(() => async () => answer),
   deleteFromWishlistApi: jest.fn(() => async () => answer),
 }));

@@ -5,18 +5,18 @@ import { recommendationDataEngineApi } from "../../api/engine";
 import { BrandConstants } from "../../config/brandConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { useAppDispatch } from "../../store/accessors";
-import { runRequest } from "../../store/request";
+import { runRequest } from "../../store/requests/request";
 import { getBrandNameAndShopIdForSimilarProduct } from "../../utils/brands";
-import type { ProductRecord } from "../../utils/product";
+import type { ProductRecord } from "../../utils/catalogue/product";
 import {
   createWidgetObject,
   getRecommendationData,
   getRecommendationProductListData,
   type RecomWidget,
-} from "../../utils/recommendations";
-import { showToast } from "../../utils/toast";
-import { ModalView } from "../ModalView";
-import { NoResultTitle } from "../NoResultTitle";
+} from "../../utils/catalogue/recommendations";
+import { showToast } from "../../utils/device/toast";
+import { NoResultTitle } from "../loading/NoResultTitle";
+import { ModalView } from "../overlays/ModalView";
 import { SimilarProducts } from "./SimilarProducts";
 
 const NOTHING_SIMILAR = {

@@ -1,7 +1,7 @@
 import { Text, View } from "react-native";
 import type { IconName } from "../../assets/icons/registry";
 import type { BrandThemePack } from "../../theme/brands";
-import { IconButton } from "../IconButton";
+import { IconButton } from "../buttons/IconButton";
 import { TOOLBAR_HEIGHT, toolbarStyles } from "./styles";
 
 type Props = {

@@ -1,16 +1,16 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { show } from "../../../test/show";
 import { openHomeScreen, openWishlist } from "../../navigation/openers";
-import { setCartCount } from "../../screens/home/homeSlice";
-import { setWishListData } from "../../screens/wishlist/productWishlistSlice";
-import { getWishlistHomeApi } from "../../screens/wishlist/wishlistCalls";
-import { getCartCountAPI } from "../../store/cart";
-import { setUserLogin } from "../../store/coreUserSlice";
+import { setCartCount } from "../../screens/home/state/homeSlice";
+import { setWishListData } from "../../screens/wishlist/state/productWishlistSlice";
+import { getWishlistHomeApi } from "../../screens/wishlist/state/wishlistCalls";
+import { getCartCountAPI } from "../../store/session/cart";
+import { setUserLogin } from "../../store/signIn/coreUserSlice";
 import { HomeTitle } from "./HomeTitle";
 
 jest.mock("../../navigation/openers");
-jest.mock("../../store/cart");
-jest.mock("../../screens/wishlist/wishlistCalls", () => ({
+jest.mock("../../store/session/cart");
+jest.mock("../../screens/wishlist/state/wishlistCalls", () => ({
   getWishlistHomeApi: jest.fn(() => async () => null),
 }));
 

@@ -1,12 +1,12 @@
 import { NavigationContainer } from "@react-navigation/native";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { show } from "../../../test/show";
-import { showAlert } from "../../utils/alert";
-import { StorageHelper } from "../../utils/storage";
+import { showAlert } from "../../utils/device/alert";
+import { StorageHelper } from "../../utils/storage/storage";
 import { Scene } from "./Scene";
 import type { SceneProps } from "./sceneProps";
 
-jest.mock("../../utils/alert");
+jest.mock("../../utils/device/alert");
 
 const MODEL = "The model from the front";
 const thumbs = (...ids: number[]) => ids.map((id) => ({ id, thumb: `${id}.png` }));

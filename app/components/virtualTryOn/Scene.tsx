@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useBackButton } from "../../navigation/useBackButton";
-import { IconButton } from "../IconButton";
-import { Picture } from "../Picture";
+import { IconButton } from "../buttons/IconButton";
+import { Picture } from "../media/Picture";
 import { Link } from "./controls";
 import { BodyDetails } from "./forms/BodyDetails";
 import { GuideMe } from "./forms/GuideMe";

@@ -1,9 +1,9 @@
 import { type Ref, useEffect, useRef, useState } from "react";
 import { ScrollView, type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
-import { Gradient } from "../Gradient";
-import { Icon } from "../Icon";
-import { Picture } from "../Picture";
-import { Touch } from "../Touch";
+import { Touch } from "../buttons/Touch";
+import { Gradient } from "../media/Gradient";
+import { Icon } from "../media/Icon";
+import { Picture } from "../media/Picture";
 import { type Option, thumbUri } from "./state/service";
 import { GRADIENT, vtrStyles } from "./styles";
 import { vtrConfig } from "./vtrConfig";

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { testCleverTap } from "../../analytics/crm/app";
-import { ButtonHighlight } from "../../components/ButtonHighlight";
-import { Input } from "../../components/Input";
-import { Touch } from "../../components/Touch";
+import { ButtonHighlight } from "../../components/buttons/ButtonHighlight";
+import { Touch } from "../../components/buttons/Touch";
+import { Input } from "../../components/inputs/Input";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import type { BrandKey } from "../../config/brandKeys";
 import { BrandTable } from "../../config/brands";

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
-import { ButtonHighlight } from "../../components/ButtonHighlight";
-import { SadBag } from "../../components/ErrScreen";
+import { ButtonHighlight } from "../../components/buttons/ButtonHighlight";
+import { SadBag } from "../../components/loading/ErrScreen";
 import { UIStrings } from "../../config/uiStrings";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";

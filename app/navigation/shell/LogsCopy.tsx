@@ -1,17 +1,17 @@
 import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../components/Icon";
-import { IconButton } from "../../components/IconButton";
-import { Input } from "../../components/Input";
-import { BottomSheet } from "../../components/Sheet";
-import { Touch } from "../../components/Touch";
+import { IconButton } from "../../components/buttons/IconButton";
+import { Touch } from "../../components/buttons/Touch";
+import { Input } from "../../components/inputs/Input";
+import { Icon } from "../../components/media/Icon";
+import { BottomSheet } from "../../components/overlays/Sheet";
 import { UIStrings } from "../../config/uiStrings";
 import { useAppDispatch, useCoreState } from "../../store/accessors";
-import { type ApiLogEntry, disableLogsCopyBtn } from "../../store/coreSlice";
+import { clearClipboard, copyClipboard } from "../../store/requests/callLog";
+import { type ApiLogEntry, disableLogsCopyBtn } from "../../store/session/coreSlice";
 import { themeFonts } from "../../theme/fonts";
 import { H } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
-import { clearClipboard, copyClipboard } from "../../utils/callLog";
 
 const COPIED_FOR = 2000;
 

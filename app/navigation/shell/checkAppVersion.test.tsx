@@ -1,7 +1,7 @@
 import { CTOTAEvent } from "../../analytics/crm/app";
 import { downloadUpdate, findUpdate, restartWithUpdate } from "../../platform/updates";
 import { injectStore } from "../../store/holder";
-import { hideLoginModal, showLoginModal } from "../../store/loginSlice";
+import { hideLoginModal, showLoginModal } from "../../store/signIn/loginSlice";
 import { createStore } from "../../store/store";
 import { ROUTE_NAMES } from "../routes";
 import { navigationRef } from "../service";

@@ -3,7 +3,7 @@ import { BUILD_VERSION, GET_BUILD_MODE } from "../../config/environment";
 import { getAppVersion } from "../../platform/device";
 import { downloadUpdate, findUpdate, restartWithUpdate } from "../../platform/updates";
 import { getState } from "../../store/holder";
-import { logError } from "../../utils/log";
+import { logError } from "../../utils/logging/log";
 import { ROUTE_NAMES } from "../routes";
 import { navigationRef } from "../service";
 

@@ -4,10 +4,10 @@ import { getAppVersion, PLATFORM } from "../../platform/device";
 import { exitApp } from "../../platform/exitApp";
 import { openUrl } from "../../platform/links";
 import { type Flag, type Flags, fetchFlags } from "../../platform/remoteFlags";
-import { setAnalyticsFlags, setVtrFlag } from "../../store/coreSlice";
 import { dispatch, getState } from "../../store/holder";
-import { performLogout } from "../../store/logout";
-import { logError } from "../../utils/log";
+import { setAnalyticsFlags, setVtrFlag } from "../../store/session/coreSlice";
+import { performLogout } from "../../store/signIn/logout";
+import { logError } from "../../utils/logging/log";
 
 const EXIT_AFTER = 1000;
 

@@ -1,29 +1,29 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { ListButton } from "../../components/ListButton";
-import { Touch } from "../../components/Touch";
+import { ListButton } from "../../components/buttons/ListButton";
+import { Touch } from "../../components/buttons/Touch";
 import { UIStrings } from "../../config/uiStrings";
 import { openContactScreen } from "../../navigation/openers";
 import { NavigationService } from "../../navigation/service";
 import { useAppDispatch, useProfileState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
-import { EditMark, useNotice } from "../login/BirthdayField";
-import { GenderChoice } from "../login/GenderChoice";
-import { FieldError } from "../login/LoginTextInput";
-import { NameFields } from "../login/NameFields";
+import { useOnce } from "../../utils/useOnce";
+import { EditMark, useNotice } from "../login/fields/BirthdayField";
+import { GenderChoice } from "../login/fields/GenderChoice";
+import { FieldError } from "../login/fields/LoginTextInput";
+import { NameFields } from "../login/fields/NameFields";
 import { loginInputStyles } from "../login/styles";
-import { useOnce } from "../login/useOnce";
-import { AccountPage } from "./AccountPage";
+import { AccountPage } from "./blocks/AccountPage";
 import { Loaded, useCustomerLoad } from "./blocks/Loaded";
+import { ProfileTextInput } from "./blocks/ProfileTextInput";
 import { TextButton } from "./blocks/TextButton";
 import { DateField } from "./details/DateField";
 import { EditDob } from "./details/EditDob";
+import { UpdateMailModal } from "./details/UpdateMailModal";
 import { useAccountForm } from "./details/useAccountForm";
-import { ProfileTextInput } from "./ProfileTextInput";
-import { ensureUserInfo } from "./profileCalls";
+import { ensureUserInfo } from "./state/profileCalls";
 import { pageStyles } from "./styles";
-import { UpdateMailModal } from "./UpdateMailModal";
 
 /** Where shoppers change what the shop knows about them. */
 export function AccountEditScreen() {

@@ -10,15 +10,15 @@ import { useAccountDetailsState, useAppDispatch, useProfileState } from "../../s
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { MyAccountWishlist } from "../wishlist/cards/MyAccountWishlist";
-import { getWishlistApi } from "../wishlist/wishlistCalls";
-import { AccountPage } from "./AccountPage";
-import { getArrivingOrderListApi } from "./accountDetailsCalls";
+import { getWishlistApi } from "../wishlist/state/wishlistCalls";
+import { AccountPage } from "./blocks/AccountPage";
 import { Loaded, useCustomerLoad } from "./blocks/Loaded";
 import { MyAccountDeleteAccount } from "./details/MyAccountDeleteAccount";
 import { MyAccountContactInfo, MyAccountPersonalInfo } from "./details/MyAccountInfo";
 import { MyAccountParcelData } from "./details/MyAccountParcelData";
 import { accountReports } from "./pageReports";
-import { getUserInfo } from "./profileCalls";
+import { getArrivingOrderListApi } from "./state/accountDetailsCalls";
+import { getUserInfo } from "./state/profileCalls";
 import { pageStyles } from "./styles";
 
 /** The shopper's own page: parcels on their way, details, and a few favourites. */

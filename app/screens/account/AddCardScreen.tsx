@@ -2,15 +2,15 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import * as networks from "../../assets/icons/cards";
-import { Checkbox } from "../../components/Checkbox";
-import { ListButton } from "../../components/ListButton";
+import { ListButton } from "../../components/buttons/ListButton";
+import { Checkbox } from "../../components/inputs/Checkbox";
 import { UIStrings } from "../../config/uiStrings";
 import { NavigationService } from "../../navigation/service";
 import { themeColors } from "../../theme/palette";
-import { onlyDigits } from "../../utils/inputs";
-import { AccountPage } from "./AccountPage";
+import { onlyDigits } from "../../utils/text/inputs";
+import { AccountPage } from "./blocks/AccountPage";
+import { ProfileTextInput } from "./blocks/ProfileTextInput";
 import { TextButton } from "./blocks/TextButton";
-import { ProfileTextInput } from "./ProfileTextInput";
 import { pageStyles } from "./styles";
 
 /** No service takes a card outside a payment yet: what is typed stays here, and nothing leads here. */

@@ -1,19 +1,19 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { Text } from "react-native";
-import { ListButton } from "../../components/ListButton";
+import { ListButton } from "../../components/buttons/ListButton";
 import { UIStrings } from "../../config/uiStrings";
 import { openContactScreen } from "../../navigation/openers";
 import { useAppDispatch, useCoreUserState, useUserCreditState } from "../../store/accessors";
-import { showToast } from "../../utils/toast";
-import { AccountPage } from "./AccountPage";
+import { showToast } from "../../utils/device/toast";
+import { AccountPage } from "./blocks/AccountPage";
 import { BrandFilter } from "./blocks/BrandFilter";
 import { Loaded, useCustomerLoad } from "./blocks/Loaded";
-import { getUserCreditApi, getUserCreditHistoryApi, HISTORY_PAGE } from "./creditCalls";
 import { creditReports } from "./pageReports";
 import { CreditCardItem, CreditHistoryItem } from "./rewards/CreditItems";
 import { brandOptions } from "./rewards/entries";
 import { RewardsLayout } from "./rewards/RewardsLayout";
+import { getUserCreditApi, getUserCreditHistoryApi, HISTORY_PAGE } from "./state/creditCalls";
 import { pageStyles } from "./styles";
 
 const creditBrandOptions = brandOptions("credits");

@@ -7,15 +7,15 @@ import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService } from "../../navigation/service";
 import { shopBrand } from "../../navigation/shopBrand";
 import { useAppDispatch, useCoreUserState, useUserLoyaltyState } from "../../store/accessors";
-import { AccountPage } from "./AccountPage";
+import { AccountPage } from "./blocks/AccountPage";
 import { BrandFilter } from "./blocks/BrandFilter";
 import { Loaded, useCustomerLoad } from "./blocks/Loaded";
-import { getUserLoyaltyProgressbarApi, getUserLoyaltyTransactionsApi } from "./loyaltyCalls";
-import type { LoyaltyCard } from "./loyaltySlice";
 import { loyaltyReports } from "./pageReports";
 import { brandOptions } from "./rewards/entries";
 import { isActiveCard, LoyaltyCardItem, LoyaltyHistoryItem } from "./rewards/LoyaltyItems";
 import { RewardsLayout } from "./rewards/RewardsLayout";
+import { getUserLoyaltyProgressbarApi, getUserLoyaltyTransactionsApi } from "./state/loyaltyCalls";
+import type { LoyaltyCard } from "./state/loyaltySlice";
 import { pageStyles } from "./styles";
 
 const loyaltyBrandOptions = brandOptions("loyalityPoints");

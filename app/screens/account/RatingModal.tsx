@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { CTStoreInAppReviewComplete, CTStoreInAppReviewInvoke } from "../../analytics/crm/app";
-import { Icon } from "../../components/Icon";
-import { Input } from "../../components/Input";
-import { ModalView } from "../../components/ModalView";
-import { RootLoader } from "../../components/RootLoader";
-import { StarRating } from "../../components/StarRating";
+import { Input } from "../../components/inputs/Input";
+import { StarRating } from "../../components/inputs/StarRating";
+import { RootLoader } from "../../components/loading/RootLoader";
+import { Icon } from "../../components/media/Icon";
+import { ModalView } from "../../components/overlays/ModalView";
 import { BrandConstants } from "../../config/brandConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { showStoreReview } from "../../platform/storeReview";
@@ -16,12 +16,12 @@ import {
   useProfileState,
 } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
-import { showToast } from "../../utils/toast";
-import { useOnce } from "../login/useOnce";
+import { showToast } from "../../utils/device/toast";
+import { useOnce } from "../../utils/useOnce";
 import { Button } from "../payment/parts";
 import { paymentStyles as look } from "../payment/styles";
-import { appRatingViewApi } from "./appRatingCalls";
-import { resetAppReviewDetail, setRatingData } from "./appReviewSlice";
+import { appRatingViewApi } from "./state/appRatingCalls";
+import { resetAppReviewDetail, setRatingData } from "./state/appReviewSlice";
 
 const LONGEST = 500;
 

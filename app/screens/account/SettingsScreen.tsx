@@ -1,14 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../components/Icon";
-import { ToggleSwitch } from "../../components/ToggleSwitch";
-import { Touch } from "../../components/Touch";
+import { Touch } from "../../components/buttons/Touch";
+import { ToggleSwitch } from "../../components/inputs/ToggleSwitch";
+import { Icon } from "../../components/media/Icon";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService } from "../../navigation/service";
 import { themeColors } from "../../theme/palette";
-import { AccountPage } from "./AccountPage";
+import { AccountPage } from "./blocks/AccountPage";
 import { Section } from "./blocks/Section";
 import { pageStyles } from "./styles";
 

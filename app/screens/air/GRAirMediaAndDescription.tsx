@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 import { buttonPressed, open } from "../../cms/press";
 import { usable } from "../../cms/sections";
-import { face } from "../../cms/widgets/blockSheet";
-import { HELD } from "../../cms/widgets/CtaGroup";
-import { HtmlpParseDisplay } from "../../cms/widgets/HtmlpParseDisplay";
-import { StoryBlock } from "../../cms/widgets/StoryBlock";
+import { face } from "../../cms/widgets/kinds/blockSheet";
+import { StoryBlock } from "../../cms/widgets/kinds/StoryBlock";
+import { HELD } from "../../cms/widgets/parts/CtaGroup";
+import { HtmlpParseDisplay } from "../../cms/widgets/parts/HtmlpParseDisplay";
 import { useAppTheme } from "../../theme/brandTheme";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";

@@ -4,12 +4,12 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { startWithBackEnd } from "../../../test/backEnd";
 import { show } from "../../../test/show";
-import { changeBag } from "./bagQueue";
-import { CartEmailUpdateModal } from "./CartEmailUpdateModal";
 import { CartScreen } from "./CartScreen";
-import { getCart } from "./cartOperation";
-import type { CartRecord, CartResponse } from "./cartRecords";
-import { OrderSummaryPriceSection } from "./OrderSummaryPriceSection";
+import { changeBag } from "./state/bagQueue";
+import { getCart } from "./state/cartOperation";
+import type { CartRecord, CartResponse } from "./state/cartRecords";
+import { CartEmailUpdateModal } from "./summary/CartEmailUpdateModal";
+import { OrderSummaryPriceSection } from "./summary/OrderSummaryPriceSection";
 
 const Stack = createNativeStackNavigator();
 

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { ScrollView, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { errScreen } from "../../components/ErrScreen";
-import { LinearGradientView } from "../../components/Gradient";
-import { Icon } from "../../components/Icon";
-import { IconButton } from "../../components/IconButton";
-import { Touch } from "../../components/Touch";
+import { IconButton } from "../../components/buttons/IconButton";
+import { Touch } from "../../components/buttons/Touch";
+import { errScreen } from "../../components/loading/ErrScreen";
+import { LinearGradientView } from "../../components/media/Gradient";
+import { Icon } from "../../components/media/Icon";
 import { UIStrings } from "../../config/uiStrings";
 import { openWishlist } from "../../navigation/openers";
 import type { ROUTE_NAMES } from "../../navigation/routes";
@@ -15,24 +15,24 @@ import {
   useProductWishlistState,
   useUserWishlistState,
 } from "../../store/accessors";
-import { hideLoader, showLoader } from "../../store/loaderSlice";
+import { hideLoader, showLoader } from "../../store/requests/loaderSlice";
 import { themeColors } from "../../theme/palette";
 import { NotifySizeModal } from "../productPage/notify/NotifySizeModal";
-import { isFast } from "./bagGroups";
-import { CartFooter } from "./CartFooter";
-import type { CartItem } from "./cartRecords";
-import { gotoCheckout } from "./checkout";
-import { EmptyCart } from "./EmptyCart";
-import { MoveAllItems } from "./MoveAllItems";
-import { OrderSummary } from "./OrderSummary";
-import { PriceDrop } from "./PriceDrop";
-import { RecentAndTopPicks } from "./RecentAndTopPicks";
-import { ShoppingBagProduct } from "./ShoppingBagProduct";
+import { MoveAllItems } from "./rows/MoveAllItems";
+import { PriceDrop } from "./rows/PriceDrop";
+import { ShoppingBagProduct } from "./rows/ShoppingBagProduct";
+import { UnavailableItems } from "./rows/UnavailableItems";
 import { SorryScreen } from "./SorryScreen";
-import { cartStyles } from "./styles/screen";
-import { TrustIcons } from "./TrustIcons";
-import { UnavailableItems } from "./UnavailableItems";
-import { useBag } from "./useBag";
+import { isFast } from "./state/bagGroups";
+import type { CartItem } from "./state/cartRecords";
+import { gotoCheckout } from "./state/checkout";
+import { useBag } from "./state/useBag";
+import { cartStyles } from "./styles";
+import { EmptyCart } from "./suggestions/EmptyCart";
+import { RecentAndTopPicks } from "./suggestions/RecentAndTopPicks";
+import { CartFooter } from "./summary/CartFooter";
+import { OrderSummary } from "./summary/OrderSummary";
+import { TrustIcons } from "./summary/TrustIcons";
 
 const DeliveryTitle = ({ title }: { title: string }) => (
   <LinearGradientView

@@ -1,18 +1,18 @@
 import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { ListButton } from "../../components/ListButton";
-import { ModalView } from "../../components/ModalView";
-import { Picture } from "../../components/Picture";
+import { ListButton } from "../../components/buttons/ListButton";
+import { Picture } from "../../components/media/Picture";
+import { ModalView } from "../../components/overlays/ModalView";
 import { AppConstants } from "../../config/appConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { useCoreUserState } from "../../store/accessors";
 import { themeFonts } from "../../theme/fonts";
 import { H } from "../../theme/metrics";
-import { getProductImagePath } from "../../utils/images";
-import { getDeliveryPincode } from "./bagCalls";
-import type { CartItem } from "./cartRecords";
-import { handleMoveToGlobalCart, onBulkWishlistClick, rowKey } from "./rowChanges";
-import { PICTURE, text } from "./styles/common";
+import { getProductImagePath } from "../../utils/catalogue/images";
+import { PICTURE, text } from "./commonStyles";
+import { getDeliveryPincode } from "./state/bagCalls";
+import type { CartItem } from "./state/cartRecords";
+import { handleMoveToGlobalCart, onBulkWishlistClick, rowKey } from "./state/rowChanges";
 
 const format = new Intl.DateTimeFormat("en-US", {
   weekday: "short",

@@ -1,13 +1,13 @@
 import { PERFORM_PAGE_NAME } from "../../analytics/performance";
 import { API_CONSTANTS } from "../../api/constants";
 import { CmsPage } from "../../cms/page/CmsPage";
-import { asSegment } from "../../cms/page/cmsPageThunks";
 import { useCmsPage } from "../../cms/page/useCmsPage";
+import { asSegment } from "../../cms/state/cmsPageThunks";
 import type { ParamsOf } from "../../navigation/params";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { useBrandState } from "../../store/accessors";
-import { getPageNameForRecom } from "../../utils/recommendations";
-import { PromoStripContainer } from "../home/PromoStrip";
+import { getPageNameForRecom } from "../../utils/catalogue/recommendations";
+import { PromoStripContainer } from "../home/promoStrip/PromoStrip";
 import { ErrorPage } from "../pageNotFound/ErrorPage";
 import { BLPProvider } from "./brandPage";
 

@@ -1,17 +1,17 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { ADOBE_LINK_NAME } from "../../analytics/pages/vocabulary";
-import { Icon } from "../../components/Icon";
-import { Picture } from "../../components/Picture";
-import { Touch } from "../../components/Touch";
+import { Touch } from "../../components/buttons/Touch";
+import { Icon } from "../../components/media/Icon";
+import { Picture } from "../../components/media/Picture";
 import { UIStrings } from "../../config/uiStrings";
 import { themeColors } from "../../theme/palette";
-import { getExpressDeliveryPilotText } from "../../utils/deliveryText";
-import { htmlDecode } from "../../utils/texts";
-import type { SavedAddress } from "../account/addressSlice";
-import { hasStore, isFast } from "../bag/bagGroups";
-import type { CartItem } from "../bag/cartRecords";
-import { isMonogram } from "../bag/MadeForYou";
+import { getExpressDeliveryPilotText } from "../../utils/catalogue/deliveryText";
+import { htmlDecode } from "../../utils/text/texts";
+import type { SavedAddress } from "../account/state/addressSlice";
+import { isMonogram } from "../bag/rows/MadeForYou";
+import { hasStore, isFast } from "../bag/state/bagGroups";
+import type { CartItem } from "../bag/state/cartRecords";
 import {
   AddressLines,
   AddressOption,

@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import { Touch } from "../../components/Touch";
+import { Touch } from "../../components/buttons/Touch";
 import { BrandConstants } from "../../config/brandConstants";
 import { UIStrings } from "../../config/uiStrings";
-import { inRupees } from "../../utils/prices";
-import { shopOf } from "../../utils/product";
-import { cartAmounts } from "../bag/cartAmounts";
-import { OrderSummaryPriceSection } from "../bag/OrderSummaryPriceSection";
+import { inRupees } from "../../utils/catalogue/prices";
+import { shopOf } from "../../utils/catalogue/product";
+import { cartAmounts } from "../bag/state/cartAmounts";
+import { OrderSummaryPriceSection } from "../bag/summary/OrderSummaryPriceSection";
 import { CouponCode, type CouponSheet } from "../checkout/coupons/CouponCode";
 import { Chevron } from "../payment/parts";
 import { type Purchase, rowsIn } from "../payment/state/purchase";

@@ -1,6 +1,6 @@
 import { clickAnalytics, screenViewAnalytics } from "../../analytics/appAnalytics";
 import { viewer } from "../../analytics/shopper";
-import type { ProductRecord } from "../../utils/product";
+import type { ProductRecord } from "../../utils/catalogue/product";
 import { buyer } from "../payment/reports";
 
 export const analyticsPress_fn = (product: ProductRecord, click_name: string, coupon_code = "") =>

@@ -5,7 +5,7 @@ import { startWithBackEnd } from "../../../test/backEnd";
 import { show } from "../../../test/show";
 import { AemConstants } from "../../cms/aemConstants";
 import { UIStrings } from "../../config/uiStrings";
-import { setUserSession } from "../../store/coreSlice";
+import { setUserSession } from "../../store/session/coreSlice";
 import type { AemComponent } from "../../utils/cms";
 import {
   CampaignKidsScreen,
@@ -19,7 +19,7 @@ jest.mock("@react-navigation/native", () => ({
   useIsFocused: () => true,
 }));
 jest.mock("../../components/toolbar/HomeTitle", () => ({ HomeTitle: () => null }));
-jest.mock("../../utils/log");
+jest.mock("../../utils/logging/log");
 jest.mock("../../cms/widget", () => ({ widget: () => () => null }));
 
 const rail = (key: string, collectionId: string) =>

@@ -1,14 +1,14 @@
 import { API_CONSTANTS as API } from "../../api/constants";
 import { CmsPage } from "../../cms/page/CmsPage";
-import { asSegment } from "../../cms/page/cmsPageThunks";
 import { type PageDescription, useCmsPage } from "../../cms/page/useCmsPage";
 import { buildWidget, type PageTable } from "../../cms/pageProvider";
+import { asSegment } from "../../cms/state/cmsPageThunks";
 import { AppConstants } from "../../config/appConstants";
 import type { ParamsOf } from "../../navigation/params";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import { useBrandState, useCoreState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
-import { getPageNameForRecom } from "../../utils/recommendations";
+import { getPageNameForRecom } from "../../utils/catalogue/recommendations";
 import { ErrorPage } from "../pageNotFound/ErrorPage";
 import {
   CampaignFestivalProvider,

@@ -9,11 +9,11 @@ import { BrandConstants } from "../../config/brandConstants";
 import type { ParamsOf } from "../../navigation/params";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { useAppDispatch, useBrandState } from "../../store/accessors";
-import { runRequest } from "../../store/request";
+import { runRequest } from "../../store/requests/request";
 import type { AppDispatch } from "../../store/store";
-import { getPageNameForRecom } from "../../utils/recommendations";
-import { capitalizeFirstLetter } from "../../utils/texts";
-import { PromoStripContainer } from "../home/PromoStrip";
+import { getPageNameForRecom } from "../../utils/catalogue/recommendations";
+import { capitalizeFirstLetter } from "../../utils/text/texts";
+import { PromoStripContainer } from "../home/promoStrip/PromoStrip";
 import { CategoryLandingProvider } from "./categoryPage";
 import { CategoryLandingProviderGRIW } from "./innerwearPage";
 

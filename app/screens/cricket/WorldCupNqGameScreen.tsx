@@ -1,16 +1,16 @@
 import { useEffect } from "react";
 import { ScrollView, Text, View } from "react-native";
 import { CTEnteredPredictionPage } from "../../analytics/crm/app";
-import { Picture } from "../../components/Picture";
-import { SvgUriView } from "../../components/SvgUriView";
-import { Touch } from "../../components/Touch";
+import { Touch } from "../../components/buttons/Touch";
+import { Picture } from "../../components/media/Picture";
+import { SvgUriView } from "../../components/media/SvgUriView";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, navigationRef } from "../../navigation/service";
 import { useCoreUserState } from "../../store/accessors";
-import { campaignImage, cricketPredictionTexts as texts } from "./cricketPredictionTexts";
 import { GameContent } from "./game/GameContent";
 import { gameStyles } from "./game/styles";
+import { campaignImage, cricketPredictionTexts as texts } from "./state/cricketPredictionTexts";
 
 const openTerms = () =>
   NavigationService.navigate(navigationRef, ROUTE_NAMES.TERMS_AND_CONDITION, {

@@ -5,8 +5,8 @@ import { useCmsPage } from "../../cms/page/useCmsPage";
 import { WorldCupCampaignEngage } from "../../cms/placements";
 import type { RootState } from "../../store/store";
 import { themeColors } from "../../theme/palette";
-import { campaignImage } from "./cricketPredictionTexts";
 import { WorldCupProvider } from "./landing/cricketPage";
+import { campaignImage } from "./state/cricketPredictionTexts";
 
 /** Norquay's cricket page. */
 export function WorldCupNqLandingScreen() {

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import { IconButton } from "../../components/IconButton";
+import { IconButton } from "../../components/buttons/IconButton";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, type ScreenProps } from "../../navigation/service";
 import { CSStickyFooter } from "./frame/CSStickyFooter";

@@ -1,4 +1,4 @@
-import { getCustomSelectionImage, getProductImagePath } from "../../utils/images";
+import { getCustomSelectionImage, getProductImagePath } from "../../utils/catalogue/images";
 import type { CustomProduct } from "./state/readers";
 
 const trimLowerCase = (word: string) => word.replace(/\s/g, "").toLowerCase();

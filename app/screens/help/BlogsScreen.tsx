@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { animationSources } from "../../assets/animations/registry";
-import { Animation } from "../../components/Animation";
+import { Animation } from "../../components/media/Animation";
+import { ToolbarTitle } from "../../components/toolbar/ToolbarTitle";
 import { UIStrings } from "../../config/uiStrings";
-import { ToolbarTitle } from "../../navigation/tabs/ToolbarTitle";
 import { themeColors } from "../../theme/palette";
 
 /** Keeps the place of blogs within the app. Today the brands' blogs open as web pages. */

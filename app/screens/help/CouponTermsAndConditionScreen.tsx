@@ -1,10 +1,10 @@
 import { useCallback, useEffect, useEffectEvent } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { errScreen } from "../../components/ErrScreen";
+import { errScreen } from "../../components/loading/ErrScreen";
+import { ToolbarTitle } from "../../components/toolbar/ToolbarTitle";
 import { UIStrings } from "../../config/uiStrings";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
-import { ToolbarTitle } from "../../navigation/tabs/ToolbarTitle";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { NoSuchPage } from "./HelpPage";

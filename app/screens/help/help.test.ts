@@ -1,5 +1,5 @@
 import { SUPPORT_SURVEY } from "../../config/hosts";
-import { supportChatLink } from "../../utils/contact";
+import { supportChatLink } from "../../utils/device/contact";
 import { channelLines, GRIEVANCE } from "./contact/channelLines";
 import { matchesOf, topicsOf } from "./faq/topics";
 

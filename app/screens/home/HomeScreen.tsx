@@ -8,19 +8,19 @@ import { blocksOf, pickByBrand } from "../../cms/pageProvider";
 import {
   HomeCategoryCarousel,
   HomeCategoryCarouselNQ,
-} from "../../cms/widgets/HomeCategoryCarousel";
-import { errScreen } from "../../components/ErrScreen";
+} from "../../cms/widgets/home/HomeCategoryCarousel";
+import { errScreen } from "../../components/loading/ErrScreen";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { BrandConstants } from "../../config/brandConstants";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { type Navigation, NavigationService } from "../../navigation/service";
 import { useBrandState, useHomeState } from "../../store/accessors";
 import { themeStyles } from "../../theme/themeStyles";
+import { UserLocation } from "../location/state/userLocation";
 import { HyperlocalStore } from "../location/storeMode/HyperlocalStore";
-import { UserLocation } from "../location/userLocation";
-import { PromoStripContainer } from "./PromoStrip";
-import { PromotionHeadline } from "./PromotionHeadline";
-import { useHomePage, useHomeReports } from "./useHomePage";
+import { PromoStripContainer } from "./promoStrip/PromoStrip";
+import { PromotionHeadline } from "./promoStrip/PromotionHeadline";
+import { useHomePage, useHomeReports } from "./state/useHomePage";
 import { useHomeStart, useLoginPrompt } from "./useHomeStart";
 
 const { AEM_SHOP_BY_CATEGORY, TOP } = AemConstants;

@@ -2,7 +2,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act } from "@testing-library/react-native";
 import { show } from "../../../test/show";
-import { updateShowWalkthrough } from "../../store/contents";
+import { updateShowWalkthrough } from "../../store/session/shopContent";
 import { useLoginPrompt } from "./useHomeStart";
 
 jest.mock("react-native-drawer-layout", () => ({})); // its worklets don't run here

@@ -14,8 +14,8 @@ import {
   useLoginState,
 } from "../../store/accessors";
 import { getState } from "../../store/holder";
-import { clearAll } from "../../store/loaderSlice";
-import { showLoginModal } from "../../store/loginSlice";
+import { clearAll } from "../../store/requests/loaderSlice";
+import { showLoginModal } from "../../store/signIn/loginSlice";
 import { delayOpenModal } from "../../utils/timing";
 
 function reportFirstView() {

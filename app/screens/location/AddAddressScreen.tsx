@@ -1,17 +1,14 @@
 import { useEffect, useEffectEvent, useReducer, useRef } from "react";
 import { View } from "react-native";
 import { ADOBE_LINK_NAME, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
+import { ToolbarTitle } from "../../components/toolbar/ToolbarTitle";
 import { UIStrings } from "../../config/uiStrings";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
-import { ToolbarTitle } from "../../navigation/tabs/ToolbarTitle";
 import { useBackButton } from "../../navigation/useBackButton";
 import { useAddressState, useHyperlocalState, useProfileState } from "../../store/accessors";
 import { addAddressStyle as styles } from "./address/addAddressStyle";
-import { type Form, formReducer, isAwayFromDevice, openedForm } from "./address/addressForm";
-import { addressFormTexts as t } from "./address/addressFormTexts";
 import { FormStep, type FormStepHandle } from "./address/FormStep";
-import { FIELD_NAMES, PINCODE_LENGTH } from "./address/fields";
 import { addressValidate, locationInfoByPincode } from "./address/formCalls";
 import { formReports } from "./address/formReports";
 import { MapStep } from "./address/MapStep";
@@ -19,7 +16,10 @@ import { LocationPermission, PincodeMismatchModal } from "./address/PopUps";
 import { usePin } from "./address/usePin";
 import { useSave } from "./address/useSave";
 import { handleBackButtonClick, leaveForm } from "./address/waysOut";
-import { EnableInstructionModal } from "./LocationEnableModal";
+import { EnableInstructionModal } from "./search/LocationEnableModal";
+import { FIELD_NAMES, PINCODE_LENGTH } from "./state/addressFields";
+import { type Form, formReducer, isAwayFromDevice, openedForm } from "./state/addressForm";
+import { addressFormTexts as t } from "./state/addressFormTexts";
 
 const { PINCODE_MISMATCH } = ADOBE_PAGE_NAME;
 

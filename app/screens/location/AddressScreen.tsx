@@ -1,26 +1,26 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { errScreen } from "../../components/ErrScreen";
-import { ListButton } from "../../components/ListButton";
+import { ListButton } from "../../components/buttons/ListButton";
+import { errScreen } from "../../components/loading/ErrScreen";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, type ScreenProps } from "../../navigation/service";
 import { useAddressState, useAppDispatch, useCoreUserState } from "../../store/accessors";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
-import { showToast } from "../../utils/toast";
-import { AccountPage } from "../account/AccountPage";
+import { showToast } from "../../utils/device/toast";
+import { AccountPage } from "../account/blocks/AccountPage";
+import { addressBookReports as reports } from "../account/pageReports";
 import {
   asDefaultRequest,
   deleteAddressApi,
   editAddressApi,
   getAddressListApi,
-} from "../account/addressCalls";
-import type { SavedAddress } from "../account/addressSlice";
-import { addressBookReports as reports } from "../account/pageReports";
+} from "../account/state/addressCalls";
+import type { SavedAddress } from "../account/state/addressSlice";
 import { AddressDeleteConfirmModal } from "./address/AddressDeleteConfirmModal";
 import { AddressItem } from "./address/AddressItem";
-import type { AddressFormParams } from "./address/addressForm";
+import type { AddressFormParams } from "./state/addressForm";
 
 const SECTIONS = [
   [UIStrings.DEFAULT_NEW_ADDRESS, 1],

@@ -9,9 +9,12 @@ import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
 import { useBrandState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
-import { EnableInstructionModal, LocationEnableModal } from "./LocationEnableModal";
+import { EnableInstructionModal, LocationEnableModal } from "./search/LocationEnableModal";
 import { Search } from "./search/Search";
 import { SearchableDropdown } from "./search/SearchableDropdown";
+import { STORE_SEARCH } from "./state/stores";
+import { SHORTEST_SEARCH } from "./state/usePlaceSearch";
+import { useStoreSearch } from "./state/useStoreSearch";
 import { HeroSlides, Promotion, useLocatorContent } from "./storeLocator/cmsContent";
 import { asQuery, extractCategoryData, type Filters, isFiltered } from "./storeLocator/filters";
 import { LookingGift } from "./storeLocator/LookingGift";
@@ -20,9 +23,6 @@ import { StoreListAccordian } from "./storeLocator/StoreListAccordian";
 import { StoreLocation } from "./storeLocator/StoreLocation";
 import { StoreMap } from "./storeLocator/StoreMap";
 import { useLocatorStyles } from "./storeLocator/styles";
-import { STORE_SEARCH } from "./stores";
-import { SHORTEST_SEARCH } from "./usePlaceSearch";
-import { useStoreSearch } from "./useStoreSearch";
 
 const NO_STORE = "We found no store here. Please try another place, or fewer filters.";
 

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Loader } from "../../components/Loader";
+import { Loader } from "../../components/loading/Loader";
 import { UIStrings } from "../../config/uiStrings";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, type ScreenProps } from "../../navigation/service";
 import { useAppDispatch, useCoreUserState, useProfileState } from "../../store/accessors";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
-import { verifyEmail } from "../account/emailVerification";
-import { getUserInfo } from "../account/profileCalls";
+import { verifyEmail } from "../account/state/emailVerification";
+import { getUserInfo } from "../account/state/profileCalls";
 
 /** Long enough to read the outcome. */
 const STAY = 3000;

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
-import { IconButton } from "../../components/IconButton";
+import { IconButton } from "../../components/buttons/IconButton";
 import {
   useAppDispatch,
   useBrandState,
@@ -9,15 +9,15 @@ import {
   useLoginState,
 } from "../../store/accessors";
 import { getState } from "../../store/holder";
-import { hideLoginModal } from "../../store/loginSlice";
-import { googleSignOut } from "./googleAccount";
-import { LoginHeading } from "./LoginHeading";
-import { LoginViewBrands } from "./LoginViewBrands";
-import { LoginViewSocial } from "./LoginViewSocial";
-import { getAnalyticsData, reportClose, reportSheetLoad } from "./reports";
-import { SignInSheet } from "./SignInSheet";
+import { hideLoginModal } from "../../store/signIn/loginSlice";
+import { googleSignOut } from "./state/googleAccount";
+import { getAnalyticsData, reportClose, reportSheetLoad } from "./state/reports";
+import { useSignIn } from "./state/useSignIn";
+import { LoginHeading } from "./steps/LoginHeading";
+import { LoginViewBrands } from "./steps/LoginViewBrands";
+import { LoginViewSocial } from "./steps/LoginViewSocial";
+import { SignInSheet } from "./steps/SignInSheet";
 import { loginModalStyles } from "./styles";
-import { useSignIn } from "./useSignIn";
 
 /** Lies over any screen once something asks for a signed-in shopper. */
 export function LoginModal() {

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { KeyboardAvoidingView, Modal, ScrollView, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { ButtonHighlight } from "../../components/ButtonHighlight";
-import { Loader } from "../../components/Loader";
-import { MakerBand } from "../../components/MakerBand";
-import { ToastHost } from "../../components/ToastHost";
-import { Touch } from "../../components/Touch";
+import { MakerBand } from "../../components/brands/MakerBand";
+import { ButtonHighlight } from "../../components/buttons/ButtonHighlight";
+import { Touch } from "../../components/buttons/Touch";
+import { Loader } from "../../components/loading/Loader";
+import { ToastHost } from "../../components/overlays/ToastHost";
 import { UIStrings } from "../../config/uiStrings";
 import { openContactScreen } from "../../navigation/openers";
 import { navigationRef } from "../../navigation/service";
@@ -16,21 +16,21 @@ import {
   useLoginState,
   useProfileState,
 } from "../../store/accessors";
-import { setProfileValPopUp } from "../../store/loginSlice";
+import { setProfileValPopUp } from "../../store/signIn/loginSlice";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
+import { showToast } from "../../utils/device/toast";
 import { toId } from "../../utils/ids";
-import { showToast } from "../../utils/toast";
-import { updateUserProfileApi } from "../account/accountDetailsCalls";
-import { UpdateMailModal } from "../account/UpdateMailModal";
-import { BirthdayField, EditMark } from "./BirthdayField";
-import { GenderChoice } from "./GenderChoice";
-import { FieldError, LoginTextInput } from "./LoginTextInput";
-import { NameFields } from "./NameFields";
-import { usePersonForm } from "./personForm";
+import { useOnce } from "../../utils/useOnce";
+import { UpdateMailModal } from "../account/details/UpdateMailModal";
+import { updateUserProfileApi } from "../account/state/accountDetailsCalls";
+import { BirthdayField, EditMark } from "./fields/BirthdayField";
+import { GenderChoice } from "./fields/GenderChoice";
+import { FieldError, LoginTextInput } from "./fields/LoginTextInput";
+import { NameFields } from "./fields/NameFields";
+import { ReadOnlyBox } from "./fields/ReadOnlyBox";
 import { profileVerifystyle } from "./profileStyles";
-import { ReadOnlyBox } from "./ReadOnlyBox";
-import { useOnce } from "./useOnce";
+import { usePersonForm } from "./state/personForm";
 
 /** Asks a customer whose details don't satisfy the back end to correct them before anything is bought. */
 export function ProfileVerification() {

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { startWithBackEnd } from "../../../test/backEnd";
 import { show } from "../../../test/show";
 import { toast } from "../../platform/toast";
-import { setIsProfileVerified, setProfileValPopUp } from "../../store/loginSlice";
+import { setIsProfileVerified, setProfileValPopUp } from "../../store/signIn/loginSlice";
 import { EmailVerification } from "./EmailVerification";
 import { ProfileVerification } from "./ProfileVerification";
 

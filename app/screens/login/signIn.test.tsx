@@ -4,7 +4,7 @@ import { show } from "../../../test/show";
 import { SETTINGS } from "../../config/settings";
 import { hasGoogleSignIn, requestGoogleAccount } from "../../platform/googleAccount";
 import { toast } from "../../platform/toast";
-import { setCompletedOTPAttempts, showLoginModal } from "../../store/loginSlice";
+import { setCompletedOTPAttempts, showLoginModal } from "../../store/signIn/loginSlice";
 import { LoginModal } from "./LoginModal";
 
 const KNOWN = "9876543210";

@@ -4,7 +4,7 @@ import { themeFonts } from "../../theme/fonts";
 import { H } from "../../theme/metrics";
 import { themeColors as c } from "../../theme/palette";
 import { sheet } from "../../theme/sheet";
-import type { Step } from "./reports";
+import type { Step } from "./state/reports";
 
 /** The text of a link within others: it moves to the next line as a whole. */
 export const unbroken = (text: string) => text.replaceAll(" ", "\u00a0");

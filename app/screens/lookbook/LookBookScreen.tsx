@@ -5,7 +5,7 @@ import { DiscoverOverlayQL } from "../../cms/namedWidgets";
 import { PageComing } from "../../cms/page/PageList";
 import { useCmsPage } from "../../cms/page/useCmsPage";
 import { isCounted, useLookCount } from "../../cms/widgets/looks/useLookCount";
-import { errScreen } from "../../components/ErrScreen";
+import { errScreen } from "../../components/loading/ErrScreen";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { useBrandState } from "../../store/accessors";
 import { themeStyles } from "../../theme/themeStyles";

@@ -1,4 +1,4 @@
-import { NoResultTitle } from "../../components/NoResultTitle";
+import { NoResultTitle } from "../../components/loading/NoResultTitle";
 import { UIStrings } from "../../config/uiStrings";
 
 export const NoLooks = () => (

@@ -1,6 +1,6 @@
 import type { TextStyle, ViewStyle } from "react-native";
-import { face } from "../../cms/widgets/blockSheet";
-import type { PictureFit } from "../../components/Picture";
+import { face } from "../../cms/widgets/kinds/blockSheet";
+import type { PictureFit } from "../../components/media/Picture";
 import type { BrandKey } from "../../config/brandKeys";
 import { themeFonts as f } from "../../theme/fonts";
 import { themeColors as c } from "../../theme/palette";

@@ -5,7 +5,7 @@ import { COLLECTION } from "../../cms/press";
 import type { ParamsOf } from "../../navigation/params";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import { useBrandState } from "../../store/accessors";
-import { getPageNameForRecom } from "../../utils/recommendations";
+import { getPageNameForRecom } from "../../utils/catalogue/recommendations";
 import { CollectionLandingProvider } from "./collectionPage";
 
 type Props = { route: { params?: ParamsOf<typeof ROUTE_NAMES.COLLECTION_LANDING> } };

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { AudioPlayer } from "../../components/AudioPlayer";
+import { AudioPlayer } from "../../components/media/AudioPlayer";
 import { CdnPaths } from "../../config/cdnPaths";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { maySound } from "../../platform/sound";

@@ -15,7 +15,7 @@ jest.mock("./micrositePage", () => {
   const title = ({ component }: { component: { title: string } }) => <Text>{component.title}</Text>;
   return { MicrositeProvider: { "qel-mallora-aem/components/mallora/title-text": title } };
 });
-jest.mock("../../utils/log");
+jest.mock("../../utils/logging/log");
 
 async function start() {
   const app = await startWithBackEnd();

@@ -2,22 +2,22 @@ import { useEffect, useState } from "react";
 import { ActivityIndicator, Text, View } from "react-native";
 import { adobeClickPopUp } from "../../analytics/pages/clicks";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
-import { IconButton } from "../../components/IconButton";
-import { Picture } from "../../components/Picture";
-import { Touch } from "../../components/Touch";
+import { IconButton } from "../../components/buttons/IconButton";
+import { Touch } from "../../components/buttons/Touch";
+import { Picture } from "../../components/media/Picture";
 import { UIStrings } from "../../config/uiStrings";
 import { lookUpProduct } from "../../navigation/openers";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, type ScreenProps } from "../../navigation/service";
 import { getBrandKeyById } from "../../utils/brands";
+import type { ProductRecord } from "../../utils/catalogue/product";
 import { toId } from "../../utils/ids";
-import type { ProductRecord } from "../../utils/product";
-import type { CartItem } from "../bag/cartRecords";
+import type { CartItem } from "../bag/state/cartRecords";
 import { buttonLook } from "./buttonLook";
-import { fontLabel, getFontAndPlacementDetails } from "./monogramFonts";
+import { NoReturnMarks } from "./madeToOrder/NoReturnMarks";
 import { monogramTexts } from "./monogramTexts";
-import { NoReturnMarks } from "./NoReturnMarks";
 import { styles } from "./pdp/styles";
+import { fontLabel, getFontAndPlacementDetails } from "./state/monogramFonts";
 
 function DetailsOfMonogramProduct({ data }: { data: CartItem }) {
   const { placementName } = getFontAndPlacementDetails({

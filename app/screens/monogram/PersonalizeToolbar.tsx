@@ -2,13 +2,17 @@ import { useState } from "react";
 import { ScrollView } from "react-native";
 import { buttonClick } from "../../analytics/pages/clicks";
 import { getCurrentPage } from "../../analytics/pages/core";
-import { lazyWidget } from "../../components/lazyWidget";
-import { SideSheet } from "../../components/Sheet";
+import { lazyWidget } from "../../components/loading/lazyWidget";
+import { SideSheet } from "../../components/overlays/Sheet";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { navigationRef } from "../../navigation/service";
 import { useCoreState } from "../../store/accessors";
 
-const MenuBlocks = lazyWidget(() => import("../../navigation/drawer/MenuBlocks"), "MenuBlocks");
+const MenuBlocks = lazyWidget(
+  // biome-ignore lint/style/noRestrictedImports: the drawer's own content, loaded on demand
+  () => import("../../navigation/shell/drawer/MenuBlocks"),
+  "MenuBlocks",
+);
 
 type MenuProps = { visible: boolean; setFilterVisible: (visible: boolean) => void };
 

@@ -5,7 +5,7 @@ import { startWithBackEnd } from "../../../test/backEnd";
 import { show } from "../../../test/show";
 import { AemConstants } from "../../cms/aemConstants";
 import { UIStrings } from "../../config/uiStrings";
-import { setSelectedApp } from "../../store/brandSlice";
+import { setSelectedApp } from "../../store/brand/brandSlice";
 import { PageNotFoundScreen } from "../pageNotFound/PageNotFoundScreen";
 import { NoResult } from "./NoResult";
 
@@ -14,7 +14,7 @@ jest.mock("@react-navigation/native", () => ({
   useIsFocused: () => true,
 }));
 jest.mock("../../components/toolbar/HomeTitle", () => ({ HomeTitle: () => null }));
-jest.mock("../../utils/log");
+jest.mock("../../utils/logging/log");
 jest.mock("../../cms/widget", () => ({ widget: () => () => null }));
 
 afterEach(jest.restoreAllMocks);

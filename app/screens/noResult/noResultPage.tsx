@@ -7,7 +7,7 @@ import {
   railOf,
 } from "../../cms/pageProvider";
 import { widget } from "../../cms/widget";
-import { NoResultTitle } from "../../components/NoResultTitle";
+import { NoResultTitle } from "../../components/loading/NoResultTitle";
 import { UIStrings } from "../../config/uiStrings";
 import { DiscoverNewKLV, ShopByCategoryTLM } from "../categoryLanding/widgets";
 import { BrowseByOccasion } from "../search/BrowseByOccasion";

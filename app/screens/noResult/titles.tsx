@@ -1,7 +1,7 @@
 import { Text, View } from "react-native";
 import { sorry_image as SorryImage } from "../../assets/images/apologies";
-import { BannerText } from "../../cms/widgets/BannerText";
-import { resultStyles } from "../../components/NoResultTitle";
+import { BannerText } from "../../cms/widgets/parts/BannerText";
+import { resultStyles } from "../../components/loading/NoResultTitle";
 import { UIStrings } from "../../config/uiStrings";
 import { useAppTheme } from "../../theme/brandTheme";
 import type { AemComponent } from "../../utils/cms";

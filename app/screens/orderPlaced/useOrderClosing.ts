@@ -1,15 +1,15 @@
 import { useEffect } from "react";
-import { setExpressDeliveryAddress, setRegion } from "../../store/coreUserSlice";
 import { dispatch, getState } from "../../store/holder";
-import { SessionApi } from "../../store/session";
-import { DAY, toTime } from "../../utils/times";
-import { getAddressListApi } from "../account/addressCalls";
-import { showRatingModal } from "../account/appReviewSlice";
-import { getUserInfo } from "../account/profileCalls";
-import { clearCartData, clearMainCartData } from "../bag/cartSlice";
-import { loadBag } from "../bag/cartThunks";
+import { SessionApi } from "../../store/session/session";
+import { setExpressDeliveryAddress, setRegion } from "../../store/signIn/coreUserSlice";
+import { DAY, toTime } from "../../utils/text/times";
+import { getAddressListApi } from "../account/state/addressCalls";
+import { showRatingModal } from "../account/state/appReviewSlice";
+import { getUserInfo } from "../account/state/profileCalls";
+import { clearCartData, clearMainCartData } from "../bag/state/cartSlice";
+import { loadBag } from "../bag/state/cartThunks";
 import type { OrderConfirmation } from "../payment/state/mainCalls";
-import { salesConfirmationPrimeAi } from "../productPage/sizes/adviceCalls";
+import { salesConfirmationPrimeAi } from "../productPage/state/adviceCalls";
 
 const REPORT_AFTER = 1000;
 const ASK_AFTER = 5000;

@@ -1,11 +1,11 @@
 import { useEffect, useMemo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../components/Icon";
+import { Icon } from "../../components/media/Icon";
+import { ToolbarTitle } from "../../components/toolbar/ToolbarTitle";
 import { UIStrings } from "../../config/uiStrings";
 import { returnToOrders } from "../../navigation/openers";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
-import { ToolbarTitle } from "../../navigation/tabs/ToolbarTitle";
 import { useBackButton } from "../../navigation/useBackButton";
 import { themeColors } from "../../theme/palette";
 import { ExchangeNotes } from "./actions/ExchangeNotes";

@@ -3,12 +3,12 @@ import { ActivityIndicator, FlatList, ScrollView, StyleSheet, Text, View } from 
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { PERFORM_PAGE_NAME } from "../../analytics/performance";
 import { usePageTrace } from "../../cms/page/usePageReports";
-import { errScreen, SadBag } from "../../components/ErrScreen";
+import { ContinueShoppingModal } from "../../components/brands/ContinueShoppingModal";
+import { errScreen, SadBag } from "../../components/loading/ErrScreen";
+import { ToolbarTitle } from "../../components/toolbar/ToolbarTitle";
 import { UIStrings } from "../../config/uiStrings";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
-import { ContinueShoppingModal } from "../../navigation/tabs/ContinueShoppingModal";
-import { ToolbarTitle } from "../../navigation/tabs/ToolbarTitle";
 import { useBackButton } from "../../navigation/useBackButton";
 import { useAppDispatch, useCoreUserState, useOrderState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";

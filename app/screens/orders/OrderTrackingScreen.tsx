@@ -1,16 +1,16 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { WebView } from "../../components/WebView";
+import { WebView } from "../../components/media/WebView";
+import { ToolbarTitle } from "../../components/toolbar/ToolbarTitle";
 import { AppConstants } from "../../config/appConstants";
 import { reachable } from "../../config/hosts";
 import { UIStrings } from "../../config/uiStrings";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
-import { ToolbarTitle } from "../../navigation/tabs/ToolbarTitle";
 import { useAppDispatch, useBrandState } from "../../store/accessors";
-import { hideLoader, showLoader } from "../../store/loaderSlice";
+import { hideLoader, showLoader } from "../../store/requests/loaderSlice";
 import { themeColors } from "../../theme/palette";
-import { logError, logInfo } from "../../utils/log";
+import { logError, logInfo } from "../../utils/logging/log";
 
 const blogs: Partial<Record<string, string>> = AppConstants.BLOG_URL;
 

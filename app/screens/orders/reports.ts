@@ -5,7 +5,7 @@ import { adobeLoadCommon } from "../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
 import { userBlock, viewer } from "../../analytics/shopper";
 import { analyticPressHorizontal } from "../../components/product/productPress";
-import type { ProductRecord } from "../../utils/product";
+import type { ProductRecord } from "../../utils/catalogue/product";
 import type { OrderListItem } from "./state/orderLine";
 
 const CHANNEL = ADOBE_PAGE_CHANNEL.MY_ACCOUNT;

@@ -3,12 +3,12 @@ import { Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { ERROR_IMAGE } from "../../assets/icons/errorImage";
 import { oops_image as OopsImage } from "../../assets/images/apologies";
 import { pickByBrand } from "../../cms/pageProvider";
-import { BannerText } from "../../cms/widgets/BannerText";
-import { type CtaLook, ctaLook, HELD } from "../../cms/widgets/CtaGroup";
 import { button, capitalised, centred, headingKLV, upper } from "../../cms/widgets/category/shapes";
-import { ButtonHighlight } from "../../components/ButtonHighlight";
-import { ButtonKLV } from "../../components/ButtonKLV";
-import { Picture } from "../../components/Picture";
+import { BannerText } from "../../cms/widgets/parts/BannerText";
+import { type CtaLook, ctaLook, HELD } from "../../cms/widgets/parts/CtaGroup";
+import { ButtonHighlight } from "../../components/buttons/ButtonHighlight";
+import { ButtonKLV } from "../../components/buttons/ButtonKLV";
+import { Picture } from "../../components/media/Picture";
 import type { BrandKey } from "../../config/brandKeys";
 import { UIStrings } from "../../config/uiStrings";
 import { openHomeScreen } from "../../navigation/openers";
@@ -16,7 +16,7 @@ import { navigationRef } from "../../navigation/service";
 import { themeFonts as f } from "../../theme/fonts";
 import { W } from "../../theme/metrics";
 import { themeColors as c } from "../../theme/palette";
-import { getCDNImage } from "../../utils/images";
+import { getCDNImage } from "../../utils/catalogue/images";
 
 type Look = {
   ground: ViewStyle;

@@ -6,16 +6,16 @@ import type { EngageData } from "../../cms/placements";
 import { usable } from "../../cms/sections";
 import { box, centred, rail, shaded, text, upper } from "../../cms/widgets/category/shapes";
 import { tilePressed } from "../../cms/widgets/category/steps";
-import { TileSection, type TileSectionProps } from "../../cms/widgets/TileSection";
-import { useCmsItems } from "../../cms/widgets/useCmsItems";
+import { TileSection, type TileSectionProps } from "../../cms/widgets/kinds/TileSection";
+import { useCmsItems } from "../../cms/widgets/parts/useCmsItems";
 import type { BrandColors } from "../../theme/brands";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeFonts as f } from "../../theme/fonts";
 import { H, W } from "../../theme/metrics";
 import { themeColors as c } from "../../theme/palette";
 import { sheet } from "../../theme/sheet";
+import { withAlpha } from "../../utils/catalogue/images";
 import { type AemComponent, filterListData } from "../../utils/cms";
-import { withAlpha } from "../../utils/images";
 
 type Props = { componentData: AemComponent; engageData?: EngageData };
 

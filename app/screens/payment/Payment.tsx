@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, Text, View } from "react-native";
-import { Touch } from "../../components/Touch";
+import { Touch } from "../../components/buttons/Touch";
 import { UIStrings } from "../../config/uiStrings";
 import { openMyOrderScreen } from "../../navigation/openers";
 import { navigationRef } from "../../navigation/service";
 import { usePaymentState, usePurchaseState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
-import { cartAmounts } from "../bag/cartAmounts";
+import { cartAmounts } from "../bag/state/cartAmounts";
 import { BankSection } from "./options/BankSection";
 import { CardSection } from "./options/CardSection";
 import { PlaceOrder, type SectionProps } from "./options/MethodSection";

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from "react";
 import { Text, View } from "react-native";
-import { ModalView } from "../../components/ModalView";
+import { ModalView } from "../../components/overlays/ModalView";
 import { testBank } from "../../platform/sdks/testBank";
-import { inRupees } from "../../utils/prices";
+import { inRupees } from "../../utils/catalogue/prices";
 import { Button } from "./parts";
 import { paymentStyles as look } from "./styles";
 

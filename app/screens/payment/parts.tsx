@@ -1,10 +1,10 @@
 import { type ComponentProps, type ReactNode, useState } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import type { IconName } from "../../assets/icons/registry";
-import { Icon } from "../../components/Icon";
-import { Input } from "../../components/Input";
-import { ListButton } from "../../components/ListButton";
-import { Touch } from "../../components/Touch";
+import { ListButton } from "../../components/buttons/ListButton";
+import { Touch } from "../../components/buttons/Touch";
+import { Input } from "../../components/inputs/Input";
+import { Icon } from "../../components/media/Icon";
 import { themeColors } from "../../theme/palette";
 import { paymentStyles as look } from "./styles";
 

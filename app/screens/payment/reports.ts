@@ -15,8 +15,8 @@ import { viewer } from "../../analytics/shopper";
 import { PaymentConstants } from "../../config/paymentConstants";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { getState } from "../../store/holder";
-import type { CartResponse } from "../bag/cartRecords";
-import { getPincode } from "../bag/cartThunks";
+import type { CartResponse } from "../bag/state/cartRecords";
+import { getPincode } from "../bag/state/cartThunks";
 import type { OrderConfirmation } from "./state/mainCalls";
 
 const selected = () => getState().BrandReducer.selectedApp;

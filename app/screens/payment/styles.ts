@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
-import { ends, row, text } from "../bag/styles/common";
+import { ends, row, text } from "../bag/commonStyles";
 
 const { heebo, heebo_medium, heebo_bold } = themeFonts;
 

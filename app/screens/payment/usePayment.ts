@@ -5,10 +5,9 @@ import { PaymentConstants } from "../../config/paymentConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { usePaymentAttemptState, usePaymentState, usePurchaseState } from "../../store/accessors";
 import { dispatch } from "../../store/holder";
-import { underLoader } from "../../store/underLoader";
-import { parseErrfromList } from "../../utils/messages";
-import { useOnce } from "../login/useOnce";
-import { handlePaymentError } from "./paymentSlice";
+import { underLoader } from "../../store/requests/underLoader";
+import { parseErrfromList } from "../../utils/text/messages";
+import { useOnce } from "../../utils/useOnce";
 import { onAdobePaymentSelect, reportPaymentInitiated } from "./reports";
 import {
   askCardInfo,
@@ -28,6 +27,7 @@ import {
   withoutCode,
 } from "./state/choice";
 import { outageOf, upiModes } from "./state/methods";
+import { handlePaymentError } from "./state/paymentSlice";
 import { verifyVPA } from "./state/paymentsClient";
 import { type Purchase, payableIn } from "./state/purchase";
 import type { TransactionRequest } from "./state/transaction";

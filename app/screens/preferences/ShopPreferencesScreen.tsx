@@ -1,9 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { ScrollView, Text, View } from "react-native";
-import { DatePicker } from "../../components/DatePicker";
-import { Icon } from "../../components/Icon";
-import { ListButton } from "../../components/ListButton";
+import { ListButton } from "../../components/buttons/ListButton";
+import { DatePicker } from "../../components/inputs/DatePicker";
+import { Icon } from "../../components/media/Icon";
 import { prefGenderList } from "../../config/selectionLists";
 import { UIStrings } from "../../config/uiStrings";
 import { NavigationService } from "../../navigation/service";
@@ -14,18 +14,18 @@ import {
   useUserPreferencesState,
 } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
-import { latestBirthday } from "../../utils/birthday";
-import { parseErrfromList } from "../../utils/messages";
-import { showToast } from "../../utils/toast";
-import { AccountPage } from "../account/AccountPage";
+import { showToast } from "../../utils/device/toast";
+import { latestBirthday } from "../../utils/text/birthday";
+import { parseErrfromList } from "../../utils/text/messages";
+import { useOnce } from "../../utils/useOnce";
+import { AccountPage } from "../account/blocks/AccountPage";
 import { Loaded, useCustomerLoad } from "../account/blocks/Loaded";
 import { Section } from "../account/blocks/Section";
 import { DateField } from "../account/details/DateField";
 import { preferenceReports } from "../account/pageReports";
-import { ensureUserInfo } from "../account/profileCalls";
+import { ensureUserInfo } from "../account/state/profileCalls";
 import { pageStyles } from "../account/styles";
-import { RadioRow } from "../login/GenderChoice";
-import { useOnce } from "../login/useOnce";
+import { RadioRow } from "../login/fields/GenderChoice";
 import { PhotoCard } from "./sections/PhotoCard";
 import { PreferredCategory } from "./sections/PreferredCategory";
 import { PreferredColors } from "./sections/PreferredColors";

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { startWithBackEnd } from "../../../test/backEnd";
 import { showScreen } from "../../../test/showScreen";
-import { WebView } from "../../components/WebView";
+import { WebView } from "../../components/media/WebView";
 import { UIStrings } from "../../config/uiStrings";
 import { toast } from "../../platform/toast";
-import { setPrimeAiRecomSize } from "../productPage/primeAiSlice";
+import { setPrimeAiRecomSize } from "../productPage/state/primeAiSlice";
 import { ShopPreferencesScreen } from "./ShopPreferencesScreen";
 import { changeOf, formOf } from "./state/form";
 
-jest.mock("../../components/WebView", () => ({ WebView: () => null }));
+jest.mock("../../components/media/WebView", () => ({ WebView: () => null }));
 jest.setTimeout(30_000);
 
 const choice = (role: string, name: string) => screen.getByRole(role, { name });

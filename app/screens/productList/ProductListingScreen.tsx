@@ -15,24 +15,24 @@ import {
   useCoreUserState,
 } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
-import { getSearchWord } from "../../utils/texts";
-import { PromoStripContainer } from "../home/PromoStrip";
+import { getSearchWord } from "../../utils/text/texts";
+import { PromoStripContainer } from "../home/promoStrip/PromoStrip";
 import { ExpressDelivery } from "../location/storeMode/ExpressDelivery";
 import { HyperlocalStore } from "../location/storeMode/HyperlocalStore";
-import { CountLine } from "./CountLine";
-import { PLPCategorySelector, PLPSizeSelector } from "./FacetSelector";
-import { bucketsIn } from "./facets";
-import { countFilters } from "./filters";
-import { findList, type PlpRouteParams } from "./findList";
-import { ListPage, useStoreChoice } from "./ListPage";
+import { PLPCategorySelector, PLPSizeSelector } from "./filters/FacetSelector";
+import { CountLine } from "./list/CountLine";
+import { ListPage, useStoreChoice } from "./list/ListPage";
+import { NothingFound } from "./list/NothingFound";
+import { PLPBotttomBanner } from "./list/PLPBotttomBanner";
+import { PLPListHeader } from "./list/PLPListHeader";
+import { titleOf } from "./list/title";
 import { reportFilters, useList, useStateOf } from "./listContext";
-import { engineSource } from "./listSource";
-import { NothingFound } from "./NothingFound";
-import { PLPBotttomBanner } from "./PLPBotttomBanner";
-import { PLPListHeader } from "./PLPListHeader";
-import { createProductList, type ProductList } from "./productList";
 import { listShown, listViewed } from "./reports";
-import { titleOf } from "./title";
+import { bucketsIn } from "./state/facets";
+import { countFilters } from "./state/filters";
+import { findList, type PlpRouteParams } from "./state/findList";
+import { engineSource } from "./state/listSource";
+import { createProductList, type ProductList } from "./state/productList";
 
 const { PLP, SEARCH, MONOGRAM_PAGE, PLP_PREDEFINE } = ROUTE_NAMES;
 

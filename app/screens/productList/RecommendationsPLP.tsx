@@ -8,17 +8,17 @@ import { SORT } from "../../config/plpConstants";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
 import { useAppDispatch, useBrandState } from "../../store/accessors";
-import { runRequest } from "../../store/request";
+import { runRequest } from "../../store/requests/request";
 import type { AppDispatch } from "../../store/store";
 import type { BrandFonts } from "../../theme/brands";
 import { useAppTheme } from "../../theme/brandTheme";
 import { sheet } from "../../theme/sheet";
 import { themeStyles } from "../../theme/themeStyles";
-import { getProductLabelData } from "../../utils/product";
-import { NO_FILTERS } from "./filters";
+import { getProductLabelData } from "../../utils/catalogue/product";
 import { useStateOf } from "./listContext";
-import { createProductList, type ListSource } from "./productList";
 import { listShown } from "./reports";
+import { NO_FILTERS } from "./state/filters";
+import { createProductList, type ListSource } from "./state/productList";
 
 /** What the engine recommends, all at once. */
 const recommended = (dispatch: AppDispatch): ListSource => ({

@@ -1,10 +1,10 @@
 import { createContext, useContext, useSyncExternalStore } from "react";
 import { CTFilters } from "../../analytics/crm/browsing";
 import { getState } from "../../store/holder";
-import type { ProductRecord } from "../../utils/product";
-import type { AppliedFilters } from "./filters";
-import { createProductList, type ListState, type ProductList } from "./productList";
+import type { ProductRecord } from "../../utils/catalogue/product";
 import type { ListAbout } from "./reports";
+import type { AppliedFilters } from "./state/filters";
+import { createProductList, type ListState, type ProductList } from "./state/productList";
 
 type Page = {
   list: ProductList;

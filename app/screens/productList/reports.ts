@@ -11,10 +11,10 @@ import {
 } from "../../analytics/pages/vocabulary";
 import type { UrlParams } from "../../navigation/params";
 import type { Fields } from "../../platform/sdks/interfaces";
-import type { ProductRecord } from "../../utils/product";
+import type { ProductRecord } from "../../utils/catalogue/product";
 import { shopperFields } from "../productPage/reports";
-import { type FacetEntry, facetOf } from "./facets";
-import type { AppliedFilters } from "./filters";
+import { type FacetEntry, facetOf } from "./state/facets";
+import type { AppliedFilters } from "./state/filters";
 
 /** The list that reports name: its category's id and its title. */
 export type ListAbout = { plpID: string; plpProductCategory: string };

@@ -1,10 +1,10 @@
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { pageScrolled } from "../../cms/pageScroll";
-import { AudioPlayer } from "../../components/AudioPlayer";
-import { DragDownModal } from "../../components/DragDownModal";
-import { errScreen } from "../../components/ErrScreen";
-import { lazyWidget } from "../../components/lazyWidget";
+import { errScreen } from "../../components/loading/ErrScreen";
+import { lazyWidget } from "../../components/loading/lazyWidget";
+import { AudioPlayer } from "../../components/media/AudioPlayer";
+import { DragDownModal } from "../../components/overlays/DragDownModal";
 import { BrandConstants } from "../../config/brandConstants";
 import { CdnPaths } from "../../config/cdnPaths";
 import { UIStrings } from "../../config/uiStrings";
@@ -21,11 +21,11 @@ import { PDPHlOutOfStockToast } from "./buy/PDPHlOutOfStockToast";
 import { addToBag, useAddToBag } from "./buy/useAddToBag";
 import { PageSkeleton } from "./PageSkeleton";
 import { PageContext, type ProductPage } from "./page";
-import { getRecommendationApi, productCouponEligibileApi } from "./productCalls";
 import { useProductReports } from "./reports";
 import { type PageKind, PDPProvider, usualKind } from "./sections";
+import { getRecommendationApi, productCouponEligibileApi } from "./state/productCalls";
+import type { PdpRouteParams } from "./state/useProductPage";
 import { usePositions } from "./usePositions";
-import type { PdpRouteParams } from "./useProductPage";
 
 type Id = number | string;
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Shimmer } from "../../components/Shimmer";
+import { Shimmer } from "../../components/loading/Shimmer";
 import { W } from "../../theme/metrics";
 
 /** Holds the place of a product that is on its way. */

@@ -4,7 +4,7 @@ import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { themeStyles } from "../../theme/themeStyles";
 import { PDPUI } from "./PDPUI";
 import type { PageKind } from "./sections";
-import { type PdpRouteParams, useProductPage } from "./useProductPage";
+import { type PdpRouteParams, useProductPage } from "./state/useProductPage";
 
 type Props = { route: { params: PdpRouteParams }; kind?: PageKind };
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { show } from "../../../test/show";
-import { LinkedText } from "../../components/LinkedText";
+import { LinkedText } from "../../components/texts/LinkedText";
 import { openUrl } from "../../platform/links";
 import { collectionLink } from "./coupons/collectionLink";
 import { PDPDescription } from "./description/PDPDescription";

@@ -1,8 +1,8 @@
 import { type ComponentType, createContext, useContext } from "react";
 import type { LayoutRectangle } from "react-native";
 import type { Navigation } from "../../navigation/service";
-import { getSfoProductImage } from "../../utils/images";
-import type { ProductRecord, ProductSize } from "../../utils/product";
+import { getSfoProductImage } from "../../utils/catalogue/images";
+import type { ProductRecord, ProductSize } from "../../utils/catalogue/product";
 
 type Id = number | string;
 

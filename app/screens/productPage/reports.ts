@@ -15,7 +15,7 @@ import type { UrlParams } from "../../navigation/params";
 import { navigationRef } from "../../navigation/service";
 import { usePDPState } from "../../store/accessors";
 import { getState } from "../../store/holder";
-import { deliveryModeOf, type ProductRecord } from "../../utils/product";
+import { deliveryModeOf, type ProductRecord } from "../../utils/catalogue/product";
 
 const ofCategory = ({ ParentCategoryName }: ProductRecord) => ({
   plp_product_category: ParentCategoryName,

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
-import { Boundary } from "../../components/lazyWidget";
-import { PromotionHeadline } from "../home/PromotionHeadline";
+import { Boundary } from "../../components/loading/lazyWidget";
+import { PromotionHeadline } from "../home/promoStrip/PromotionHeadline";
 import { HyperlocalStore } from "../location/storeMode/HyperlocalStore";
 import { APlusContent } from "./brandContent/APlusContent";
 import { BrandPages } from "./brandContent/BrandPages";
@@ -14,7 +14,7 @@ import { PDPDescription } from "./description/PDPDescription";
 import { PDPInformation } from "./info/PDPInformation";
 import { PDPMedia } from "./media/PDPMedia";
 import { ORDINARY, type PageOptions } from "./page";
-import { Recommendations } from "./Recommendations";
+import { Recommendations } from "./recommendations/Recommendations";
 import { PDPRatingsReviews } from "./reviews/PDPRatingsReviews";
 import { PDPSizeSelector } from "./sizes/PDPSizeSelector";
 import { Welcome } from "./Welcome";

@@ -1,5 +1,5 @@
-import { getImageSrc } from "../../utils/images";
-import type { ProductRecord } from "../../utils/product";
+import { getImageSrc } from "../../utils/catalogue/images";
+import type { ProductRecord } from "../../utils/catalogue/product";
 
 /** What speaks for a product, each point with its drawing in the brand's style. */
 export const sellingPoints = ({ Features }: ProductRecord, brandFolder = "") =>

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { AccessibilityInfo, StyleSheet, Text } from "react-native";
-import { type MovingStyle, MovingView } from "../../components/MovingView";
-import { Picture } from "../../components/Picture";
+import { type MovingStyle, MovingView } from "../../components/layout/MovingView";
+import { Picture } from "../../components/media/Picture";
 import { UIStrings } from "../../config/uiStrings";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { H, W } from "../../theme/metrics";

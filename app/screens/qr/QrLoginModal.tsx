@@ -1,17 +1,17 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, Text } from "react-native";
-import { Gradient } from "../../components/Gradient";
-import { IconButton } from "../../components/IconButton";
+import { IconButton } from "../../components/buttons/IconButton";
+import { Gradient } from "../../components/media/Gradient";
 import { UIStrings } from "../../config/uiStrings";
 import { useCoreUserState, useLoginState } from "../../store/accessors";
 import { getState } from "../../store/holder";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
-import { googleSignOut } from "../login/googleAccount";
-import { LoginViewSocial } from "../login/LoginViewSocial";
-import { AFTER_SCAN, reportClose, reportSheetLoad } from "../login/reports";
-import { SignInSheet } from "../login/SignInSheet";
-import { useSignIn } from "../login/useSignIn";
+import { googleSignOut } from "../login/state/googleAccount";
+import { AFTER_SCAN, reportClose, reportSheetLoad } from "../login/state/reports";
+import { useSignIn } from "../login/state/useSignIn";
+import { LoginViewSocial } from "../login/steps/LoginViewSocial";
+import { SignInSheet } from "../login/steps/SignInSheet";
 
 const HEADINGS = {
   LOGIN: [UIStrings.YOU_WON_POINTS, `${UIStrings.LOG_IN_SIGN_UP} ${UIStrings.TO_CLAIM}`],

@@ -8,8 +8,8 @@ import {
   ADOBE_STRING_CONSTANTS,
 } from "../../analytics/pages/vocabulary";
 import { useCmsPage } from "../../cms/page/useCmsPage";
-import { face } from "../../cms/widgets/blockSheet";
-import { IconButton } from "../../components/IconButton";
+import { face } from "../../cms/widgets/kinds/blockSheet";
+import { IconButton } from "../../components/buttons/IconButton";
 import { UIStrings } from "../../config/uiStrings";
 import type { ParamsOf } from "../../navigation/params";
 import { ROUTE_NAMES } from "../../navigation/routes";

@@ -1,8 +1,8 @@
 import { catalogue } from "../../../backend/catalogue/catalogue";
 import { productRecord } from "../../../backend/catalogue/record";
 import { startWithBackEnd } from "../../../test/backEnd";
-import type { ProductRecord, ProductSize } from "../../utils/product";
-import { bagRows } from "../bag/addToCart";
+import type { ProductRecord, ProductSize } from "../../utils/catalogue/product";
+import { bagRows } from "../bag/state/addToCart";
 import { callAddToBagClick } from "./state/addFromReel";
 import { inFeedOrder, reelsOf } from "./state/reels";
 

@@ -1,16 +1,16 @@
 import { useEffect } from "react";
 import { Text, View } from "react-native";
 import { API_CONSTANTS } from "../../api/constants";
-import { Icon } from "../../components/Icon";
-import { ImageView } from "../../components/ImageView";
-import { Touch } from "../../components/Touch";
+import { Touch } from "../../components/buttons/Touch";
+import { Icon } from "../../components/media/Icon";
+import { ImageView } from "../../components/media/ImageView";
 import { UIStrings } from "../../config/uiStrings";
 import { useAppDispatch, useTrendingSearchState } from "../../store/accessors";
-import type { SearchHistoryEntry } from "../../store/coreSlice";
+import type { SearchHistoryEntry } from "../../store/session/coreSlice";
 import { useBrandTheme } from "../../theme/brandTheme";
-import { getCDNImage } from "../../utils/images";
-import { openOccasion } from "./search";
-import { getTrendingList } from "./searchCalls";
+import { getCDNImage } from "../../utils/catalogue/images";
+import { openOccasion } from "./state/search";
+import { getTrendingList } from "./state/searchCalls";
 import { occasionStyles } from "./styles";
 
 const TITLES: Record<string, string> = {

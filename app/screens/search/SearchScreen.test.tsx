@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { show } from "../../../test/show";
 import { openPLPScreen } from "../../navigation/openers";
 import { SearchScreen } from "./SearchScreen";
-import { getSearchResults } from "./searchCalls";
+import { getSearchResults } from "./state/searchCalls";
 
 jest.mock("@react-navigation/native", () => ({
   ...jest.requireActual("@react-navigation/native"),
@@ -13,7 +13,7 @@ jest.mock("../../components/toolbar/ToolbarCommon", () => ({ ToolbarCommon: () =
 jest.mock("../../navigation/linkRouter");
 jest.mock("../../navigation/openers");
 jest.mock("../../platform/speech", () => jest.requireActual("../../platform/speech.web"));
-jest.mock("./searchCalls", () => ({
+jest.mock("./state/searchCalls", () => ({
   getSearchResults: jest.fn(),
   getTrendingList: () => async () => null,
 }));

@@ -8,18 +8,18 @@ import {
   ADOBE_PAGE_CHANNEL,
   ADOBE_PAGE_NAME,
 } from "../../analytics/pages/vocabulary";
-import { IconButton } from "../../components/IconButton";
-import { Touch } from "../../components/Touch";
+import { IconButton } from "../../components/buttons/IconButton";
+import { Touch } from "../../components/buttons/Touch";
 import { UIStrings } from "../../config/uiStrings";
 import { useAppDispatch, useTrendingSearchState } from "../../store/accessors";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeStyles } from "../../theme/themeStyles";
 import { BrowseByOccasion } from "./BrowseByOccasion";
-import { handleSearchResultClick, searchAgain, searchFor } from "./search";
-import { deleteHistory, forgetExpired, recentSearches } from "./searchHistory";
+import { handleSearchResultClick, searchAgain, searchFor } from "./state/search";
+import { deleteHistory, forgetExpired, recentSearches } from "./state/searchHistory";
+import { useSuggestions } from "./state/useSuggestions";
 import { searchStyles } from "./styles";
 import { ToolbarSearch } from "./ToolbarSearch";
-import { useSuggestions } from "./useSuggestions";
 import { VoiceSearchModal } from "./VoiceSearchModal";
 
 /** Recent searches on show; more are kept. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { SearchBar } from "../../components/SearchBar";
+import { SearchBar } from "../../components/inputs/SearchBar";
 import { TOOLBAR_HEIGHT, toolbarStyles } from "../../components/toolbar/styles";
 import { ToolbarCommon } from "../../components/toolbar/ToolbarCommon";
 import { UIStrings } from "../../config/uiStrings";

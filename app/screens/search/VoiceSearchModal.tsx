@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet } from "react-native";
 import { animationSources } from "../../assets/animations/registry";
-import { Animation } from "../../components/Animation";
-import { BottomSheet } from "../../components/Sheet";
+import { Animation } from "../../components/media/Animation";
+import { BottomSheet } from "../../components/overlays/Sheet";
 import { listen } from "../../platform/speech";
 
 const PAUSE = 1000;

@@ -3,8 +3,8 @@ import { CmsPage } from "../../cms/page/CmsPage";
 import { backgroundImageOf } from "../../cms/page/PageList";
 import { useCmsPage } from "../../cms/page/useCmsPage";
 import { useBrandState } from "../../store/accessors";
-import { getPageNameForRecom } from "../../utils/recommendations";
-import { UserLocation } from "../location/userLocation";
+import { getPageNameForRecom } from "../../utils/catalogue/recommendations";
+import { UserLocation } from "../location/state/userLocation";
 import { BollywoodHomePageProvider } from "./campaignPage";
 import { BWPostStory } from "./story/BWPostStory";
 

@@ -5,7 +5,7 @@ import { UIStrings } from "../../config/uiStrings";
 import type { ParamsOf } from "../../navigation/params";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import { useBrandState } from "../../store/accessors";
-import { getPageNameForRecom } from "../../utils/recommendations";
+import { getPageNameForRecom } from "../../utils/catalogue/recommendations";
 import { NoResult } from "../noResult/NoResult";
 import { WeddingStoreProvider } from "./storePage";
 

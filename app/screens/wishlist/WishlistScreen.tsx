@@ -8,15 +8,15 @@ import type { ParamsOf } from "../../navigation/params";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { useAppDispatch, useBrandState, useUserWishlistState } from "../../store/accessors";
 import type { RootState } from "../../store/store";
-import { AccountPage } from "../account/AccountPage";
+import { AccountPage } from "../account/blocks/AccountPage";
 import { BrandFilter } from "../account/blocks/BrandFilter";
 import { Loaded, useCustomerLoad } from "../account/blocks/Loaded";
-import { StoreList } from "../account/brandLists";
 import { wishlistReports } from "../account/pageReports";
+import { StoreList } from "../account/state/brandLists";
 import { pageStyles } from "../account/styles";
 import { MyOrderEmpty } from "../orders/shared/MyOrderEmpty";
 import { WishlistGrid } from "./cards/WishlistGrid";
-import { getWishlistApi } from "./wishlistCalls";
+import { getWishlistApi } from "./state/wishlistCalls";
 
 type Props = { route: { params?: ParamsOf<typeof ROUTE_NAMES.MY_WISHLIST> } };
 

@@ -1,13 +1,13 @@
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { Gradient } from "../../../components/Gradient";
-import { Picture } from "../../../components/Picture";
+import { Gradient } from "../../../components/media/Gradient";
+import { Picture } from "../../../components/media/Picture";
 import { themeColors as c } from "../../../theme/palette";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { buttonPressed, HOME, open } from "../../press";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
-import { FlashDeal } from "../FlashDeal";
+import { FlashDeal } from "../kinds/FlashDeal";
+import { BannerText } from "../parts/BannerText";
 import { homeFlashDealBannerBN } from "./dealStyles";
 
 type Props = { carouselData?: AemComponent };

@@ -4,7 +4,7 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import { face } from "../blockSheet";
+import { face } from "../kinds/blockSheet";
 
 const centred: TextStyle = { textAlign: "center" };
 const upper: TextStyle = { textTransform: "uppercase" };

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, type TextStyle, View } from "react-native";
 import { ADOBE_LINK_NAME as LINK } from "../../../analytics/pages/vocabulary";
-import { Gradient } from "../../../components/Gradient";
+import { Gradient } from "../../../components/media/Gradient";
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppTheme, useBrandTheme } from "../../../theme/brandTheme";
@@ -10,11 +10,11 @@ import type { AemComponent, AemItem } from "../../../utils/cms";
 import { showCricketItems } from "../../../utils/screens";
 import { bannerPressed, buttonPressed, cardPressed, HOME, nameOf, open } from "../../press";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
-import { CricketBall } from "../CricketBall";
-import type { Cta } from "../CtaGroup";
-import { TileSection, type TileSectionProps } from "../TileSection";
-import { TwoColourBar } from "../TwoColourBar";
+import { TileSection, type TileSectionProps } from "../kinds/TileSection";
+import { BannerText } from "../parts/BannerText";
+import { CricketBall } from "../parts/CricketBall";
+import type { Cta } from "../parts/CtaGroup";
+import { TwoColourBar } from "../parts/TwoColourBar";
 import {
   bNStaplesCards,
   featuredCollectionBanner,

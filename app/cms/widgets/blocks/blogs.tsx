@@ -14,11 +14,11 @@ import {
   track,
 } from "../../press";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
-import { CtaGroup, fadingCta, HELD } from "../CtaGroup";
-import { TileSection, type TileSectionProps } from "../TileSection";
-import { TwoColourBar } from "../TwoColourBar";
-import { useCards } from "../useCmsItems";
+import { TileSection, type TileSectionProps } from "../kinds/TileSection";
+import { BannerText } from "../parts/BannerText";
+import { CtaGroup, fadingCta, HELD } from "../parts/CtaGroup";
+import { TwoColourBar } from "../parts/TwoColourBar";
+import { useCards } from "../parts/useCmsItems";
 import {
   homeBlogCarouselNQ,
   homeBlogsBN,

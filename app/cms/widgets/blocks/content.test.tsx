@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { show } from "../../../../test/show";
-import { Picture } from "../../../components/Picture";
+import { Picture } from "../../../components/media/Picture";
 import { NavigationService } from "../../../navigation/service";
 import type { AemComponent } from "../../../utils/cms";
 import { type EngageData, NO_ENGAGE_DATA } from "../../placements";

@@ -3,7 +3,7 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import { face } from "../blockSheet";
+import { face } from "../kinds/blockSheet";
 
 /** A heading beside its countdown, over photo cards. */
 const photoDeal = {

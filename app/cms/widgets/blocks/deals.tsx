@@ -4,7 +4,7 @@ import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors as c } from "../../../theme/palette";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { bannerPressed, HOME, open } from "../../press";
-import { FlashDeal } from "../FlashDeal";
+import { FlashDeal } from "../kinds/FlashDeal";
 import {
   homeFlashDealBannerStyles,
   homeFlashDealBannerStylesGR,

@@ -21,11 +21,11 @@ import {
   press,
   track,
 } from "../../press";
-import { face } from "../blockSheet";
-import { HELD } from "../CtaGroup";
+import { face } from "../kinds/blockSheet";
+import { TileSection, type TileSectionProps } from "../kinds/TileSection";
+import { HELD } from "../parts/CtaGroup";
+import { useCards } from "../parts/useCmsItems";
 import { FilterTabBN, FilterTabKLV } from "../rails/FilterTabs";
-import { TileSection, type TileSectionProps } from "../TileSection";
-import { useCards } from "../useCmsItems";
 
 type Props = { dataList: AemComponent; engageData?: EngageData; isFrom?: string; icid?: string };
 type Group = { ctaLabel?: string; items?: AemItem[] };

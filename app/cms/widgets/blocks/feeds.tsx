@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, Text, type TextStyle, View } from "react-native";
-import { Icon } from "../../../components/Icon";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
@@ -12,10 +12,10 @@ import { sheet } from "../../../theme/sheet";
 import type { AemComponent, AemItem, LookEntry } from "../../../utils/cms";
 import { open } from "../../press";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
-import { face } from "../blockSheet";
-import { TileSection } from "../TileSection";
-import { TwoColourBar } from "../TwoColourBar";
+import { face } from "../kinds/blockSheet";
+import { TileSection } from "../kinds/TileSection";
+import { BannerText } from "../parts/BannerText";
+import { TwoColourBar } from "../parts/TwoColourBar";
 
 type Props = { dataList?: AemComponent; isInstaFeed?: boolean; fontFamily?: string };
 

@@ -5,13 +5,13 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
+import type { RecomWidget } from "../../../utils/catalogue/recommendations";
 import type { AemComponent } from "../../../utils/cms";
-import type { RecomWidget } from "../../../utils/recommendations";
 import { buttonPressed, HOME, open } from "../../press";
 import { usable } from "../../sections";
-import { face } from "../blockSheet";
-import { DesignerPicks } from "../DesignerPicks";
-import { usePictureRatio } from "../usePictureRatio";
+import { face } from "../kinds/blockSheet";
+import { DesignerPicks } from "../kinds/DesignerPicks";
+import { usePictureRatio } from "../parts/usePictureRatio";
 
 type Props = { data: AemComponent; recomProducts?: RecomWidget };
 

@@ -20,7 +20,7 @@ jest.mock("../../../api/engine");
 jest.mock("../../../navigation/linkRouter");
 jest.mock("../../../navigation/openers");
 jest.mock("../../../platform/picture", () => ({ measurePicture: () => new Promise(() => {}) }));
-jest.mock("../ProductCard", () => ({ ProductCard: () => null }));
+jest.mock("../rails/ProductCard", () => ({ ProductCard: () => null }));
 jest.mock("expo-video", () => ({}));
 
 /** Each step of a press becomes a line. */

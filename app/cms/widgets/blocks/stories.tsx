@@ -1,6 +1,6 @@
 import { View } from "react-native";
-import { InViewPort } from "../../../components/InViewPort";
-import { Picture } from "../../../components/Picture";
+import { InViewPort } from "../../../components/layout/InViewPort";
+import { Picture } from "../../../components/media/Picture";
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppTheme, useBrandTheme } from "../../../theme/brandTheme";
@@ -19,15 +19,15 @@ import {
   track,
 } from "../../press";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
-import { type Cta, type CtaSteps, ctaLook, HELD } from "../CtaGroup";
-import { StoryBlock } from "../StoryBlock";
-import { TileSection } from "../TileSection";
-import { TwoColourBar } from "../TwoColourBar";
-import { useCards } from "../useCmsItems";
-import { usePictureRatio } from "../usePictureRatio";
-import * as ql from "../widgetStylesQL";
-import * as tlm from "../widgetStylesTLM";
+import { StoryBlock } from "../kinds/StoryBlock";
+import { TileSection } from "../kinds/TileSection";
+import { BannerText } from "../parts/BannerText";
+import { type Cta, type CtaSteps, ctaLook, HELD } from "../parts/CtaGroup";
+import { TwoColourBar } from "../parts/TwoColourBar";
+import { useCards } from "../parts/useCmsItems";
+import { usePictureRatio } from "../parts/usePictureRatio";
+import * as ql from "../parts/widgetStylesQL";
+import * as tlm from "../parts/widgetStylesTLM";
 import {
   brandStoryStyles,
   discoverMore,

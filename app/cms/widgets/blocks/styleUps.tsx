@@ -5,10 +5,10 @@ import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import type { AemComponent } from "../../../utils/cms";
 import { pickByBrand } from "../../pageProvider";
-import { face } from "../blockSheet";
-import { ctaLook, HELD } from "../CtaGroup";
-import { DashedLine, StyleUpSection } from "../StyleUpSection";
-import { TwoColourBar } from "../TwoColourBar";
+import { face } from "../kinds/blockSheet";
+import { DashedLine, StyleUpSection } from "../kinds/StyleUpSection";
+import { ctaLook, HELD } from "../parts/CtaGroup";
+import { TwoColourBar } from "../parts/TwoColourBar";
 
 /** The sheet, the brand's own entries, and the look of the choices that both rows start from. */
 function useStyleUp() {

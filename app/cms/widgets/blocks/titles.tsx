@@ -4,8 +4,8 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import type { AemComponent } from "../../../utils/cms";
-import { face } from "../blockSheet";
-import { TitleBlock } from "../TitleBlock";
+import { face } from "../kinds/blockSheet";
+import { TitleBlock } from "../kinds/TitleBlock";
 
 export function HomeTitleLogoBN({ data = {} }: { data?: AemComponent }) {
   const { selectedBrand, fonts } = useBrandTheme();

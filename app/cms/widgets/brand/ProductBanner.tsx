@@ -5,10 +5,10 @@ import { type AemComponent, checkValidity } from "../../../utils/cms";
 import { bannerPressed, open } from "../../press";
 import { usable } from "../../sections";
 import { subBannersStyleHome } from "../blocks/storyStyles";
-import { HELD } from "../CtaGroup";
 import { ctaPressed, HERE, PLAYS } from "../category/steps";
-import { StoryBlock } from "../StoryBlock";
-import { TwoColourBar } from "../TwoColourBar";
+import { StoryBlock } from "../kinds/StoryBlock";
+import { HELD } from "../parts/CtaGroup";
+import { TwoColourBar } from "../parts/TwoColourBar";
 import { blpNQLanding, newCampaignBlp } from "./styles";
 
 type Story = ComponentProps<typeof StoryBlock>;

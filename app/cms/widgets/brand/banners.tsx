@@ -5,10 +5,10 @@ import type { AemComponent, AemItem } from "../../../utils/cms";
 import { open } from "../../press";
 import { usable } from "../../sections";
 import { discoverMore } from "../blocks/storyStyles";
-import { HELD } from "../CtaGroup";
 import { PLAYS } from "../category/steps";
-import type { MediaProps } from "../MediaBlock";
-import { StoryBlock, type StorySheet } from "../StoryBlock";
+import { StoryBlock, type StorySheet } from "../kinds/StoryBlock";
+import { HELD } from "../parts/CtaGroup";
+import type { MediaProps } from "../parts/MediaBlock";
 import * as styles from "./styles";
 
 type Props = { data: AemComponent };

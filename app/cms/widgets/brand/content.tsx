@@ -1,20 +1,20 @@
 import { useState } from "react";
 import { type TextStyle, View } from "react-native";
-import { Gradient } from "../../../components/Gradient";
-import { Picture } from "../../../components/Picture";
+import { Gradient } from "../../../components/media/Gradient";
+import { Picture } from "../../../components/media/Picture";
 import { AppConstants } from "../../../config/appConstants";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { type AemComponent, type AemItem, itemsIn } from "../../../utils/cms";
 import { nameOf, open, press } from "../../press";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
-import { CtaGroup, fadingCta, justOpen } from "../CtaGroup";
-import { IconGrid, withEnding } from "../IconGrid";
-import { MediaBlock } from "../MediaBlock";
-import { SectionGate } from "../SectionGate";
-import { TileSection } from "../TileSection";
-import { TitleBlock } from "../TitleBlock";
+import { IconGrid, withEnding } from "../kinds/IconGrid";
+import { TileSection } from "../kinds/TileSection";
+import { TitleBlock } from "../kinds/TitleBlock";
+import { BannerText } from "../parts/BannerText";
+import { CtaGroup, fadingCta, justOpen } from "../parts/CtaGroup";
+import { MediaBlock } from "../parts/MediaBlock";
+import { SectionGate } from "../parts/SectionGate";
 import * as styles from "./styles";
 
 function useLooks() {

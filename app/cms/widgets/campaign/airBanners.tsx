@@ -9,12 +9,12 @@ import type { AemComponent, AemItem } from "../../../utils/cms";
 import { AemConstants } from "../../aemConstants";
 import { open } from "../../press";
 import { usable } from "../../sections";
-import { CtaGroup, fadingCta, justOpen } from "../CtaGroup";
 import { box, centred } from "../category/shapes";
 import { PLAYS } from "../category/steps";
-import { ProductStrip, productClicked } from "../ProductStrip";
-import { StoryBlock } from "../StoryBlock";
-import { useCollection, WITH_COLOURS } from "../useCollection";
+import { StoryBlock } from "../kinds/StoryBlock";
+import { CtaGroup, fadingCta, justOpen } from "../parts/CtaGroup";
+import { useCollection, WITH_COLOURS } from "../parts/useCollection";
+import { ProductStrip, productClicked } from "../rails/ProductStrip";
 
 /** A film or a tall picture. Its `style` tells where that stands; without one it has no texts. The button comes last. */
 export function GRAirHeroBanner({ data }: { data: AemComponent | AemItem }) {

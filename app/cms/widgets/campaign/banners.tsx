@@ -1,17 +1,17 @@
 import { View } from "react-native";
 import { IC_LOGO } from "../../../assets/logos/marks";
-import { Gradient } from "../../../components/Gradient";
+import { Gradient } from "../../../components/media/Gradient";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors as c } from "../../../theme/palette";
+import { withAlpha } from "../../../utils/catalogue/images";
 import type { AemComponent } from "../../../utils/cms";
-import { withAlpha } from "../../../utils/images";
 import { AemConstants } from "../../aemConstants";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
 import { MediaBanner } from "../brand/banners";
-import { CtaGroup, fadingCta, justOpen } from "../CtaGroup";
-import { IconGrid } from "../IconGrid";
-import { SectionGate } from "../SectionGate";
+import { IconGrid } from "../kinds/IconGrid";
+import { BannerText } from "../parts/BannerText";
+import { CtaGroup, fadingCta, justOpen } from "../parts/CtaGroup";
+import { SectionGate } from "../parts/SectionGate";
 import * as styles from "./styles";
 
 type Props = { data: AemComponent };

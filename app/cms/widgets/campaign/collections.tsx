@@ -1,22 +1,22 @@
 import { View } from "react-native";
 import { ADOBE_STRING_CONSTANTS } from "../../../analytics/pages/vocabulary";
 import { API_CONSTANTS } from "../../../api/constants";
-import { Pager } from "../../../components/Pager";
-import { Picture } from "../../../components/Picture";
+import { Pager } from "../../../components/layout/Pager";
+import { Picture } from "../../../components/media/Picture";
 import { ProductItemVertical } from "../../../components/product/ProductItemVertical";
 import { BrandConstants } from "../../../config/brandConstants";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors as c } from "../../../theme/palette";
+import type { ProductHit } from "../../../utils/catalogue/product";
 import type { AemComponent } from "../../../utils/cms";
-import type { ProductHit } from "../../../utils/product";
 import { open } from "../../press";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
-import { CtaGroup, fadingCta, justOpen } from "../CtaGroup";
-import { ProductPicture, productClicked } from "../ProductStrip";
-import { SectionGate } from "../SectionGate";
-import { StoryBlock } from "../StoryBlock";
-import { anonymous, useCollection } from "../useCollection";
+import { StoryBlock } from "../kinds/StoryBlock";
+import { BannerText } from "../parts/BannerText";
+import { CtaGroup, fadingCta, justOpen } from "../parts/CtaGroup";
+import { SectionGate } from "../parts/SectionGate";
+import { anonymous, useCollection } from "../parts/useCollection";
+import { ProductPicture, productClicked } from "../rails/ProductStrip";
 import { pictureCollectionStyle, productCollectionStyle } from "./styles";
 
 const useProducts = ({ collectionId }: AemComponent, limit: number) =>

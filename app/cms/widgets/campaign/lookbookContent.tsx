@@ -1,10 +1,10 @@
 import { View } from "react-native";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
 import { MediaBanner } from "../brand/banners";
-import { IconGrid, withEnding } from "../IconGrid";
-import { TileSection } from "../TileSection";
+import { IconGrid, withEnding } from "../kinds/IconGrid";
+import { TileSection } from "../kinds/TileSection";
+import { BannerText } from "../parts/BannerText";
 import * as styles from "./lookbookStyles";
 
 type Props = { data: AemComponent };

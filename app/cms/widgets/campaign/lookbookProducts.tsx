@@ -9,25 +9,25 @@ import { ProductTile } from "../../../components/product/ProductTile";
 import { openProduct, reportProductClick } from "../../../components/product/productPress";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
-import { runRequest } from "../../../store/request";
+import { runRequest } from "../../../store/requests/request";
+import { useOwnRequest } from "../../../store/requests/useOwnRequest";
 import { W } from "../../../theme/metrics";
-import type { AemComponent, AemItem, LookEntry } from "../../../utils/cms";
-import type { ProductHit } from "../../../utils/product";
+import type { ProductHit } from "../../../utils/catalogue/product";
 import {
   createWidgetObject,
   getRecommendationData,
   railsReader,
-} from "../../../utils/recommendations";
+} from "../../../utils/catalogue/recommendations";
+import type { AemComponent, AemItem, LookEntry } from "../../../utils/cms";
 import type { Step } from "../../press";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
-import { ProductRail } from "../ProductRail";
-import { ProductStrip, someProductClicked } from "../ProductStrip";
-import { StoryBlock } from "../StoryBlock";
-import { TileSection } from "../TileSection";
-import { useCollection, WITH_COLOURS } from "../useCollection";
-import { useOwnRequest } from "../useOwnRequest";
-import { oneList } from "../useRailTabs";
+import { StoryBlock } from "../kinds/StoryBlock";
+import { TileSection } from "../kinds/TileSection";
+import { BannerText } from "../parts/BannerText";
+import { useCollection, WITH_COLOURS } from "../parts/useCollection";
+import { ProductRail } from "../rails/ProductRail";
+import { ProductStrip, someProductClicked } from "../rails/ProductStrip";
+import { oneList } from "../rails/useRailTabs";
 import * as styles from "./lookbookStyles";
 
 type Props = { data: AemComponent };

@@ -1,14 +1,14 @@
 import { openRecommendationsPLP } from "../../../navigation/openers";
 import { navigationRef } from "../../../navigation/service";
+import type { RecomWidget } from "../../../utils/catalogue/recommendations";
 import type { AemComponent } from "../../../utils/cms";
-import type { RecomWidget } from "../../../utils/recommendations";
 import { AemConstants } from "../../aemConstants";
 import { buttonPressed, HOME, onAnalyticsPress, press } from "../../press";
 import { upper } from "../category/shapes";
-import { ProductRail } from "../ProductRail";
+import { SectionGate } from "../parts/SectionGate";
+import { ProductRail } from "../rails/ProductRail";
 import { shopTheCollection } from "../rails/shopTheCollection";
-import { SectionGate } from "../SectionGate";
-import { type RailTab, useRailTabs } from "../useRailTabs";
+import { type RailTab, useRailTabs } from "../rails/useRailTabs";
 
 type Props = {
   carouselData: AemComponent;

@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { startWithBackEnd } from "../../../../test/backEnd";
 import { show } from "../../../../test/show";
 import { openRecommendationsPLP } from "../../../navigation/openers";
-import { setSelectedApp } from "../../../store/brandSlice";
+import { setSelectedApp } from "../../../store/brand/brandSlice";
 import type { AemComponent } from "../../../utils/cms";
 import { AemConstants } from "../../aemConstants";
 import { MediaStack } from "../brand/banners";
@@ -15,8 +15,8 @@ import { SubBannerDV } from "./lookbookProducts";
 import { ShopTheCollectionBN } from "./rails";
 
 jest.mock("../../../navigation/openers");
-jest.mock("../../../utils/log");
-jest.mock("../../../components/BannerVideo", () => {
+jest.mock("../../../utils/logging/log");
+jest.mock("../../../components/media/BannerVideo", () => {
   const { Text } = require("react-native");
   return { BannerVideo: ({ video }: { video: string }) => <Text>{video}</Text> };
 });

@@ -1,13 +1,13 @@
 import { View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { ScrollThumb, useRail } from "../../../components/ScrollThumb";
+import { ScrollThumb, useRail } from "../../../components/layout/ScrollThumb";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { W } from "../../../theme/metrics";
+import { withAlpha } from "../../../utils/catalogue/images";
 import { type AemComponent, type AemItem, itemsIn } from "../../../utils/cms";
-import { withAlpha } from "../../../utils/images";
 import { usable } from "../../sections";
-import { TileSection } from "../TileSection";
+import { TileSection } from "../kinds/TileSection";
 import * as styles from "./styles";
 
 type Props = { data: AemComponent };

@@ -5,8 +5,8 @@ import { sheet } from "../../../theme/sheet";
 import type { AemComponent } from "../../../utils/cms";
 import type { EngageData } from "../../placements";
 import { buttonPressed, open, track } from "../../press";
-import { TileSection } from "../TileSection";
-import { useCards } from "../useCmsItems";
+import { TileSection } from "../kinds/TileSection";
+import { useCards } from "../parts/useCmsItems";
 import { button, headingKLV, rail, text } from "./shapes";
 
 type Props = { aemData?: AemComponent; engageData?: EngageData };

@@ -1,8 +1,8 @@
 import { Text, View } from "react-native";
-import { Gradient } from "../../../components/Gradient";
-import { Picture } from "../../../components/Picture";
-import { ScrollThumb, useRail } from "../../../components/ScrollThumb";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { ScrollThumb, useRail } from "../../../components/layout/ScrollThumb";
+import { Gradient } from "../../../components/media/Gradient";
+import { Picture } from "../../../components/media/Picture";
 import { AppConstants } from "../../../config/appConstants";
 import { BrandConstants } from "../../../config/brandConstants";
 import { useBrandState } from "../../../store/accessors";
@@ -13,9 +13,9 @@ import { sheet } from "../../../theme/sheet";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { nameOf, press } from "../../press";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
 import { CARD_COLOURS, HomeFlashDealBannerBN } from "../blocks/ColourDeal";
-import { TileSection } from "../TileSection";
+import { TileSection } from "../kinds/TileSection";
+import { BannerText } from "../parts/BannerText";
 import { box, button, capitalised, centred, headingBN, shaded } from "./shapes";
 import { ctaPressed, HERE, tilePressed } from "./steps";
 

@@ -1,4 +1,4 @@
-import { Pager } from "../../../components/Pager";
+import { Pager } from "../../../components/layout/Pager";
 import { AppConstants } from "../../../config/appConstants";
 import { BrandConstants } from "../../../config/brandConstants";
 import type { BrandColors } from "../../../theme/brands";
@@ -10,9 +10,9 @@ import { sheet } from "../../../theme/sheet";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { open } from "../../press";
 import { usable } from "../../sections";
-import { MediaAndDescription } from "../MediaAndDescription";
-import { SectionGate } from "../SectionGate";
-import { StoryBlock } from "../StoryBlock";
+import { StoryBlock } from "../kinds/StoryBlock";
+import { MediaAndDescription } from "../parts/MediaAndDescription";
+import { SectionGate } from "../parts/SectionGate";
 import { box, button, centred, upper } from "./shapes";
 import { PLAYS } from "./steps";
 

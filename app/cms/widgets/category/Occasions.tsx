@@ -1,15 +1,15 @@
 import { ScrollView, View } from "react-native";
 import { ADOBE_LINK_NAME } from "../../../analytics/pages/vocabulary";
-import { ScrollThumb, useRail } from "../../../components/ScrollThumb";
+import { ScrollThumb, useRail } from "../../../components/layout/ScrollThumb";
 import { AppConstants } from "../../../config/appConstants";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors as c } from "../../../theme/palette";
+import { withAlpha } from "../../../utils/catalogue/images";
 import type { AemComponent, AemItem } from "../../../utils/cms";
-import { withAlpha } from "../../../utils/images";
 import { nameOf } from "../../press";
 import { usable } from "../../sections";
-import { TileSection } from "../TileSection";
-import { TwoColourBar } from "../TwoColourBar";
+import { TileSection } from "../kinds/TileSection";
+import { TwoColourBar } from "../parts/TwoColourBar";
 import { ctaPressed, tilePressed } from "./steps";
 import * as styles from "./tileStyles";
 

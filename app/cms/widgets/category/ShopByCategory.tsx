@@ -1,6 +1,6 @@
 import type { TextStyle } from "react-native";
 import { ADOBE_LINK_NAME } from "../../../analytics/pages/vocabulary";
-import { Pager } from "../../../components/Pager";
+import { Pager } from "../../../components/layout/Pager";
 import { AppConstants } from "../../../config/appConstants";
 import { BrandConstants } from "../../../config/brandConstants";
 import { useBrandState } from "../../../store/accessors";
@@ -8,8 +8,8 @@ import { useAppTheme, useBrandTheme } from "../../../theme/brandTheme";
 import { type AemComponent, type AemItem, filterListData } from "../../../utils/cms";
 import type { EngageData } from "../../placements";
 import { HOME, track } from "../../press";
-import { TileSection, type TileSectionProps } from "../TileSection";
-import { useCmsItems } from "../useCmsItems";
+import { TileSection, type TileSectionProps } from "../kinds/TileSection";
+import { useCmsItems } from "../parts/useCmsItems";
 import * as styles from "./shopByCategoryStyles";
 import { HERE, tilePressed } from "./steps";
 

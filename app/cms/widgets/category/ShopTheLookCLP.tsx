@@ -8,9 +8,9 @@ import { sheet } from "../../../theme/sheet";
 import type { AemComponent, LookEntry } from "../../../utils/cms";
 import { buttonPressed, CATEGORY } from "../../press";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
-import { CtaGroup, fadingCta } from "../CtaGroup";
 import { LookBadge, LookCards } from "../looks/LookCards";
+import { BannerText } from "../parts/BannerText";
+import { CtaGroup, fadingCta } from "../parts/CtaGroup";
 import { box, button, centred, headingBN, rail } from "./shapes";
 
 type Groups = { items?: { categoryTitle?: string; ichildItems?: LookEntry[] }[] };

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from "react-native";
-import { Picture } from "../../../components/Picture";
+import { Picture } from "../../../components/media/Picture";
 import { UIStrings } from "../../../config/uiStrings";
 import type { BrandFonts } from "../../../theme/brands";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
+import { withAlpha } from "../../../utils/catalogue/images";
 import type { AemComponent, AemItem } from "../../../utils/cms";
-import { withAlpha } from "../../../utils/images";
 import { AemConstants } from "../../aemConstants";
 import { open } from "../../press";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
-import { TileSection } from "../TileSection";
+import { TileSection } from "../kinds/TileSection";
+import { BannerText } from "../parts/BannerText";
 import { centred, circle, text, upper, wrapping } from "./shapes";
 import { tilePressed } from "./steps";
 

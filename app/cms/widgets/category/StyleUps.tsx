@@ -1,19 +1,19 @@
 import type { TextStyle, ViewStyle } from "react-native";
-import { Picture } from "../../../components/Picture";
+import { Picture } from "../../../components/media/Picture";
 import { BrandConstants } from "../../../config/brandConstants";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
+import { withAlpha } from "../../../utils/catalogue/images";
 import type { AemComponent } from "../../../utils/cms";
-import { withAlpha } from "../../../utils/images";
 import { buttonPressed, CATEGORY, type Step } from "../../press";
 import { usable } from "../../sections";
-import { ctaLook, type Held } from "../CtaGroup";
-import { SectionGate } from "../SectionGate";
-import { DashedLine, StyleUpSection } from "../StyleUpSection";
-import { TwoColourBar } from "../TwoColourBar";
+import { DashedLine, StyleUpSection } from "../kinds/StyleUpSection";
+import { ctaLook, type Held } from "../parts/CtaGroup";
+import { SectionGate } from "../parts/SectionGate";
+import { TwoColourBar } from "../parts/TwoColourBar";
 import { box, button, centred, HELD_NQ, text, upper } from "./shapes";
 
 type Props = { data: AemComponent; categoryName?: string };

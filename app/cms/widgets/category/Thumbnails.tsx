@@ -4,9 +4,9 @@ import { UIStrings } from "../../../config/uiStrings";
 import type { AemComponent } from "../../../utils/cms";
 import { CATEGORY } from "../../press";
 import { usable } from "../../sections";
-import { FixedCategoryCard } from "../FixedCategoryCard";
-import { TileSection } from "../TileSection";
-import { TwoColourBar } from "../TwoColourBar";
+import { FixedCategoryCard } from "../home/FixedCategoryCard";
+import { TileSection } from "../kinds/TileSection";
+import { TwoColourBar } from "../parts/TwoColourBar";
 import { tilePressed } from "./steps";
 import * as styles from "./tileStyles";
 

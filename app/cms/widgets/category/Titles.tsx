@@ -5,8 +5,8 @@ import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import type { AemComponent } from "../../../utils/cms";
 import { usable } from "../../sections";
-import { CtaGroup, ctaLook } from "../CtaGroup";
-import { TitleBlock } from "../TitleBlock";
+import { TitleBlock } from "../kinds/TitleBlock";
+import { CtaGroup, ctaLook } from "../parts/CtaGroup";
 import { buttonGRIW, centred, HELD_GRIW } from "./shapes";
 import { ctaPressed, HERE } from "./steps";
 

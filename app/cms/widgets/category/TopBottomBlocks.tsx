@@ -1,9 +1,9 @@
 import { View } from "react-native";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
 import { AppConstants } from "../../../config/appConstants";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
-import { showLoginModal } from "../../../store/loginSlice";
+import { showLoginModal } from "../../../store/signIn/loginSlice";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors as c } from "../../../theme/palette";
 import type { AemComponent } from "../../../utils/cms";
@@ -19,10 +19,10 @@ import {
   type Step,
 } from "../../press";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
 import { KlvBannerButton } from "../hero/KlvBannerButton";
-import { StoryBlock } from "../StoryBlock";
-import { TwoColourBar } from "../TwoColourBar";
+import { StoryBlock } from "../kinds/StoryBlock";
+import { BannerText } from "../parts/BannerText";
+import { TwoColourBar } from "../parts/TwoColourBar";
 import { HELD_NQ } from "./shapes";
 import { ctaPressed, PLAYS, tilePressed } from "./steps";
 import * as styles from "./storyStyles";

@@ -15,7 +15,7 @@ import { IVTSectionKLV } from "./TopBottomBlocks";
 jest.mock("../../../api/catalogueRequests");
 jest.mock("../../../navigation/linkRouter");
 jest.mock("../../../navigation/openers");
-jest.mock("../../../utils/log");
+jest.mock("../../../utils/logging/log");
 jest.mock("expo-video", () => ({}));
 
 beforeEach(jest.clearAllMocks);

@@ -1,7 +1,7 @@
 import { AppConstants } from "../../../config/appConstants";
 import type { AemItem } from "../../../utils/cms";
 import { bannerPressed, buttonPressed, CATEGORY, nameOf, open } from "../../press";
-import type { CtaSteps } from "../CtaGroup";
+import type { CtaSteps } from "../parts/CtaGroup";
 
 // What most presses on a category page do. Their reports name that page wherever the block stands, unless told otherwise.
 

@@ -5,7 +5,7 @@ import { themeColors as c } from "../../../theme/palette";
 import type { AemItem } from "../../../utils/cms";
 import { HOME } from "../../press";
 import { isNotEmptyAem } from "../../sections";
-import { type Cta, fadingCta, numberedCtas } from "../CtaGroup";
+import { type Cta, fadingCta, numberedCtas } from "../parts/CtaGroup";
 import { HeroSlide, type SlideProps } from "./HeroSlide";
 import { KlvBannerButton } from "./KlvBannerButton";
 import { banner, bannerBN, bannerKLV, bannerNQ, bannerQL, bannerTLM } from "./slideStyles";

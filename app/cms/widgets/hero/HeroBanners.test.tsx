@@ -5,7 +5,7 @@ import { clickAnalytics } from "../../../analytics/appAnalytics";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import { parseTrackingData } from "../../../api/engine";
 import { handleAEMNavigation } from "../../../navigation/linkRouter";
-import { setSelectedApp } from "../../../store/brandSlice";
+import { setSelectedApp } from "../../../store/brand/brandSlice";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import {
   HomeBannerNQ,

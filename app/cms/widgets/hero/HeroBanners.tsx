@@ -1,7 +1,7 @@
 import { type ComponentProps, type ComponentType, useRef, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { Pager } from "../../../components/Pager";
-import { Shimmer } from "../../../components/Shimmer";
+import { Pager } from "../../../components/layout/Pager";
+import { Shimmer } from "../../../components/loading/Shimmer";
 import { AppConstants } from "../../../config/appConstants";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors as c } from "../../../theme/palette";
@@ -9,8 +9,8 @@ import type { AemComponent, AemItem } from "../../../utils/cms";
 import type { FromPage } from "../../pageProvider";
 import type { EngageData } from "../../placements";
 import { isNotEmptyAem, showSection } from "../../sections";
-import { SectionGate } from "../SectionGate";
-import { useCmsItems } from "../useCmsItems";
+import { SectionGate } from "../parts/SectionGate";
+import { useCmsItems } from "../parts/useCmsItems";
 import * as slide from "./BrandSlides";
 import {
   getImgHeight,

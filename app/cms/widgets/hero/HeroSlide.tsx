@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
-import { Gradient } from "../../../components/Gradient";
+import { Gradient } from "../../../components/media/Gradient";
 import { AppConstants } from "../../../config/appConstants";
 import { useBrandState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
@@ -16,9 +16,9 @@ import {
   type Step,
   track,
 } from "../../press";
-import { BannerText } from "../BannerText";
-import { CtaGroup } from "../CtaGroup";
-import { MediaBlock } from "../MediaBlock";
+import { BannerText } from "../parts/BannerText";
+import { CtaGroup } from "../parts/CtaGroup";
+import { MediaBlock } from "../parts/MediaBlock";
 
 type CtaProps = ComponentProps<typeof CtaGroup>;
 

@@ -1,9 +1,9 @@
 import { View } from "react-native";
 import { type AemComponent, checkValidity } from "../../../utils/cms";
 import { HOME } from "../../press";
-import { BannerText } from "../BannerText";
-import { CtaGroup } from "../CtaGroup";
-import { SectionGate } from "../SectionGate";
+import { BannerText } from "../parts/BannerText";
+import { CtaGroup } from "../parts/CtaGroup";
+import { SectionGate } from "../parts/SectionGate";
 import { KlvBannerButton } from "./KlvBannerButton";
 import { ivtSectionKlv } from "./slideStyles";
 

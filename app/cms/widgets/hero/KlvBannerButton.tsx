@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { ButtonKLV } from "../../../components/ButtonKLV";
+import { ButtonKLV } from "../../../components/buttons/ButtonKLV";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 

@@ -1,7 +1,7 @@
 import { useBrandState } from "../../../store/accessors";
 import type { AemComponent, LookEntry } from "../../../utils/cms";
 import { pickByBrand } from "../../pageProvider";
-import { SectionGate } from "../SectionGate";
+import { SectionGate } from "../parts/SectionGate";
 import {
   type LookSlide,
   ShopTheLook,

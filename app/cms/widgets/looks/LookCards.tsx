@@ -8,10 +8,10 @@ import {
   type ViewStyle,
 } from "react-native";
 import { shareText } from "../../../analytics/shareText";
-import { Icon } from "../../../components/Icon";
-import { Picture, type PictureFit } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
-import { withPreventDoubleClick } from "../../../components/withPreventDoubleClick";
+import { Touch } from "../../../components/buttons/Touch";
+import { withPreventDoubleClick } from "../../../components/buttons/withPreventDoubleClick";
+import { Icon } from "../../../components/media/Icon";
+import { Picture, type PictureFit } from "../../../components/media/Picture";
 import { AppConstants } from "../../../config/appConstants";
 import type { AnyBrandName } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
@@ -23,7 +23,7 @@ import { themeColors } from "../../../theme/palette";
 import type { LookEntry } from "../../../utils/cms";
 import { cardPressed, press } from "../../press";
 import { usable } from "../../sections";
-import { TileList } from "../TileList";
+import { TileList } from "../parts/TileList";
 
 type CardsProps = {
   /** All looks, among which one opens. */

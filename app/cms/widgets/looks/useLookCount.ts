@@ -2,10 +2,10 @@ import type { InferOutput } from "valibot";
 import { lookBookCountApi } from "../../../api/catalogueRequests";
 import { listOf, numeric, recordOf } from "../../../api/reading";
 import { useBrandState, useCoreUserState } from "../../../store/accessors";
-import { runRequest } from "../../../store/request";
+import { runRequest } from "../../../store/requests/request";
+import { useOwnRequest } from "../../../store/requests/useOwnRequest";
 import type { AppThunk } from "../../../store/store";
 import type { LookEntry } from "../../../utils/cms";
-import { useOwnRequest } from "../useOwnRequest";
 
 const countReader = recordOf({ collections: listOf(recordOf({}, { CategoryID: numeric })) });
 

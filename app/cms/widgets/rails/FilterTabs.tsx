@@ -1,5 +1,5 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
-import { TabStrip } from "../../../components/TabStrip";
+import { TabStrip } from "../../../components/inputs/TabStrip";
 import { BrandConstants } from "../../../config/brandConstants";
 import { useBrandState } from "../../../store/accessors";
 import { buttonPressed, HOME, press } from "../../press";

@@ -2,8 +2,8 @@ import { fireEvent, screen } from "@testing-library/react-native";
 import { show } from "../../../../test/show";
 import { handleAEMNavigation } from "../../../navigation/linkRouter";
 import * as openers from "../../../navigation/openers";
+import type { RecomWidget } from "../../../utils/catalogue/recommendations";
 import type { AemComponent } from "../../../utils/cms";
-import type { RecomWidget } from "../../../utils/recommendations";
 import {
   HomeNewArrivalsGR,
   HomePageTrendingQL,

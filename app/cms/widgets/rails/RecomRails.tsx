@@ -1,24 +1,22 @@
 import type { ViewStyle } from "react-native";
-import { ImageBackgroundView } from "../../../components/ImageView";
+import { ImageBackgroundView } from "../../../components/media/ImageView";
 import { openRecommendationsPLP } from "../../../navigation/openers";
 import { navigationRef } from "../../../navigation/service";
 import { useBrandState } from "../../../store/accessors";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors as c } from "../../../theme/palette";
+import { getClickUrl } from "../../../utils/catalogue/product";
+import type { RecomWidget } from "../../../utils/catalogue/recommendations";
 import type { AemComponent } from "../../../utils/cms";
-import { getClickUrl } from "../../../utils/product";
-import type { RecomWidget } from "../../../utils/recommendations";
 import { AemConstants } from "../../aemConstants";
 import { buttonPressed, HOME, onAnalyticsPress, open, press, type Step, track } from "../../press";
 import { showRecommendationSection, usable } from "../../sections";
-import { BannerText } from "../BannerText";
-import { CricketBall } from "../CricketBall";
-import { fadingCta } from "../CtaGroup";
-import { DealCountdown } from "../DealCountdown";
-import { ProductRail, type RailLook } from "../ProductRail";
-import { SectionGate } from "../SectionGate";
-import { oneList, type RailTab, useRailTabs } from "../useRailTabs";
-import { useViewMoreLook } from "../ViewMoreButtonView";
+import { BannerText } from "../parts/BannerText";
+import { CricketBall } from "../parts/CricketBall";
+import { fadingCta } from "../parts/CtaGroup";
+import { DealCountdown } from "../parts/DealCountdown";
+import { SectionGate } from "../parts/SectionGate";
+import { useViewMoreLook } from "../parts/ViewMoreButtonView";
 import {
   FilterTab,
   FilterTabBN,
@@ -28,6 +26,7 @@ import {
   FilterTabZNR,
 } from "./FilterTabs";
 import { ProductItemHorizontalTrending } from "./ProductItemHorizontalTrending";
+import { ProductRail, type RailLook } from "./ProductRail";
 import {
   homeNewArrivalsKLVStyles,
   homePageTrendingNowBNstyles,
@@ -39,6 +38,7 @@ import {
   productListCarouselStyles,
   trendingNowNQHomePage,
 } from "./railStyles";
+import { oneList, type RailTab, useRailTabs } from "./useRailTabs";
 
 type Props = {
   carouselData?: AemComponent;

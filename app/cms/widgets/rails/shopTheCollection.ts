@@ -1,10 +1,10 @@
 import { ProductItemHorizontalBN } from "../../../components/product/ProductItemHorizontalBN";
 import { themeFonts as f } from "../../../theme/fonts";
 import { themeColors as c } from "../../../theme/palette";
-import { fadingCta } from "../CtaGroup";
 import { button, centred, headingBN, rail, text, track } from "../category/shapes";
-import type { RailLook } from "../ProductRail";
+import { fadingCta } from "../parts/CtaGroup";
 import { FilterTabBN } from "./FilterTabs";
+import type { RailLook } from "./ProductRail";
 
 /** Brenvik's rail on campaign and collection pages. */
 export const shopTheCollection = {

@@ -1,20 +1,20 @@
 import type { ReactNode } from "react";
 import { type TextStyle, View } from "react-native";
-import { Picture } from "../../../components/Picture";
-import { RidingPicture } from "../../../components/RidingPicture";
+import { Picture } from "../../../components/media/Picture";
+import { RidingPicture } from "../../../components/media/RidingPicture";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
+import { getIconSrc } from "../../../utils/catalogue/images";
 import type { AemComponent } from "../../../utils/cms";
-import { getIconSrc } from "../../../utils/images";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
-import type { BlockSheet } from "../blockSheet";
-import { CtaGroup, type CtaSteps, ctaLook, type Held, justOpen } from "../CtaGroup";
 import { centred, text, upper } from "../category/shapes";
 import { ctaPressed, HERE } from "../category/steps";
+import type { BlockSheet } from "../kinds/blockSheet";
+import { BannerText } from "../parts/BannerText";
+import { CtaGroup, type CtaSteps, ctaLook, type Held, justOpen } from "../parts/CtaGroup";
 
 type Props = {
   of: AemComponent;

@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 import type { AemComponent } from "../../../utils/cms";
 import { usable } from "../../sections";
-import { CtaGroup, ctaLook } from "../CtaGroup";
 import { buttonGRIW, HELD_GRIW } from "../category/shapes";
 import { ctaPressed, HERE } from "../category/steps";
-import { SectionGate } from "../SectionGate";
+import { CtaGroup, ctaLook } from "../parts/CtaGroup";
+import { SectionGate } from "../parts/SectionGate";
 
 export const ButtonGRIW = ({ componentData: of }: { componentData: AemComponent }) => (
   <SectionGate of={of}>

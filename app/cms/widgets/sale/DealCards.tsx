@@ -6,10 +6,10 @@ import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { HOME } from "../../press";
-import { BannerText } from "../BannerText";
 import { box, centred, rail, shaded, text, upper } from "../category/shapes";
 import { tilePressed } from "../category/steps";
-import { FlashDeal } from "../FlashDeal";
+import { FlashDeal } from "../kinds/FlashDeal";
+import { BannerText } from "../parts/BannerText";
 
 type Props = { carouselData: AemComponent; icid?: string };
 

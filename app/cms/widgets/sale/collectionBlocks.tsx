@@ -4,19 +4,19 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
+import { getDataforTabs, type RecomWidget } from "../../../utils/catalogue/recommendations";
 import { type AemComponent, type AemItem, itemsIn } from "../../../utils/cms";
-import { getDataforTabs, type RecomWidget } from "../../../utils/recommendations";
 import { AemConstants } from "../../aemConstants";
 import { open } from "../../press";
 import { usable } from "../../sections";
-import { buttonsOf, fadingCta } from "../CtaGroup";
 import { box, button, centred, rail, text } from "../category/shapes";
 import { ctaPressed, tilePressed } from "../category/steps";
-import { ProductRail } from "../ProductRail";
+import { StoryBlock } from "../kinds/StoryBlock";
+import { TileSection } from "../kinds/TileSection";
+import { buttonsOf, fadingCta } from "../parts/CtaGroup";
+import { ProductRail } from "../rails/ProductRail";
 import { shopTheCollection } from "../rails/shopTheCollection";
-import { StoryBlock } from "../StoryBlock";
-import { TileSection } from "../TileSection";
-import { oneList } from "../useRailTabs";
+import { oneList } from "../rails/useRailTabs";
 
 type Props = { data: AemComponent };
 

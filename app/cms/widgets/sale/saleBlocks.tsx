@@ -13,10 +13,10 @@ import type { EngageData } from "../../placements";
 import { buttonPressed, open } from "../../press";
 import { box, centred, rail, shaded, text, upper } from "../category/shapes";
 import { tilePressed } from "../category/steps";
-import { StoryBlock } from "../StoryBlock";
+import { StoryBlock } from "../kinds/StoryBlock";
+import { TileSection } from "../kinds/TileSection";
+import { useCmsItems } from "../parts/useCmsItems";
 import { bannerGrid, ProductBannerwithTitle } from "../shop/ProductBannerwithTitle";
-import { TileSection } from "../TileSection";
-import { useCmsItems } from "../useCmsItems";
 
 type Props = { carouselData: AemComponent };
 

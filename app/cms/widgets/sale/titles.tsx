@@ -3,10 +3,10 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import type { AemComponent } from "../../../utils/cms";
-import { htmlDecode } from "../../../utils/texts";
+import { htmlDecode } from "../../../utils/text/texts";
 import { usable } from "../../sections";
 import { centred, text, upper } from "../category/shapes";
-import { TitleBlock } from "../TitleBlock";
+import { TitleBlock } from "../kinds/TitleBlock";
 
 type Props = { aemData: AemComponent };
 

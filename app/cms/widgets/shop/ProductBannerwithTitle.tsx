@@ -4,7 +4,7 @@ import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import { centred, shaded } from "../category/shapes";
 import { HERE, tilePressed } from "../category/steps";
-import { TileSection, type TileSectionProps } from "../TileSection";
+import { TileSection, type TileSectionProps } from "../kinds/TileSection";
 
 /** A section of pictures, each with its title on a shade. Reports give all of them the place 1. */
 export const ProductBannerwithTitle = (section: TileSectionProps) => (

@@ -2,14 +2,14 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { startWithBackEnd } from "../../../../test/backEnd";
 import { show } from "../../../../test/show";
 import { openPLPScreen } from "../../../navigation/openers";
-import { changeAppBrand } from "../../../store/brandThunks";
-import { updateMenu } from "../../../store/contents";
-import { showToast } from "../../../utils/toast";
+import { changeAppBrand } from "../../../store/brand/brandThunks";
+import { updateMenu } from "../../../store/session/shopContent";
+import { showToast } from "../../../utils/device/toast";
 import { CLShopProduct } from "./CLShopProduct";
 
 jest.mock("../../../navigation/openers");
-jest.mock("../../../utils/toast");
-jest.mock("../../../utils/log");
+jest.mock("../../../utils/device/toast");
+jest.mock("../../../utils/logging/log");
 
 const ROUTE = "/products/lookbook/collection";
 const texts = { title: "Shop by size", ctaLabel: "Show me" };

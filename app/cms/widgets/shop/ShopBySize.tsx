@@ -3,8 +3,8 @@ import { View } from "react-native";
 import * as v from "valibot";
 import { getCollectionProducts } from "../../../api/catalogueRequests";
 import { listOf, recordOf, text as textField } from "../../../api/reading";
-import { ButtonHighlight } from "../../../components/ButtonHighlight";
-import { DropDown } from "../../../components/DropDown";
+import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
+import { DropDown } from "../../../components/inputs/DropDown";
 import { AppConstants } from "../../../config/appConstants";
 import { PLP_CONSTANTS } from "../../../config/plpConstants";
 import { shopDiscount } from "../../../config/selectionLists";
@@ -12,17 +12,17 @@ import { UIStrings } from "../../../config/uiStrings";
 import { useBrandMenu } from "../../../navigation/menu";
 import { openPLPScreen } from "../../../navigation/openers";
 import { navigationRef } from "../../../navigation/service";
-import { runRequest } from "../../../store/request";
+import { runRequest } from "../../../store/requests/request";
+import { useOwnRequest } from "../../../store/requests/useOwnRequest";
 import type { AppDispatch } from "../../../store/store";
 import { themeFonts as f } from "../../../theme/fonts";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import type { AemComponent } from "../../../utils/cms";
-import { showToast } from "../../../utils/toast";
+import { showToast } from "../../../utils/device/toast";
 import { usable } from "../../sections";
-import { BannerText } from "../BannerText";
 import { button, centred, text } from "../category/shapes";
-import { useOwnRequest } from "../useOwnRequest";
+import { BannerText } from "../parts/BannerText";
 
 const sizesReader = recordOf({
   aggregations: recordOf({

@@ -6,10 +6,10 @@ import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import type { AemComponent } from "../../../utils/cms";
 import { usable } from "../../sections";
-import { HELD } from "../CtaGroup";
 import { box, button, centred } from "../category/shapes";
 import { ctaPressed, HERE } from "../category/steps";
-import { StoryBlock } from "../StoryBlock";
+import { StoryBlock } from "../kinds/StoryBlock";
+import { HELD } from "../parts/CtaGroup";
 import { bannerGrid, ProductBannerwithTitle } from "./ProductBannerwithTitle";
 import { ShopBySize } from "./ShopBySize";
 

@@ -11,7 +11,7 @@ import { ShopTilesGR } from "../category/ShopTilesGR";
 import { box, centred } from "../category/shapes";
 import { ctaPressed, HERE, tilePressed } from "../category/steps";
 import { TitleHeader } from "../category/Titles";
-import { StoryBlock } from "../StoryBlock";
+import { StoryBlock } from "../kinds/StoryBlock";
 
 /** Picture and button do the same. `name` is what reports call it. */
 function ProductBannerDiscover({ of, name }: { of: AemItem; name?: string }) {

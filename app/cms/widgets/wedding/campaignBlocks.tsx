@@ -1,16 +1,16 @@
 import type { ComponentProps } from "react";
 import { View } from "react-native";
-import { Picture } from "../../../components/Picture";
+import { Picture } from "../../../components/media/Picture";
 import { ProductItemHorizontal } from "../../../components/product/ProductItemHorizontal";
 import { AppConstants } from "../../../config/appConstants";
 import { openRecommendationsPLP } from "../../../navigation/openers";
 import { navigationRef } from "../../../navigation/service";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
+import { withQuery } from "../../../utils/catalogue/images";
+import { getClickUrl } from "../../../utils/catalogue/product";
+import type { RecomWidget } from "../../../utils/catalogue/recommendations";
 import { type AemComponent, type AemItem, filterListData } from "../../../utils/cms";
-import { withQuery } from "../../../utils/images";
-import { getClickUrl } from "../../../utils/product";
-import type { RecomWidget } from "../../../utils/recommendations";
 import { AemConstants } from "../../aemConstants";
 import {
   analyticPress,
@@ -23,16 +23,16 @@ import {
   track,
 } from "../../press";
 import { showRecommendationSection, usable } from "../../sections";
-import { BannerText } from "../BannerText";
-import { ctaLook, HELD } from "../CtaGroup";
 import { HELD_NQ } from "../category/shapes";
-import { FlashDeal } from "../FlashDeal";
-import { ProductRail } from "../ProductRail";
-import { StoryBlock } from "../StoryBlock";
-import { TileSection } from "../TileSection";
-import { TitleBlock } from "../TitleBlock";
-import { usePictureRatio } from "../usePictureRatio";
-import { oneList } from "../useRailTabs";
+import { FlashDeal } from "../kinds/FlashDeal";
+import { StoryBlock } from "../kinds/StoryBlock";
+import { TileSection } from "../kinds/TileSection";
+import { TitleBlock } from "../kinds/TitleBlock";
+import { BannerText } from "../parts/BannerText";
+import { ctaLook, HELD } from "../parts/CtaGroup";
+import { usePictureRatio } from "../parts/usePictureRatio";
+import { ProductRail } from "../rails/ProductRail";
+import { oneList } from "../rails/useRailTabs";
 import * as styles from "./campaignStyles";
 
 /** `index` is the component's place on the page. */

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
 import { useBackButton } from "../../../navigation/useBackButton";
-import { IconButton } from "../../IconButton";
+import { IconButton } from "../../buttons/IconButton";
 import { Button, TileRow } from "../controls";
 import type { Body } from "../state/body";
 import type { Looks } from "../state/flows";

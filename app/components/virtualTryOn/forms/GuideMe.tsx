@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { H } from "../../../theme/metrics";
-import { showAlert } from "../../../utils/alert";
-import { IconButton } from "../../IconButton";
-import { Picture } from "../../Picture";
-import { Touch } from "../../Touch";
+import { showAlert } from "../../../utils/device/alert";
+import { IconButton } from "../../buttons/IconButton";
+import { Touch } from "../../buttons/Touch";
+import { Picture } from "../../media/Picture";
 import { Arrows, Button, EDGE, GAP } from "../controls";
 import { type Body, isMeasure, saveBody, sizeString, WOMAN } from "../state/body";
 import { getLingerieSizes, guideUri } from "../state/service";

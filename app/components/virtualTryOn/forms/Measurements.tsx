@@ -1,8 +1,8 @@
 import { type ComponentProps, type ReactNode, useEffect, useRef, useState } from "react";
 import { StyleSheet, Text, type TextInput, View } from "react-native";
-import { isAndroid } from "../../../utils/device";
-import { Checkbox } from "../../Checkbox";
-import { DropDown } from "../../DropDown";
+import { isAndroid } from "../../../utils/device/device";
+import { Checkbox } from "../../inputs/Checkbox";
+import { DropDown } from "../../inputs/DropDown";
 import { Button, ChipRow, choicesOf, Link } from "../controls";
 import { type BodyForm, vtrBodyData as data } from "../state/body";
 import { vtrStyles } from "../styles";

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { showAlert } from "../../../utils/alert";
+import { showAlert } from "../../../utils/device/alert";
 import { reporterOf, type SceneProps } from "../sceneProps";
 import {
   AUTO,

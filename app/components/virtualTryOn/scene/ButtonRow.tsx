@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { IconName } from "../../../assets/icons/registry";
-import { Icon } from "../../Icon";
-import { Touch } from "../../Touch";
+import { Touch } from "../../buttons/Touch";
+import { Icon } from "../../media/Icon";
 import { Button } from "../controls";
 import { DARK, vtrStyles } from "../styles";
 import { vtrConfig } from "../vtrConfig";

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { IconName } from "../../../assets/icons/registry";
-import { Icon } from "../../Icon";
-import { IconButton } from "../../IconButton";
-import { Touch } from "../../Touch";
+import { IconButton } from "../../buttons/IconButton";
+import { Touch } from "../../buttons/Touch";
+import { Icon } from "../../media/Icon";
 import { vtrStyles } from "../styles";
 import { vtrConfig } from "../vtrConfig";
 

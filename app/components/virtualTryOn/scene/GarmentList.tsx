@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Gradient } from "../../Gradient";
-import { Icon } from "../../Icon";
-import { Picture } from "../../Picture";
+import { Gradient } from "../../media/Gradient";
+import { Icon } from "../../media/Icon";
+import { Picture } from "../../media/Picture";
 import { type Garment, NO_SIZE, sizeLabel } from "../state/outfit";
 import { pictureUri } from "../state/service";
 import { GRADIENT, vtrStyles } from "../styles";

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from "react-native";
-import { type MovingStyle, MovingView } from "../../MovingView";
+import { type MovingStyle, MovingView } from "../../layout/MovingView";
 import { vtrStyles } from "../styles";
 
 const AWAY = { opacity: 0, transform: [{ translateY: 50 }] };

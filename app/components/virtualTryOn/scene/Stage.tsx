@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Path, Svg } from "../../../platform/svg";
-import { IconButton } from "../../IconButton";
-import { type MovingStyle, MovingView } from "../../MovingView";
-import { Picture, type PictureFit } from "../../Picture";
+import { IconButton } from "../../buttons/IconButton";
+import { type MovingStyle, MovingView } from "../../layout/MovingView";
+import { Picture, type PictureFit } from "../../media/Picture";
 import type { Model } from "../state/fitting";
 import { type Backdrop, pictureUri } from "../state/service";
 import { vtrConfig } from "../vtrConfig";

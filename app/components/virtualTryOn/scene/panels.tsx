@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { IconButton } from "../../IconButton";
+import { IconButton } from "../../buttons/IconButton";
 import { Link } from "../controls";
 import { bodyOfModel, shapeOf } from "../state/body";
 import type { Fitting } from "../state/fitting";

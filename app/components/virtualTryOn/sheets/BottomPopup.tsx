@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { type ScrollView, StyleSheet, Text, View } from "react-native";
-import { Touch } from "../../Touch";
+import { Touch } from "../../buttons/Touch";
 import { TileRow } from "../controls";
 import { type Fitting, shadesOf, wornLooks } from "../state/fitting";
 import type { Tab } from "../state/flows";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { IconButton } from "../../IconButton";
+import { IconButton } from "../../buttons/IconButton";
 import { EDGE } from "../controls";
 import { DARK, vtrStyles } from "../styles";
 import { vtrConfig } from "../vtrConfig";

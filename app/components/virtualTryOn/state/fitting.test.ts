@@ -1,4 +1,4 @@
-import { StorageHelper } from "../../../utils/storage";
+import { StorageHelper } from "../../../utils/storage/storage";
 import { calculateBodySize, MAN, sizeString, WOMAN, weightProblem } from "./body";
 import { type Change, fittingAfter, getVdataBody, openFitting } from "./fitting";
 import { flowOf, type Gender } from "./flows";

@@ -2,7 +2,7 @@ import * as v from "valibot";
 import { type Fields, mergeHeaders, send, withParams } from "../../../api/httpClient";
 import { listOf, recordOf, requiredListOf, text, yesOrNo } from "../../../api/reading";
 import { SETTINGS } from "../../../config/settings";
-import { logDebug } from "../../../utils/log";
+import { logDebug } from "../../../utils/logging/log";
 import { vtrConfig } from "../vtrConfig";
 
 // The service is somebody else's: it is called past the API layer, and gets none of the app's headers.

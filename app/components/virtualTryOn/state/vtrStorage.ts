@@ -1,5 +1,5 @@
 import * as v from "valibot";
-import { StorageHelper } from "../../../utils/storage";
+import { StorageHelper } from "../../../utils/storage/storage";
 import type { Flow } from "./flows";
 
 const FORM_KEYS = [

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { ListSelectionModal } from "../../../components/ListSelectionModal";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
+import { ListSelectionModal } from "../../../components/overlays/ListSelectionModal";
 import { UIStrings } from "../../../config/uiStrings";
-import { StoreList } from "../brandLists";
+import { StoreList } from "../state/brandLists";
 import { pageStyles } from "../styles";
 
 type Props = {

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
-import { errScreen } from "../../../components/ErrScreen";
-import { ListButton } from "../../../components/ListButton";
+import { ListButton } from "../../../components/buttons/ListButton";
+import { errScreen } from "../../../components/loading/ErrScreen";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
-import { showLoginModal } from "../../../store/loginSlice";
+import { showLoginModal } from "../../../store/signIn/loginSlice";
 import { themeColors } from "../../../theme/palette";
 import { pageStyles } from "../styles";
 

@@ -1,5 +1,5 @@
 import { type StyleProp, Text, type ViewStyle } from "react-native";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
 import { pageStyles } from "../styles";
 
 type Props = {

@@ -5,14 +5,14 @@ import {
   IC_CARD_RUPAY,
   IC_CARD_VISA,
 } from "../../../assets/icons/cards";
-import { IconButton } from "../../../components/IconButton";
-import { ListButton } from "../../../components/ListButton";
-import { ModalView } from "../../../components/ModalView";
-import { Picture } from "../../../components/Picture";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { ListButton } from "../../../components/buttons/ListButton";
+import { Picture } from "../../../components/media/Picture";
+import { ModalView } from "../../../components/overlays/ModalView";
 import { CdnPaths } from "../../../config/cdnPaths";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import type { SavedCard } from "../../payment/savedCards";
+import type { SavedCard } from "../../payment/state/savedCards";
 import { TextButton } from "../blocks/TextButton";
 import { maskedCardNumber } from "../masks";
 import { pageStyles, raised } from "../styles";

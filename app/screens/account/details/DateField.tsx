@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { Icon } from "../../../components/Icon";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { renderDobFormat } from "../../../utils/birthday";
-import { ReadOnlyBox } from "../../login/ReadOnlyBox";
+import { renderDobFormat } from "../../../utils/text/birthday";
+import { ReadOnlyBox } from "../../login/fields/ReadOnlyBox";
 import { pageStyles } from "../styles";
 
 /** A date of birth in a box. Who shows it says what a press does. */

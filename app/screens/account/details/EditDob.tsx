@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { DatePicker } from "../../../components/DatePicker";
-import { ListButton } from "../../../components/ListButton";
-import { ModalView } from "../../../components/ModalView";
+import { ListButton } from "../../../components/buttons/ListButton";
+import { DatePicker } from "../../../components/inputs/DatePicker";
+import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
-import { latestBirthday } from "../../../utils/birthday";
+import { latestBirthday } from "../../../utils/text/birthday";
 import { pageStyles } from "../styles";
 import { DateField } from "./DateField";
 

@@ -1,15 +1,15 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { ListButton } from "../../../components/ListButton";
-import { ModalView } from "../../../components/ModalView";
+import { ListButton } from "../../../components/buttons/ListButton";
+import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useProfileState } from "../../../store/accessors";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
-import { showToast } from "../../../utils/toast";
-import { useOnce } from "../../login/useOnce";
-import { sendEmailVerificationLink } from "../emailVerification";
+import { showToast } from "../../../utils/device/toast";
+import { useOnce } from "../../../utils/useOnce";
 import { maskedEmail } from "../masks";
+import { sendEmailVerificationLink } from "../state/emailVerification";
 import { pageStyles } from "../styles";
 
 type Props = { isVisible: boolean; onClose: () => void };

@@ -1,16 +1,16 @@
 import { Text } from "react-native";
-import { ListButton } from "../../../components/ListButton";
+import { ListButton } from "../../../components/buttons/ListButton";
 import { UIStrings } from "../../../config/uiStrings";
 import { openHomeScreen } from "../../../navigation/openers";
 import { navigationRef } from "../../../navigation/service";
 import { systemAlert } from "../../../platform/alert";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
-import { performLogout } from "../../../store/logout";
-import { underLoader } from "../../../store/underLoader";
-import { parseErrfromList } from "../../../utils/messages";
-import { showToast } from "../../../utils/toast";
-import { deleteUserProfileApi } from "../accountDetailsCalls";
+import { underLoader } from "../../../store/requests/underLoader";
+import { performLogout } from "../../../store/signIn/logout";
+import { showToast } from "../../../utils/device/toast";
+import { parseErrfromList } from "../../../utils/text/messages";
 import { Section } from "../blocks/Section";
+import { deleteUserProfileApi } from "../state/accountDetailsCalls";
 import { pageStyles } from "../styles";
 
 export function MyAccountDeleteAccount() {

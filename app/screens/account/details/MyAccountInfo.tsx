@@ -1,16 +1,16 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { genderList } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAccountDetailsState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
-import { renderDobFormat } from "../../../utils/birthday";
 import { toId } from "../../../utils/ids";
+import { renderDobFormat } from "../../../utils/text/birthday";
 import { InfoRow, Section } from "../blocks/Section";
-import type { UserInfo } from "../profileSlice";
+import type { UserInfo } from "../state/profileSlice";
 import { pageStyles } from "../styles";
 import { EmailVerificationModal } from "./EmailVerificationModal";
 

@@ -1,17 +1,17 @@
 import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { IconButton } from "../../../components/IconButton";
-import { Pager, type PagerHandle } from "../../../components/Pager";
-import { Picture } from "../../../components/Picture";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { Pager, type PagerHandle } from "../../../components/layout/Pager";
+import { Icon } from "../../../components/media/Icon";
+import { Picture } from "../../../components/media/Picture";
 import { UIStrings } from "../../../config/uiStrings";
 import { openOrderTrackingScreen } from "../../../navigation/openers";
 import { themeColors } from "../../../theme/palette";
-import { renderMMMDDYYYY } from "../../../utils/times";
-import { type ArrivingOrder, trackingAddress } from "../accountDetailsSlice";
+import { renderMMMDDYYYY } from "../../../utils/text/times";
 import { SectionHeading } from "../blocks/Section";
 import { TextButton } from "../blocks/TextButton";
+import { type ArrivingOrder, trackingAddress } from "../state/accountDetailsSlice";
 import { pageStyles, raised } from "../styles";
 
 /** The orders on their way, one at a time. */

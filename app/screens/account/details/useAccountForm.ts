@@ -6,12 +6,17 @@ import {
   useCoreUserState,
   useProfileState,
 } from "../../../store/accessors";
-import { getDOB } from "../../../utils/birthday";
+import { showToast } from "../../../utils/device/toast";
 import { toId } from "../../../utils/ids";
-import { parseErrfromList } from "../../../utils/messages";
-import { showToast } from "../../../utils/toast";
-import { emailMistake, type Mistakes, type Person, usePersonForm } from "../../login/personForm";
-import { updateUserProfileApi } from "../accountDetailsCalls";
+import { getDOB } from "../../../utils/text/birthday";
+import { parseErrfromList } from "../../../utils/text/messages";
+import {
+  emailMistake,
+  type Mistakes,
+  type Person,
+  usePersonForm,
+} from "../../login/state/personForm";
+import { updateUserProfileApi } from "../state/accountDetailsCalls";
 
 const SHORTEST_FIRST_NAME = 3;
 

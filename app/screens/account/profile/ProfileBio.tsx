@@ -6,17 +6,17 @@ import {
   ADOBE_PAGE_CHANNEL,
   ADOBE_PAGE_NAME,
 } from "../../../analytics/pages/vocabulary";
-import { Icon } from "../../../components/Icon";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
+import { Picture } from "../../../components/media/Picture";
 import { UIStrings } from "../../../config/uiStrings";
 import { openAccountScreen } from "../../../navigation/openers";
 import { reportClick } from "../../../navigation/reports";
 import { useAppDispatch, useConfigState, useCoreUserState } from "../../../store/accessors";
-import { showLoginModal } from "../../../store/loginSlice";
+import { showLoginModal } from "../../../store/signIn/loginSlice";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
-import type { UserInfo } from "../profileSlice";
+import type { UserInfo } from "../state/profileSlice";
 
 /** Who the shopper is, and the way to the account. */
 export function ProfileBio({ userInfo }: { userInfo: UserInfo }) {

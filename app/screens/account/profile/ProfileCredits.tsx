@@ -1,17 +1,17 @@
 import type { RefObject } from "react";
 import { type ScrollView, StyleSheet, Text, View } from "react-native";
 import { brandMarks } from "../../../assets/logos/marks";
-import { Gradient } from "../../../components/Gradient";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Gradient } from "../../../components/media/Gradient";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { useBrandState } from "../../../store/accessors";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { getBrandNameById } from "../../../utils/brands";
-import { toIndianCurrency } from "../../../utils/prices";
-import type { UserInfo } from "../profileSlice";
+import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import type { UserInfo } from "../state/profileSlice";
 
 type Props = {
   userInfo: UserInfo;

@@ -1,9 +1,9 @@
 import { Fragment, useEffect } from "react";
 import { AemConstants } from "../../../cms/aemConstants";
 import { buildWidget, type PageTable } from "../../../cms/pageProvider";
-import { lazyWidget } from "../../../components/lazyWidget";
+import { lazyWidget } from "../../../components/loading/lazyWidget";
 import { useAppDispatch, useBrandState, useProfileState } from "../../../store/accessors";
-import { fetchAemAccount } from "../profileCalls";
+import { fetchAemAccount } from "../state/profileCalls";
 
 const ProfileLoyaltyProgram = lazyWidget(
   () => import("./ProfileLoyaltyProgram"),

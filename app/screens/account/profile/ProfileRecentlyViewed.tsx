@@ -4,17 +4,17 @@ import { FlatList, StyleSheet, Text, View } from "react-native";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import { getCurrentPage } from "../../../analytics/pages/core";
 import { ADOBE_LINK_NAME } from "../../../analytics/pages/vocabulary";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Picture } from "../../../components/media/Picture";
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { openPDPScreen } from "../../../navigation/openers";
 import { useAppDispatch, useCoreUserState, useProfileState } from "../../../store/accessors";
 import { useAppTheme } from "../../../theme/brandTheme";
-import { getProductImagePath } from "../../../utils/images";
+import { getProductImagePath } from "../../../utils/catalogue/images";
 import { SectionHeading } from "../blocks/Section";
-import { getRecentlyViewed } from "../profileCalls";
-import type { ViewedProduct } from "../profileSlice";
+import { getRecentlyViewed } from "../state/profileCalls";
+import type { ViewedProduct } from "../state/profileSlice";
 import { pageStyles } from "../styles";
 
 /** The products that the customer opened last. */

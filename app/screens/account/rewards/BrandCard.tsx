@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { IC_LOGO_BIG_GR } from "../../../assets/logos/wordmarks";
-import { Gradient } from "../../../components/Gradient";
+import { Gradient } from "../../../components/media/Gradient";
 import type { BrandRecord } from "../../../config/brands";
 import { brandLogos } from "../../../theme/brands";
 import { getBrandColors } from "../../../theme/brandTheme";

@@ -1,14 +1,14 @@
 import { StyleSheet, Text, View } from "react-native";
 import { CLASSIC_DIAMOND, GOLD_DIAMOND, PLATINUM_DIAMOND } from "../../../assets/icons/tiers";
-import { Gradient } from "../../../components/Gradient";
+import { Gradient } from "../../../components/media/Gradient";
 import { UIStrings } from "../../../config/uiStrings";
 import { getBrandColors } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { toIndianCurrency } from "../../../utils/prices";
-import { getDateDDMMM, getDateDDMMMYYYY } from "../../../utils/times";
+import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import { getDateDDMMM, getDateDDMMMYYYY } from "../../../utils/text/times";
 import { InfoRow } from "../blocks/Section";
 import { TextButton } from "../blocks/TextButton";
-import type { LoyaltyCard, LoyaltyLogEntry, TierBand } from "../loyaltySlice";
+import type { LoyaltyCard, LoyaltyLogEntry, TierBand } from "../state/loyaltySlice";
 import { pageStyles } from "../styles";
 import { BrandCard } from "./BrandCard";
 import { signed, tierProgress } from "./entries";

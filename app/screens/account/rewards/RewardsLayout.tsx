@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { ListButton } from "../../../components/ListButton";
+import { ListButton } from "../../../components/buttons/ListButton";
 import { themeColors } from "../../../theme/palette";
 import { Notes } from "../blocks/Notes";
 import { SectionHeading } from "../blocks/Section";

@@ -1,8 +1,8 @@
 import type { BrandRecord } from "../../../config/brands";
 import { UIStrings } from "../../../config/uiStrings";
-import { toIndianCurrency } from "../../../utils/prices";
-import { BrandList, StoreList } from "../brandLists";
-import type { LoyaltyCard, TierBand } from "../loyaltySlice";
+import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import { BrandList, StoreList } from "../state/brandLists";
+import type { LoyaltyCard, TierBand } from "../state/loyaltySlice";
 
 /** The filter's choices: all brands, and each one that has the offer. */
 export const brandOptions = (offer: keyof Pick<BrandRecord, "credits" | "loyalityPoints">) =>

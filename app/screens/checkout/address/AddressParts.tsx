@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { Path, Svg } from "../../../platform/svg";
 import { useAddressState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
-import type { SavedAddress } from "../../account/addressSlice";
+import type { SavedAddress } from "../../account/state/addressSlice";
 import { Button, Option } from "../../payment/parts";
 import { paymentStyles as look } from "../../payment/styles";
 

@@ -6,18 +6,18 @@ import {
   ADOBE_PAGE_CHANNEL,
   ADOBE_PAGE_NAME,
 } from "../../../analytics/pages/vocabulary";
-import { IconButton } from "../../../components/IconButton";
+import { IconButton } from "../../../components/buttons/IconButton";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { useAddressState, useAppDispatch, useCoreUserState } from "../../../store/accessors";
-import { underLoader } from "../../../store/underLoader";
+import { underLoader } from "../../../store/requests/underLoader";
 import { themeColors } from "../../../theme/palette";
-import { parseErrfromList } from "../../../utils/messages";
-import { showToast } from "../../../utils/toast";
-import { deleteAddressApi } from "../../account/addressCalls";
-import { type SavedAddress, setAddressConfirmedInfo } from "../../account/addressSlice";
-import { setAddressTabOpen } from "../../account/manageAddressSlice";
+import { showToast } from "../../../utils/device/toast";
+import { parseErrfromList } from "../../../utils/text/messages";
+import { deleteAddressApi } from "../../account/state/addressCalls";
+import { type SavedAddress, setAddressConfirmedInfo } from "../../account/state/addressSlice";
+import { setAddressTabOpen } from "../../account/state/manageAddressSlice";
 import { AddressDeleteConfirmModal } from "../../location/address/AddressDeleteConfirmModal";
 import { Button, ErrorLine, Heading, Link, Notice } from "../../payment/parts";
 import { type Purchase, rowsIn } from "../../payment/state/purchase";

@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
+import { toIndianCurrency } from "../../../utils/catalogue/prices";
 import { toId } from "../../../utils/ids";
-import { toIndianCurrency } from "../../../utils/prices";
-import { cartAmounts } from "../../bag/cartAmounts";
-import type { CartResponse } from "../../bag/cartRecords";
+import { cartAmounts } from "../../bag/state/cartAmounts";
+import type { CartResponse } from "../../bag/state/cartRecords";
 import { Link } from "../../payment/parts";
 import { paymentStyles as look } from "../../payment/styles";
 import { appliedIn, type Coupon, isEmployeeOffer } from "./couponActions";

@@ -5,11 +5,11 @@ import { API_CONSTANTS } from "../../../api/constants";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { getState } from "../../../store/holder";
+import { toIndianCurrency } from "../../../utils/catalogue/prices";
 import { toId } from "../../../utils/ids";
-import { parseErrfromList } from "../../../utils/messages";
-import { toIndianCurrency } from "../../../utils/prices";
-import { couponOperations } from "../../bag/bagCalls";
-import type { CartResponse, CouponRecord } from "../../bag/cartRecords";
+import { parseErrfromList } from "../../../utils/text/messages";
+import { couponOperations } from "../../bag/state/bagCalls";
+import type { CartResponse, CouponRecord } from "../../bag/state/cartRecords";
 import { changePurchase, type PricedPurchase } from "../../payment/state/purchase";
 
 export type Coupon = Partial<CouponRecord>;

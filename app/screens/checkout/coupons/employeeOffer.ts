@@ -2,17 +2,17 @@ import * as v from "valibot";
 import type { ApiResponse } from "../../../api/http";
 import { listOf, recordOf, text } from "../../../api/reading";
 import { UIStrings } from "../../../config/uiStrings";
+import { dispatch, getState } from "../../../store/holder";
 import {
   employeeApplyPromo,
   employeeResendOtp,
   employeeValidate,
   employeeVerifyOtp,
-} from "../../../store/commonCalls";
-import { dispatch, getState } from "../../../store/holder";
-import { parseErrfromList } from "../../../utils/messages";
-import { shopOf } from "../../../utils/product";
-import { isMinutesDifference } from "../../../utils/times";
-import { setEmployeeCouponDetail } from "../../bag/cartSlice";
+} from "../../../store/requests/sharedRequests";
+import { shopOf } from "../../../utils/catalogue/product";
+import { parseErrfromList } from "../../../utils/text/messages";
+import { isMinutesDifference } from "../../../utils/text/times";
+import { setEmployeeCouponDetail } from "../../bag/state/cartSlice";
 import { changePurchase, type PricedPurchase, rowsIn } from "../../payment/state/purchase";
 
 const recordReader = recordOf({

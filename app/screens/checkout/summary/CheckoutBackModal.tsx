@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from "react-native";
-import { ModalView } from "../../../components/ModalView";
+import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { inRupees } from "../../../utils/prices";
-import { cartAmounts } from "../../bag/cartAmounts";
-import type { CartResponse } from "../../bag/cartRecords";
+import { inRupees } from "../../../utils/catalogue/prices";
+import { cartAmounts } from "../../bag/state/cartAmounts";
+import type { CartResponse } from "../../bag/state/cartRecords";
 import { Button } from "../../payment/parts";
 import { paymentStyles as look } from "../../payment/styles";
 

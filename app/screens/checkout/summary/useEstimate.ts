@@ -3,7 +3,7 @@ import * as v from "valibot";
 import { numeric, recordOf, text } from "../../../api/reading";
 import { BrandConstants } from "../../../config/brandConstants";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
-import { getDeliveryPincodeApi } from "../../account/deliveryAddressCalls";
+import { getDeliveryPincodeApi } from "../../account/state/deliveryAddressCalls";
 
 const way = recordOf({ timelines: recordOf({ timeline: text, estimated_delivery: numeric }) });
 const reader = v.fallback(

@@ -1,4 +1,4 @@
-import { face } from "../../../cms/widgets/blockSheet";
+import { face } from "../../../cms/widgets/kinds/blockSheet";
 import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";

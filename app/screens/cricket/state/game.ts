@@ -1,6 +1,6 @@
 import type { ApiResponse } from "../../../api/http";
-import { parseErrorMsg } from "../../../utils/messages";
-import { cricketPredictionTexts } from "../cricketPredictionTexts";
+import { parseErrorMsg } from "../../../utils/text/messages";
+import { cricketPredictionTexts } from "./cricketPredictionTexts";
 
 export type GameStep = "predictMatchOne" | "predictMatchTwo" | "predictSuccess";
 

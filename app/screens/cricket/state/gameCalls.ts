@@ -3,11 +3,11 @@ import { API_CONSTANTS } from "../../../api/constants";
 import type { ApiResponse } from "../../../api/http";
 import { asSent, requiredListOf } from "../../../api/reading";
 import { postDataApi } from "../../../api/requests";
-import { customerRequest } from "../../../store/customerRequest";
+import { customerRequest } from "../../../store/requests/customerRequest";
 import type { AppThunk } from "../../../store/store";
-import { parseErrfromList } from "../../../utils/messages";
-import { showToast } from "../../../utils/toast";
-import { cricketPredictionTexts } from "../cricketPredictionTexts";
+import { showToast } from "../../../utils/device/toast";
+import { parseErrfromList } from "../../../utils/text/messages";
+import { cricketPredictionTexts } from "./cricketPredictionTexts";
 
 const gameInfoReader = v.looseObject({
   /** The values that may be predicted. */

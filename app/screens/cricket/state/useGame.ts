@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { CTEnteredPrediction, CTPredictionRegistered } from "../../../analytics/crm/app";
-import { useOwnRequest } from "../../../cms/widgets/useOwnRequest";
 import { useAppDispatch } from "../../../store/accessors";
-import { cricketPredictionTexts } from "../cricketPredictionTexts";
+import { useOwnRequest } from "../../../store/requests/useOwnRequest";
+import { cricketPredictionTexts } from "./cricketPredictionTexts";
 import { afterAnswer, type GameStep, matchOf } from "./game";
 import { callgameInfo, complain, type Prediction, sendPrediction } from "./gameCalls";
 

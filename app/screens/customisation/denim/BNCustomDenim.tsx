@@ -1,6 +1,6 @@
 import { Text, View } from "react-native";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Picture } from "../../../components/media/Picture";
 import { Heading } from "../frame/parts";
 import { addressOf, imagesOf } from "../pictures";
 import { JEANS } from "../state/flows";

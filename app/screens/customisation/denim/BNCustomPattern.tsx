@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { ScrollView, Text } from "react-native";
-import { Dialog } from "../../../components/Dialog";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Picture } from "../../../components/media/Picture";
+import { Dialog } from "../../../components/overlays/Dialog";
 import { Heading } from "../frame/parts";
 import { addressOf, denimImages, fetchImageLink } from "../pictures";
 import { JEANS, option } from "../state/flows";

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
-import { NoReturnMarks } from "../../monogram/NoReturnMarks";
+import { Touch } from "../../../components/buttons/Touch";
+import { Picture } from "../../../components/media/Picture";
+import { NoReturnMarks } from "../../monogram/madeToOrder/NoReturnMarks";
 import { Details, Heading } from "../frame/parts";
 import { frameStyles } from "../frame/styles";
 import { addressOf, denimImages, imagesOf } from "../pictures";

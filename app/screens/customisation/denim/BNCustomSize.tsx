@@ -1,12 +1,12 @@
 import { useState } from "react";
 import { Text } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
+import { Picture } from "../../../components/media/Picture";
 import { useAppDispatch } from "../../../store/accessors";
-import { isInStock } from "../../../utils/product";
-import { setSelectedUserSize } from "../../productPage/pdpSlice";
+import { isInStock } from "../../../utils/catalogue/product";
 import { SizeChartModal } from "../../productPage/sizes/SizeChartModal";
+import { setSelectedUserSize } from "../../productPage/state/pdpSlice";
 import { Heading, SizeBoxes } from "../frame/parts";
 import { addressOf, denimImages } from "../pictures";
 import { JEANS, option } from "../state/flows";

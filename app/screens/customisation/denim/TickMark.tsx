@@ -1,5 +1,5 @@
-import { SvgUriView } from "../../../components/SvgUriView";
-import { getIconSrc } from "../../../utils/images";
+import { SvgUriView } from "../../../components/media/SvgUriView";
+import { getIconSrc } from "../../../utils/catalogue/images";
 
 const CORNER = { position: "absolute", top: 3, end: 3 } as const;
 

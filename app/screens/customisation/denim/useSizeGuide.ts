@@ -2,9 +2,9 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useAppDispatch } from "../../../store/accessors";
 import { getBrandKeyById } from "../../../utils/brands";
-import { getProductSubBrand } from "../../../utils/subBrand";
-import { resetPDPDataChange, setSelectedPdpShopId } from "../../productPage/pdpSlice";
-import { productDetailChartSizeAPI } from "../../productPage/productCalls";
+import { getProductSubBrand } from "../../../utils/catalogue/subBrand";
+import { resetPDPDataChange, setSelectedPdpShopId } from "../../productPage/state/pdpSlice";
+import { productDetailChartSizeAPI } from "../../productPage/state/productCalls";
 import type { CustomProduct } from "../state/readers";
 
 /** Fills the state that the size chart reads. It takes that over, so a product page beneath keeps what it had. */

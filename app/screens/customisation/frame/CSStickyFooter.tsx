@@ -1,6 +1,6 @@
 import { Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
 import { type Fonts, frameStyles } from "./styles";
 
 type Button = { label: string; onPress: () => void; disabled?: boolean };

@@ -1,9 +1,9 @@
 import { Fragment } from "react";
 import { Text, View } from "react-native";
-import { SvgUriView } from "../../../components/SvgUriView";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { SvgUriView } from "../../../components/media/SvgUriView";
 import { useBrandTheme } from "../../../theme/brandTheme";
-import { getIconSrc } from "../../../utils/images";
+import { getIconSrc } from "../../../utils/catalogue/images";
 import type { Step } from "../state/flows";
 import type { Option } from "../state/readers";
 import { frameStyles } from "./styles";

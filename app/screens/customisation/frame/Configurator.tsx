@@ -1,8 +1,8 @@
 import { type ComponentType, useEffect, useRef, useState } from "react";
 import { ScrollView, Text, View } from "react-native";
-import { errScreen } from "../../../components/ErrScreen";
-import { Toast } from "../../../components/Toast";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { errScreen } from "../../../components/loading/ErrScreen";
+import { Toast } from "../../../components/overlays/Toast";
 import { HomeTitle } from "../../../components/toolbar/HomeTitle";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";

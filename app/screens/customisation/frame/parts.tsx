@@ -1,7 +1,7 @@
 import { Text, View } from "react-native";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
 import { themeColors } from "../../../theme/palette";
-import { PriceLine } from "../../bag/PriceLine";
+import { PriceLine } from "../../bag/rows/PriceLine";
 import type { CustomProduct, Option } from "../state/readers";
 import { type Fonts, frameStyles } from "./styles";
 

@@ -9,7 +9,7 @@ import {
   track,
 } from "../../../cms/press";
 import { usable } from "../../../cms/sections";
-import type { PictureFit } from "../../../components/Picture";
+import type { PictureFit } from "../../../components/media/Picture";
 import { AppConstants } from "../../../config/appConstants";
 import { themeColors } from "../../../theme/palette";
 import type { AemComponent, AemItem } from "../../../utils/cms";

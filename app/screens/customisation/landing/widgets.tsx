@@ -1,12 +1,12 @@
 import { Text, View } from "react-native";
 import { open, press } from "../../../cms/press";
 import { isNotEmptyAem, usable } from "../../../cms/sections";
-import { BannerText } from "../../../cms/widgets/BannerText";
-import { HtmlpParseDisplay } from "../../../cms/widgets/HtmlpParseDisplay";
-import { MediaBlock } from "../../../cms/widgets/MediaBlock";
-import { Pager } from "../../../components/Pager";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { BannerText } from "../../../cms/widgets/parts/BannerText";
+import { HtmlpParseDisplay } from "../../../cms/widgets/parts/HtmlpParseDisplay";
+import { MediaBlock } from "../../../cms/widgets/parts/MediaBlock";
+import { Touch } from "../../../components/buttons/Touch";
+import { Pager } from "../../../components/layout/Pager";
+import { Picture } from "../../../components/media/Picture";
 import { AppConstants } from "../../../config/appConstants";
 import { useAppTheme, useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";

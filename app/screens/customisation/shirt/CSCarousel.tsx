@@ -1,8 +1,8 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 import { Text, View } from "react-native";
-import type { PagerHandle } from "../../../components/Pager";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import type { PagerHandle } from "../../../components/layout/Pager";
 import { Heading } from "../frame/parts";
 import type { Option } from "../state/readers";
 import { OptionPager, OptionPicture, Tick, ZoomButton } from "./parts";

@@ -1,5 +1,5 @@
 import { Text, View } from "react-native";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
 import { Heading } from "../frame/parts";
 import { OptionPicture, Tick, ZoomButton } from "./parts";
 import { shirtStyles } from "./styles";

@@ -1,6 +1,6 @@
-import { Pager } from "../../../components/Pager";
-import { Picture } from "../../../components/Picture";
-import { NoReturnMarks } from "../../monogram/NoReturnMarks";
+import { Pager } from "../../../components/layout/Pager";
+import { Picture } from "../../../components/media/Picture";
+import { NoReturnMarks } from "../../monogram/madeToOrder/NoReturnMarks";
 import { Details, Heading } from "../frame/parts";
 import { frameStyles } from "../frame/styles";
 import { addressOf, imagesOf } from "../pictures";

@@ -1,4 +1,4 @@
-import { sortFilterSize } from "../../../utils/facets";
+import { sortFilterSize } from "../../../utils/catalogue/facets";
 import { Heading, SizeBoxes } from "../frame/parts";
 import { useShirt } from "./useShirt";
 

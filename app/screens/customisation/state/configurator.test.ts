@@ -2,15 +2,15 @@ import { catalogue, type Product } from "../../../../backend/catalogue/catalogue
 import { productRecord } from "../../../../backend/catalogue/record";
 import { dice } from "../../../../backend/pictures/cuts/sewing";
 import { startWithBackEnd } from "../../../../test/backEnd";
-import { ensureRegistered } from "../../../store/device";
-import { showToast } from "../../../utils/toast";
-import type { CartItem } from "../../bag/cartRecords";
+import { ensureRegistered } from "../../../store/session/device";
+import { showToast } from "../../../utils/device/toast";
+import type { CartItem } from "../../bag/state/cartRecords";
 import { addToBagApi, confirmStep, jumpTo, leave, start, stateOf } from "./configuratorThunks";
 import { type Flow, flowOfLine, JEANS, option, SHIRT } from "./flows";
 import type { Option } from "./readers";
 
-jest.mock("../../../utils/toast");
-jest.mock("../../../utils/log");
+jest.mock("../../../utils/device/toast");
+jest.mock("../../../utils/logging/log");
 
 const SEARCH = "/engine/fetchProducts";
 const fail = () => Promise.reject(new Error("down"));

@@ -1,6 +1,6 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
 import { createFeatureSlice, setter } from "../../../store/featureSlice";
-import type { CartItem } from "../../bag/cartRecords";
+import type { CartItem } from "../../bag/state/cartRecords";
 import type { Category, CustomProduct, Found, Option } from "./readers";
 
 type State = {

@@ -7,7 +7,7 @@ import { getDataApi } from "../../../api/requests";
 import { BrandConstants } from "../../../config/brandConstants";
 import { PLP_CONSTANTS } from "../../../config/plpConstants";
 import { getBrandKeyById } from "../../../utils/brands";
-import type { CartItem } from "../../bag/cartRecords";
+import type { CartItem } from "../../bag/state/cartRecords";
 import { BNCustom, CS } from "./configuratorSlices";
 import {
   type Category,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Picture } from "../../../components/media/Picture";
 import { CdnPaths } from "../../../config/cdnPaths";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
-import { IconButton } from "../../../components/IconButton";
-import { BottomSheet } from "../../../components/Sheet";
-import { WebView } from "../../../components/WebView";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { WebView } from "../../../components/media/WebView";
+import { BottomSheet } from "../../../components/overlays/Sheet";
 import { UIStrings } from "../../../config/uiStrings";
 import { type ChatWindow, testChat } from "../../../platform/sdks/testChat";
 import { helpStyles } from "../styles";

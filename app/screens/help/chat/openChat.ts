@@ -3,8 +3,8 @@ import { ROUTE_NAMES } from "../../../navigation/routes";
 import { sdks } from "../../../platform/sdks/sdks";
 import { getState } from "../../../store/holder";
 import { getBrandColors } from "../../../theme/brandTheme";
-import { logError } from "../../../utils/log";
-import { showToast } from "../../../utils/toast";
+import { showToast } from "../../../utils/device/toast";
+import { logError } from "../../../utils/logging/log";
 
 const chatBotPageTypeNames: Record<string, string> = { [ROUTE_NAMES.CONTACT_US]: "CONTACT_US" };
 

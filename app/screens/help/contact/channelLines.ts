@@ -1,7 +1,7 @@
 import { isNotEmptyAem } from "../../../cms/sections";
 import { SUPPORT_SURVEY } from "../../../config/hosts";
 import { UIStrings } from "../../../config/uiStrings";
-import { supportChatLink } from "../../../utils/contact";
+import { supportChatLink } from "../../../utils/device/contact";
 
 /** The one target within the app. All others are addresses for other apps. */
 export const GRIEVANCE = "grievance";

@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-na
 import { AemConstants } from "../../../cms/aemConstants";
 import type { Builder, PageTable } from "../../../cms/pageProvider";
 import { usable } from "../../../cms/sections";
-import { Icon } from "../../../components/Icon";
-import { Input } from "../../../components/Input";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Input } from "../../../components/inputs/Input";
+import { Icon } from "../../../components/media/Icon";
+import { Picture } from "../../../components/media/Picture";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService } from "../../../navigation/service";

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import { DropDown } from "../../../components/DropDown";
+import { DropDown } from "../../../components/inputs/DropDown";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { useCoreUserState } from "../../../store/accessors";
-import { isEmail, isMobile, isName, typedEmail, typedMobile } from "../../../utils/inputs";
+import { isEmail, isMobile, isName, typedEmail, typedMobile } from "../../../utils/text/inputs";
 import { ErrorLine } from "../../orders/shared/pieces";
 import { orderStyles } from "../../orders/shared/styles";
 import { caseOf } from "../state/cases";

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Picture } from "../../../components/Picture";
+import { Picture } from "../../../components/media/Picture";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { toIndianCurrency } from "../../../utils/prices";
+import { toIndianCurrency } from "../../../utils/catalogue/prices";
 import { Fact } from "../../orders/shared/pieces";
 import { orderStyles } from "../../orders/shared/styles";
 import type { OrderListItem } from "../../orders/state/orderLine";

@@ -1,12 +1,12 @@
 import { useCallback, useState } from "react";
 import { ActivityIndicator, Text } from "react-native";
-import { ListButton } from "../../../components/ListButton";
+import { ListButton } from "../../../components/buttons/ListButton";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
-import { showLoginModal } from "../../../store/loginSlice";
+import { showLoginModal } from "../../../store/signIn/loginSlice";
 import { themeColors } from "../../../theme/palette";
-import { isMobile, onlyDigits, typedMobile } from "../../../utils/inputs";
-import { useOnce } from "../../login/useOnce";
+import { isMobile, onlyDigits, typedMobile } from "../../../utils/text/inputs";
+import { useOnce } from "../../../utils/useOnce";
 import { MyOrderEmpty } from "../../orders/shared/MyOrderEmpty";
 import { ErrorLine } from "../../orders/shared/pieces";
 import { orderStyles } from "../../orders/shared/styles";

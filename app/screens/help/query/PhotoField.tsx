@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, Text } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { ImagePickerModal } from "../../../components/ImagePickerModal";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
+import { ImagePickerModal } from "../../../components/overlays/ImagePickerModal";
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import type { PickedImage } from "../../../platform/imagePicker";

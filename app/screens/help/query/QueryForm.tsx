@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, type TextInputProps, View } from "react-native";
-import { Input } from "../../../components/Input";
-import { ListButton } from "../../../components/ListButton";
+import { ListButton } from "../../../components/buttons/ListButton";
+import { Input } from "../../../components/inputs/Input";
 import { UIStrings } from "../../../config/uiStrings";
 import { ErrorLine } from "../../orders/shared/pieces";
 import { orderStyles } from "../../orders/shared/styles";

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { ListButton } from "../../../components/ListButton";
-import { Overlay } from "../../../components/Overlay";
+import { ListButton } from "../../../components/buttons/ListButton";
+import { Icon } from "../../../components/media/Icon";
+import { Overlay } from "../../../components/overlays/Overlay";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";

@@ -3,8 +3,8 @@ import { supportCases } from "../../../../backend/state";
 import { startWithBackEnd } from "../../../../test/backEnd";
 import { showScreen } from "../../../../test/showScreen";
 import { UIStrings as t } from "../../../config/uiStrings";
-import { ensureRegistered } from "../../../store/device";
-import { contactUsSubmitApi } from "../../../store/supportCase";
+import { contactUsSubmitApi } from "../../../store/requests/supportCase";
+import { ensureRegistered } from "../../../store/session/device";
 import { findGuestOrder } from "../state/contactUsCalls";
 import { QueryChooser } from "./QueryChooser";
 

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { PickedImage } from "../../../platform/imagePicker";
-import { contactUsSubmitApi, type SupportCaseRequest } from "../../../store/supportCase";
-import { useOnce } from "../../login/useOnce";
+import { contactUsSubmitApi, type SupportCaseRequest } from "../../../store/requests/supportCase";
+import { useOnce } from "../../../utils/useOnce";
 import { refusalOf } from "../state/cases";
 
 /** The waiting sign is gone before the thanks come: a phone shows one modal at a time. */

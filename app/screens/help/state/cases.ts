@@ -1,8 +1,8 @@
 import type { ApiResponse } from "../../../api/http";
 import { UIStrings } from "../../../config/uiStrings";
 import { getState } from "../../../store/holder";
-import type { SupportCaseRequest } from "../../../store/supportCase";
-import { getMessage, parseErrorMsg } from "../../../utils/messages";
+import type { SupportCaseRequest } from "../../../store/requests/supportCase";
+import { getMessage, parseErrorMsg } from "../../../utils/text/messages";
 import type { OrderListItem } from "../../orders/state/orderLine";
 
 const MAKER = "Mallora";

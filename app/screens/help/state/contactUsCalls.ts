@@ -3,10 +3,10 @@ import { API_CONSTANTS } from "../../../api/constants";
 import { listOf, maybe, numeric, requiredListOf, text } from "../../../api/reading";
 import { getDataApi } from "../../../api/requests";
 import { UIStrings } from "../../../config/uiStrings";
-import { guestUserContactUsApi } from "../../../store/commonCalls";
 import { dispatch } from "../../../store/holder";
-import { runRequest } from "../../../store/request";
-import { parseErrfromList } from "../../../utils/messages";
+import { runRequest } from "../../../store/requests/request";
+import { guestUserContactUsApi } from "../../../store/requests/sharedRequests";
+import { parseErrfromList } from "../../../utils/text/messages";
 import { type OrderListItem, orderLineReader } from "../../orders/state/orderLine";
 
 const reasonReader = v.looseObject({

@@ -1,5 +1,5 @@
 import { listOf, recordOf, text } from "../../../api/reading";
-import { fetchCouponTermAndConditions } from "../../../store/commonCalls";
+import { fetchCouponTermAndConditions } from "../../../store/requests/sharedRequests";
 
 const termsReader = listOf(recordOf({ tc_title: text, tc_content: text }));
 

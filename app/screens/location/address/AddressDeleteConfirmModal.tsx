@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from "react-native";
-import { ListButton } from "../../../components/ListButton";
-import { ModalView } from "../../../components/ModalView";
-import { Touch } from "../../../components/Touch";
+import { ListButton } from "../../../components/buttons/ListButton";
+import { Touch } from "../../../components/buttons/Touch";
+import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
-import type { SavedAddress } from "../../account/addressSlice";
+import type { SavedAddress } from "../../account/state/addressSlice";
 import { AddressItemUi } from "./AddressItemUi";
 
 type Props = {

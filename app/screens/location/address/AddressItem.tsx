@@ -1,14 +1,14 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Checkbox } from "../../../components/Checkbox";
-import { Gradient } from "../../../components/Gradient";
-import { IconButton } from "../../../components/IconButton";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { Checkbox } from "../../../components/inputs/Checkbox";
+import { Gradient } from "../../../components/media/Gradient";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
-import type { SavedAddress } from "../../account/addressSlice";
+import type { SavedAddress } from "../../account/state/addressSlice";
+import { addressFormTexts } from "../state/addressFormTexts";
 import { AddressItemUi } from "./AddressItemUi";
-import { addressFormTexts } from "./addressFormTexts";
 
 type Props = {
   data: SavedAddress;

@@ -1,17 +1,17 @@
 import { Fragment, type Ref, useImperativeHandle, useRef } from "react";
 import { ScrollView, Text, View } from "react-native";
-import { Checkbox } from "../../../components/Checkbox";
-import { Icon } from "../../../components/Icon";
-import { ListButton } from "../../../components/ListButton";
-import { Touch } from "../../../components/Touch";
+import { ListButton } from "../../../components/buttons/ListButton";
+import { Touch } from "../../../components/buttons/Touch";
+import { Checkbox } from "../../../components/inputs/Checkbox";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { ProfileTextInput } from "../../account/ProfileTextInput";
-import { RadioMark } from "../RadioMark";
+import { ProfileTextInput } from "../../account/blocks/ProfileTextInput";
+import { RadioMark } from "../search/RadioMark";
+import { FIELD_NAMES, FIELDS, type FieldName } from "../state/addressFields";
+import type { AddressFormParams, Form, FormAction } from "../state/addressForm";
+import { addressFormTexts as t } from "../state/addressFormTexts";
 import { addAddressStyle as styles } from "./addAddressStyle";
-import type { AddressFormParams, Form, FormAction } from "./addressForm";
-import { addressFormTexts as t } from "./addressFormTexts";
-import { FIELD_NAMES, FIELDS, type FieldName } from "./fields";
 import { PinPlace } from "./MapStep";
 
 export type FormStepHandle = { scrollTo: (field: FieldName) => void };

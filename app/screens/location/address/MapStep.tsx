@@ -1,21 +1,21 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { IconButton } from "../../../components/IconButton";
-import { ListButton } from "../../../components/ListButton";
-import { Touch } from "../../../components/Touch";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { ListButton } from "../../../components/buttons/ListButton";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import type { Point } from "../../../platform/mapShapes";
 import { themeColors } from "../../../theme/palette";
-import { LazyMap } from "../LazyMap";
-import { LocationEnableModal } from "../LocationEnableModal";
-import { getAddress, PROBLEMS } from "../places";
+import { LazyMap } from "../search/LazyMap";
+import { LocationEnableModal } from "../search/LocationEnableModal";
 import { Search } from "../search/Search";
 import { SearchableDropdown } from "../search/SearchableDropdown";
-import { usePlaceSearch } from "../usePlaceSearch";
+import { type Form, placeLines } from "../state/addressForm";
+import { addressFormTexts as t } from "../state/addressFormTexts";
+import { getAddress, PROBLEMS } from "../state/places";
+import { usePlaceSearch } from "../state/usePlaceSearch";
 import { addAddressStyle as styles } from "./addAddressStyle";
-import { type Form, placeLines } from "./addressForm";
-import { addressFormTexts as t } from "./addressFormTexts";
 
 /** The form looks alike in all brands; its search has the letters of this one. */
 const SEARCH_LOOK = BrandConstants.ID_BRAND_MAPPING.dv;

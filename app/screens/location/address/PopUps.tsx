@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Dialog } from "../../../components/Dialog";
-import { ListButton } from "../../../components/ListButton";
+import { ListButton } from "../../../components/buttons/ListButton";
+import { Dialog } from "../../../components/overlays/Dialog";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";

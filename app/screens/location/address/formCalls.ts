@@ -1,15 +1,19 @@
 import { dispatch, getState } from "../../../store/holder";
-import { profileValidation } from "../../../store/profileValidation";
-import { parseErrorMsg } from "../../../utils/messages";
-import { addAddressApi, editAddressApi, getLocationCityStateApi } from "../../account/addressCalls";
+import { profileValidation } from "../../../store/signIn/profileValidation";
+import { parseErrorMsg } from "../../../utils/text/messages";
+import {
+  addAddressApi,
+  editAddressApi,
+  getLocationCityStateApi,
+} from "../../account/state/addressCalls";
 import {
   type AddressRequest,
   setAddressConfirmedInfo,
   setlatLongVerified,
-} from "../../account/addressSlice";
-import { type AddressFormParams, type FormAction, isCheckoutFlow } from "./addressForm";
-import { addressFormTexts as t } from "./addressFormTexts";
-import { type Errors, FIELD_NAMES, type Values } from "./fields";
+} from "../../account/state/addressSlice";
+import { type Errors, FIELD_NAMES, type Values } from "../state/addressFields";
+import { type AddressFormParams, type FormAction, isCheckoutFlow } from "../state/addressForm";
+import { addressFormTexts as t } from "../state/addressFormTexts";
 
 /** Asks for city and state. Gives what the form is to be told. */
 export async function locationInfoByPincode(pincode: string): Promise<FormAction> {

@@ -10,7 +10,7 @@ import {
   ADOBE_PAGE_NAME as PAGE,
 } from "../../../analytics/pages/vocabulary";
 import { shopper, viewer } from "../../../analytics/shopper";
-import { type AddressFormParams, isCheckoutFlow } from "./addressForm";
+import { type AddressFormParams, isCheckoutFlow } from "../state/addressForm";
 
 /** What the address form tells analytics; page and channel depend on how it was opened. */
 export function formReports(params: AddressFormParams) {

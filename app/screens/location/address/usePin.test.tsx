@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { getSelectedPlace, type NamedPlace, placeAt } from "../../../api/maps";
-import { type FormAction, formReducer, openedForm } from "./addressForm";
+import { type FormAction, formReducer, openedForm } from "../state/addressForm";
 import { usePin } from "./usePin";
 
 jest.mock("../../../api/maps");

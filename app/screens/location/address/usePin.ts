@@ -3,18 +3,18 @@ import { geocode, getSelectedPlace, placeAt } from "../../../api/maps";
 import { currentPosition } from "../../../platform/location";
 import type { Point } from "../../../platform/mapShapes";
 import { requestLocationPermission } from "../../../platform/permissions";
-import { logError } from "../../../utils/log";
-import { showToast } from "../../../utils/toast";
-import { mayLocate } from "../mayLocate";
-import { PROBLEMS } from "../places";
-import { useNewest } from "../useNewest";
+import { showToast } from "../../../utils/device/toast";
+import { logError } from "../../../utils/logging/log";
 import {
   type AddressFormParams,
   type Form,
   type FormAction,
   type LineMode,
   savedPin,
-} from "./addressForm";
+} from "../state/addressForm";
+import { mayLocate } from "../state/mayLocate";
+import { PROBLEMS } from "../state/places";
+import { useNewest } from "../state/useNewest";
 
 /** Those who come from there want an address where they are. */
 const ADDING_FROM = ["newAddress", "checkout", "buyNow", "pdp"];

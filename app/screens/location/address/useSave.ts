@@ -1,8 +1,8 @@
 import { useRef, useState } from "react";
 import { dispatch, getState } from "../../../store/holder";
-import { underLoader } from "../../../store/underLoader";
-import { logError } from "../../../utils/log";
-import { useNewest } from "../useNewest";
+import { underLoader } from "../../../store/requests/underLoader";
+import { logError } from "../../../utils/logging/log";
+import { checkValidaion, type Errors, PINCODE_LENGTH } from "../state/addressFields";
 import {
   type AddressFormParams,
   type Form,
@@ -11,8 +11,8 @@ import {
   isCheckoutFlow,
   isPincodeDoubtful,
   requestOfForm,
-} from "./addressForm";
-import { checkValidaion, type Errors, PINCODE_LENGTH } from "./fields";
+} from "../state/addressForm";
+import { useNewest } from "../state/useNewest";
 import { addressValidate, locationInfoByPincode, saveAddress } from "./formCalls";
 import { formReports } from "./formReports";
 import { performNavigation } from "./waysOut";

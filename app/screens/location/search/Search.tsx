@@ -7,8 +7,8 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";

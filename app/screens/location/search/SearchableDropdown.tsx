@@ -1,9 +1,9 @@
 import { Keyboard, ScrollView, StyleSheet, Text } from "react-native";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { capitalizeFirstLetter } from "../../../utils/texts";
-import { type Place, searchWordOf } from "../places";
+import { capitalizeFirstLetter } from "../../../utils/text/texts";
+import { type Place, searchWordOf } from "../state/places";
 
 type Props = {
   data: readonly Place[];

@@ -1,14 +1,14 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
 import { ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
-import { BrandButton } from "../../../components/BrandButton";
-import { Input } from "../../../components/Input";
+import { BrandButton } from "../../../components/buttons/BrandButton";
+import { Input } from "../../../components/inputs/Input";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch } from "../../../store/accessors";
-import { storeCall } from "../../../store/commonCalls";
-import { underLoader } from "../../../store/underLoader";
-import { isMobile, typedMobile } from "../../../utils/inputs";
-import { parseErrfromList } from "../../../utils/messages";
+import { storeCall } from "../../../store/requests/sharedRequests";
+import { underLoader } from "../../../store/requests/underLoader";
+import { isMobile, typedMobile } from "../../../utils/text/inputs";
+import { parseErrfromList } from "../../../utils/text/messages";
 import { adobeClick } from "./reports";
 import { useLocatorStyles } from "./styles";
 

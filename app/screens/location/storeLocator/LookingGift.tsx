@@ -2,9 +2,9 @@ import { StyleSheet, Text, type TextStyle, View, type ViewStyle } from "react-na
 import { bannerClick } from "../../../analytics/pages/clicks";
 import { ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
 import { usable } from "../../../cms/sections";
-import { ButtonHighlight } from "../../../components/ButtonHighlight";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
+import { Touch } from "../../../components/buttons/Touch";
+import { Picture } from "../../../components/media/Picture";
 import type { AnyBrandKey } from "../../../config/brandKeys";
 import { handleAEMNavigation } from "../../../navigation/linkRouter";
 import { navigationRef } from "../../../navigation/service";

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from "react-native";
-import { BrandButton } from "../../../components/BrandButton";
-import { ButtonHighlight } from "../../../components/ButtonHighlight";
+import { BrandButton } from "../../../components/buttons/BrandButton";
+import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import type { StoreDetail } from "../stores";
+import type { StoreDetail } from "../state/stores";
 
 type Props = {
   store: StoreDetail;

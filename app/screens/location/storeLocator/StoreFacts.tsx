@@ -1,12 +1,12 @@
 import { Text, View } from "react-native";
 import type { IconName } from "../../../assets/icons/registry";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { callNumber, initiateWhatsApp } from "../../../utils/contact";
-import type { StoreDetail } from "../stores";
+import { callNumber, initiateWhatsApp } from "../../../utils/device/contact";
+import type { StoreDetail } from "../state/stores";
 import { useLocatorStyles } from "./styles";
 
 // What the list and a store's page both tell of a store. Each shows nothing where the store has nothing.

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
 import type { IconName } from "../../../assets/icons/registry";
-import { Checkbox } from "../../../components/Checkbox";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Checkbox } from "../../../components/inputs/Checkbox";
+import { Icon } from "../../../components/media/Icon";
 import { storeServicesData } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
 import { useBrandTheme } from "../../../theme/brandTheme";

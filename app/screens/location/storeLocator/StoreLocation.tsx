@@ -1,11 +1,11 @@
 import { ScrollView, Text, View } from "react-native";
 import { ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import type { AemComponent } from "../../../utils/cms";
-import { type StoreDetail, searchTypeOf, storeKey } from "../stores";
+import { type StoreDetail, searchTypeOf, storeKey } from "../state/stores";
 import { adobeClick } from "./reports";
 import { ExpressService, OpeningHours, StoreNumbers } from "./StoreFacts";
 import { useLocatorStyles } from "./styles";

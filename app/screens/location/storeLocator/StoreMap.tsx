@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
+import { Icon } from "../../../components/media/Icon";
 import type { AnyBrandKey } from "../../../config/brandKeys";
 import { storeLegendsData } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors as c } from "../../../theme/palette";
-import { positionOf } from "../../../utils/location";
-import { LazyMap } from "../LazyMap";
-import type { StoreDetail } from "../stores";
+import { positionOf } from "../../../utils/device/location";
+import { LazyMap } from "../search/LazyMap";
+import type { StoreDetail } from "../state/stores";
 import { useLocatorStyles } from "./styles";
 
 const {

@@ -1,4 +1,4 @@
-import type { StoreDetail } from "../stores";
+import type { StoreDetail } from "../state/stores";
 
 const MAP_PAGE = "https://maps.google.com/";
 

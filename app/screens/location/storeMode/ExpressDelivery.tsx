@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Text, View } from "react-native";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { useCoreUserState } from "../../../store/accessors";
@@ -10,7 +10,7 @@ import type { BrandFonts } from "../../../theme/brands";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import { ExpressChangeLocation } from "../ExpressChangeLocation";
+import { ExpressChangeLocation } from "./ExpressChangeLocation";
 
 const { ADD_DELIVERY_LOCATION, CHANGE, CHANGE_DELIVERY_LOCATION, DELIVERING_TO } = UIStrings;
 

@@ -1,16 +1,16 @@
 import { useState } from "react";
 import { ActivityIndicator, ScrollView, Text, View } from "react-native";
-import { BrandButton } from "../../../components/BrandButton";
+import { BrandButton } from "../../../components/buttons/BrandButton";
+import { Touch } from "../../../components/buttons/Touch";
 import { ExpressDeliveryPilot } from "../../../components/product/ExpressDeliveryPilot";
-import { Touch } from "../../../components/Touch";
 import { UIStrings } from "../../../config/uiStrings";
 import { useBrandTheme } from "../../../theme/brandTheme";
-import { EnableInstructionModal, LocationEnableModal } from "../LocationEnableModal";
-import { RadioMark } from "../RadioMark";
+import { EnableInstructionModal, LocationEnableModal } from "../search/LocationEnableModal";
+import { RadioMark } from "../search/RadioMark";
 import { Search } from "../search/Search";
 import { SearchableDropdown } from "../search/SearchableDropdown";
-import type { StoreDetail } from "../stores";
-import type { useStoreSearch } from "../useStoreSearch";
+import type { StoreDetail } from "../state/stores";
+import type { useStoreSearch } from "../state/useStoreSearch";
 import { usePanelStyles } from "./styles";
 
 type Props = {

@@ -3,12 +3,12 @@ import { Text, View } from "react-native";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import { getCurrentPage } from "../../../analytics/pages/core";
 import { ADOBE_LINK_NAME, EVENT_NAME } from "../../../analytics/pages/vocabulary";
-import { Gradient } from "../../../components/Gradient";
-import { Icon } from "../../../components/Icon";
-import { IconButton } from "../../../components/IconButton";
-import { lazyWidget } from "../../../components/lazyWidget";
-import { ToggleSwitch } from "../../../components/ToggleSwitch";
-import { Touch } from "../../../components/Touch";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { Touch } from "../../../components/buttons/Touch";
+import { ToggleSwitch } from "../../../components/inputs/ToggleSwitch";
+import { lazyWidget } from "../../../components/loading/lazyWidget";
+import { Gradient } from "../../../components/media/Gradient";
+import { Icon } from "../../../components/media/Icon";
 import { BRANDS } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useHyperlocalState } from "../../../store/accessors";
@@ -16,7 +16,7 @@ import { getState } from "../../../store/holder";
 import type { BrandColors, BrandFonts } from "../../../theme/brands";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { sheet } from "../../../theme/sheet";
-import { switchOffLapsed, switchStoreMode } from "../storeChoice";
+import { switchOffLapsed, switchStoreMode } from "../state/storeChoice";
 
 const Chooser = lazyWidget(() => import("./HyperlocalModelHead"), "HyperlocalModelHead");
 

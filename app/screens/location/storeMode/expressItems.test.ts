@@ -1,4 +1,4 @@
-import type { CartItem } from "../../bag/cartRecords";
+import type { CartItem } from "../../bag/state/cartRecords";
 import { selectedSearchStore } from "./expressItems";
 
 const row = (id_product: number, id_shop: number, id_store: number | string | null) =>

@@ -1,17 +1,17 @@
 import { CTExpressItemsMovedGlobal } from "../../../analytics/crm/products";
 import { BrandConstants } from "../../../config/brandConstants";
 import { BRANDS, type BrandKey } from "../../../config/brandKeys";
-import { moveToCart } from "../../../store/commonCalls";
 import { getState } from "../../../store/holder";
+import { moveToCart } from "../../../store/requests/sharedRequests";
+import { shopOf } from "../../../utils/catalogue/product";
+import { showToast } from "../../../utils/device/toast";
 import { isSameId, toId } from "../../../utils/ids";
-import { parseErrfromList } from "../../../utils/messages";
-import { shopOf } from "../../../utils/product";
-import { showToast } from "../../../utils/toast";
-import { changeBag } from "../../bag/bagQueue";
-import type { CartItem } from "../../bag/cartRecords";
-import type { BrandStoreSelection, ChosenPlace } from "../hyperlocalSlice";
-import { isSameAddress } from "../storeChoice";
-import type { StoreDetail } from "../stores";
+import { parseErrfromList } from "../../../utils/text/messages";
+import { changeBag } from "../../bag/state/bagQueue";
+import type { CartItem } from "../../bag/state/cartRecords";
+import type { BrandStoreSelection, ChosenPlace } from "../state/hyperlocalSlice";
+import { isSameAddress } from "../state/storeChoice";
+import type { StoreDetail } from "../state/stores";
 
 const shopIdOf = (brand: BrandKey) => BrandConstants.ID_BRAND_MAPPING[brand];
 

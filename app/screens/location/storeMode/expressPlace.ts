@@ -1,11 +1,11 @@
 import { geocode, type NamedPlace, placeAt } from "../../../api/maps";
 import { currentPosition } from "../../../platform/location";
 import { dispatch } from "../../../store/holder";
-import { positionOf } from "../../../utils/location";
-import { logError } from "../../../utils/log";
-import { getMessage } from "../../../utils/messages";
-import { getDeliveryPincodeApi } from "../../account/deliveryAddressCalls";
-import { isSuggestion, type Place, PROBLEMS, resolvePlace } from "../places";
+import { positionOf } from "../../../utils/device/location";
+import { logError } from "../../../utils/logging/log";
+import { getMessage } from "../../../utils/text/messages";
+import { getDeliveryPincodeApi } from "../../account/state/deliveryAddressCalls";
+import { isSuggestion, type Place, PROBLEMS, resolvePlace } from "../state/places";
 
 /** A place, or why there is none. */
 type Outcome = { place: Place; problem?: undefined } | { place?: undefined; problem: string };

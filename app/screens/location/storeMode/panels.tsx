@@ -4,18 +4,18 @@ import * as v from "valibot";
 import { adobeLoadCommon } from "../../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
 import { maybe, recordOf, text } from "../../../api/reading";
-import { BrandButton } from "../../../components/BrandButton";
-import { Icon } from "../../../components/Icon";
-import { Picture } from "../../../components/Picture";
+import { BrandButton } from "../../../components/buttons/BrandButton";
+import { Icon } from "../../../components/media/Icon";
+import { Picture } from "../../../components/media/Picture";
 import { ExpressDeliveryPilot } from "../../../components/product/ExpressDeliveryPilot";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
 import { useBrandTheme } from "../../../theme/brandTheme";
-import { getProductImagePath } from "../../../utils/images";
-import { getDeliveryPincodeApi } from "../../account/deliveryAddressCalls";
-import type { CartItem } from "../../bag/cartRecords";
-import type { BrandStoreSelection } from "../hyperlocalSlice";
-import { type StoreDetail, storeKey } from "../stores";
+import { getProductImagePath } from "../../../utils/catalogue/images";
+import { getDeliveryPincodeApi } from "../../account/state/deliveryAddressCalls";
+import type { CartItem } from "../../bag/state/cartRecords";
+import type { BrandStoreSelection } from "../state/hyperlocalSlice";
+import { type StoreDetail, storeKey } from "../state/stores";
 import { usePanelStyles } from "./styles";
 
 // The chooser's panels that follow the list of stores.

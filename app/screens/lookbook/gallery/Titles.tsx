@@ -1,8 +1,8 @@
 import { StyleSheet, type TextStyle, View } from "react-native";
 import { usable } from "../../../cms/sections";
-import { BannerText } from "../../../cms/widgets/BannerText";
+import { BannerText } from "../../../cms/widgets/parts/BannerText";
 import type { AemComponent } from "../../../utils/cms";
-import { htmlDecode } from "../../../utils/texts";
+import { htmlDecode } from "../../../utils/text/texts";
 import type { BrandLook } from "../brandLooks";
 
 type Props = { data: AemComponent & { text?: string } };

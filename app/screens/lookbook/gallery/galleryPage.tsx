@@ -1,7 +1,7 @@
 import { AemConstants as T } from "../../../cms/aemConstants";
 import { DiscoverOverlayQL } from "../../../cms/namedWidgets";
 import type { PageTable } from "../../../cms/pageProvider";
-import { safeWidget } from "../../../components/lazyWidget";
+import { safeWidget } from "../../../components/loading/lazyWidget";
 import { brandLookOf } from "../brandLooks";
 import { LookBookGallery } from "./LookBookGallery";
 import { LookBookSubTitle, LookBookTitle } from "./Titles";

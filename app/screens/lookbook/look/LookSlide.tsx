@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from "react-native";
 import { usable } from "../../../cms/sections";
-import { BannerText } from "../../../cms/widgets/BannerText";
 import { ShareButton } from "../../../cms/widgets/looks/LookCards";
-import { IconButton } from "../../../components/IconButton";
-import { Picture } from "../../../components/Picture";
+import { BannerText } from "../../../cms/widgets/parts/BannerText";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { Picture } from "../../../components/media/Picture";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { W } from "../../../theme/metrics";
 import { themeColors } from "../../../theme/palette";

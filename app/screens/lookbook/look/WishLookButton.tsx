@@ -1,17 +1,17 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, Text } from "react-native";
 import { useSelector } from "react-redux";
-import { Icon } from "../../../components/Icon";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
-import { showLoginModal } from "../../../store/loginSlice";
+import { underLoader } from "../../../store/requests/underLoader";
+import { showLoginModal } from "../../../store/signIn/loginSlice";
 import type { RootState } from "../../../store/store";
-import { underLoader } from "../../../store/underLoader";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import type { ProductRecord } from "../../../utils/product";
-import { getWishlistHomeApi } from "../../wishlist/wishlistCalls";
+import type { ProductRecord } from "../../../utils/catalogue/product";
+import { getWishlistHomeApi } from "../../wishlist/state/wishlistCalls";
 import type { BrandLook } from "../brandLooks";
 import { updateWishlistData } from "../state/lookCalls";
 

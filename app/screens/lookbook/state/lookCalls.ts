@@ -1,15 +1,18 @@
 import { API_CONSTANTS } from "../../../api/constants";
 import { recommendationDataEngineApi } from "../../../api/engine";
-import { runRequest } from "../../../store/request";
+import { runRequest } from "../../../store/requests/request";
 import type { AppThunk } from "../../../store/store";
-import type { ProductRecord } from "../../../utils/product";
+import type { ProductRecord } from "../../../utils/catalogue/product";
 import {
   createWidgetObject,
   getRecommendationData,
   type RecomWidget,
-} from "../../../utils/recommendations";
-import { showToast } from "../../../utils/toast";
-import { addCartToWishlistApi, deleteCartFromWishlistApi } from "../../wishlist/wishlistCalls";
+} from "../../../utils/catalogue/recommendations";
+import { showToast } from "../../../utils/device/toast";
+import {
+  addCartToWishlistApi,
+  deleteCartFromWishlistApi,
+} from "../../wishlist/state/wishlistCalls";
 
 const idOf = ({ ProductID = "" }: ProductRecord) => ProductID;
 

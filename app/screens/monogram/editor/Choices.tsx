@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
+import { Picture } from "../../../components/media/Picture";
 import { UIStrings } from "../../../config/uiStrings";
-import { getProductFontImagePath } from "../../../utils/images";
-import { fontLabel } from "../monogramFonts";
+import { getProductFontImagePath } from "../../../utils/catalogue/images";
+import { fontLabel } from "../state/monogramFonts";
 import type { Options } from "./design";
 import { PlacementPicture } from "./PlacementPicture";
 import { styles } from "./styles";

@@ -2,8 +2,8 @@ import * as v from "valibot";
 import { listOf, text, textOrEmpty } from "../../../api/reading";
 import type { ParamsOf } from "../../../navigation/params";
 import type { ROUTE_NAMES } from "../../../navigation/routes";
-import type { ProductRecord } from "../../../utils/product";
-import { fontsOfShop, getFontPattern } from "../monogramFonts";
+import type { ProductRecord } from "../../../utils/catalogue/product";
+import { fontsOfShop, getFontPattern } from "../state/monogramFonts";
 import type { TnbPreviewRequest } from "../state/previewService";
 
 export type EditorParams = ParamsOf<typeof ROUTE_NAMES.MONOGRAM_UI_SCREEN>;

@@ -5,11 +5,11 @@ import { startWithBackEnd } from "../../../../test/backEnd";
 import { show } from "../../../../test/show";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import type { Navigation } from "../../../navigation/service";
-import { ensureRegistered } from "../../../store/device";
-import { showToast } from "../../../utils/toast";
+import { ensureRegistered } from "../../../store/session/device";
+import { showToast } from "../../../utils/device/toast";
+import { MonogramUI } from "../MonogramUI";
 import { getMonogramCartImageUpload } from "../state/imageUploads";
 import { type EditorParams, openingDesign } from "./design";
-import { MonogramUI } from "./MonogramUI";
 
 jest.mock("@react-navigation/native", () => ({
   ...jest.requireActual("@react-navigation/native"),
@@ -17,8 +17,8 @@ jest.mock("@react-navigation/native", () => ({
   useFocusEffect: () => {},
 }));
 jest.mock("../PersonalizeToolbar", () => ({ PersonalizeToolbar: () => null }));
-jest.mock("../../../utils/toast");
-jest.mock("../../../utils/log");
+jest.mock("../../../utils/device/toast");
+jest.mock("../../../utils/logging/log");
 
 const record = (id: number) => productRecord(catalogue.byId(id) as Product);
 const [SHIRT, T_SHIRT, DV_SHIRT] = [record(190001), record(190011), record(490001)];

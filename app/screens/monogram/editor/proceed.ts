@@ -9,13 +9,13 @@ import {
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { type Navigation, NavigationService } from "../../../navigation/service";
+import { underLoader } from "../../../store/requests/underLoader";
 import type { AppThunk } from "../../../store/store";
-import { underLoader } from "../../../store/underLoader";
-import { logError } from "../../../utils/log";
-import type { ProductRecord } from "../../../utils/product";
-import { showToast } from "../../../utils/toast";
-import { fontsOfShop } from "../monogramFonts";
+import type { ProductRecord } from "../../../utils/catalogue/product";
+import { showToast } from "../../../utils/device/toast";
+import { logError } from "../../../utils/logging/log";
 import { PRODUCT_VIEWED, productContext } from "../reports";
+import { fontsOfShop } from "../state/monogramFonts";
 import { getTNBProductPreviewImage } from "../state/previewService";
 import { type Design, type EditorParams, MONOGRAM_STYLE, requestOf } from "./design";
 

@@ -1,6 +1,6 @@
-import type { CartItem } from "../../bag/cartRecords";
-import { NoReturnMarks } from "../NoReturnMarks";
+import type { CartItem } from "../../bag/state/cartRecords";
 import { MadeItem, monogramValues } from "./MadeItem";
+import { NoReturnMarks } from "./NoReturnMarks";
 
 /** The monogram on a row of the bag. */
 export const DetailsOfMonogramProduct = ({ data }: { data: CartItem }) => (

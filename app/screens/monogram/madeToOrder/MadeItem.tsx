@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Picture } from "../../../components/Picture";
+import { Picture } from "../../../components/media/Picture";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
-import type { RowMonogram } from "../../bag/cartRecords";
-import { fontLabel } from "../monogramFonts";
+import type { RowMonogram } from "../../bag/state/cartRecords";
+import { fontLabel } from "../state/monogramFonts";
 
 export const capitalised = (text = "") =>
   text.toLowerCase().replace(/\b\w/g, (it) => it.toUpperCase());

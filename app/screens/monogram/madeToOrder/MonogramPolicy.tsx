@@ -1,14 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { CustomModal } from "../../../components/CustomModal";
-import { IconButton } from "../../../components/IconButton";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { CustomModal } from "../../../components/overlays/CustomModal";
 import { SETTINGS } from "../../../config/settings";
 import { UIStrings } from "../../../config/uiStrings";
 import { openContactScreen } from "../../../navigation/openers";
 import { themeFonts } from "../../../theme/fonts";
-import { openLink } from "../../../utils/contact";
-import { NoReturnMarks } from "../NoReturnMarks";
+import { openLink } from "../../../utils/device/contact";
+import { NoReturnMarks } from "./NoReturnMarks";
 
 const Point = ({ lead, children }: { lead?: string; children: ReactNode }) => (
   <View style={styles.point}>

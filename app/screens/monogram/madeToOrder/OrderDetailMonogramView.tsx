@@ -1,8 +1,8 @@
 import { UIStrings } from "../../../config/uiStrings";
 import type { OrderListItem } from "../../orders/state/orderLine";
-import { NoReturnMarks } from "../NoReturnMarks";
 import { capitalised, MadeItem, monogramValues } from "./MadeItem";
 import { MonogramMarks } from "./MonogramPolicy";
+import { NoReturnMarks } from "./NoReturnMarks";
 import { PersonalisedTag } from "./PersonalisedTag";
 
 const shirtValues = (line: OrderListItem) => ({

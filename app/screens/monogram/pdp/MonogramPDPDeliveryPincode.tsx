@@ -2,16 +2,16 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
+import { showToast } from "../../../utils/device/toast";
 import { toId } from "../../../utils/ids";
-import { showToast } from "../../../utils/toast";
-import { EnableInstructionModal } from "../../location/LocationEnableModal";
-import { useNewest } from "../../location/useNewest";
-import { useSavedAddresses } from "../../location/useSavedAddresses";
+import { EnableInstructionModal } from "../../location/search/LocationEnableModal";
+import { useNewest } from "../../location/state/useNewest";
+import { useSavedAddresses } from "../../location/state/useSavedAddresses";
 import { DeliveryBlock } from "../../productPage/delivery/PDPDeliveryPincode";
 import { deliveryPromise, type Estimates } from "../../productPage/delivery/promise";
 import { onCallService, usePostCode } from "../../productPage/delivery/useDelivery";
 import { usePage } from "../../productPage/page";
-import { NoReturnMarks } from "../NoReturnMarks";
+import { NoReturnMarks } from "../madeToOrder/NoReturnMarks";
 import { CustomPinCodeModal } from "./CustomPinCodeModal";
 
 /** When a monogrammed product arrives. The pincode is this block's own: the app's location stays as it is. */

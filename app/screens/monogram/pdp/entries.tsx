@@ -1,10 +1,10 @@
 import { Text, View } from "react-native";
 import { ADOBE_LINK_NAME } from "../../../analytics/pages/vocabulary";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
 import { useMonogramState, usePDPState } from "../../../store/accessors";
 import { SizePicker } from "../../productPage/buy/SizePicker";
+import { stickyFooterStyles } from "../../productPage/buy/styles";
 import { pageClick } from "../../productPage/reports";
-import { stickyFooterStyles } from "../../productPage/styles/buying";
 import { buttonLook } from "../buttonLook";
 import { styles } from "./styles";
 import { useOpenEditor } from "./useOpenEditor";

@@ -1,11 +1,11 @@
 import { Text, View } from "react-native";
 import { getProductDetails } from "../../../navigation/openers";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { getSfoMonogramProductImage } from "../../../utils/images";
-import { IntroductoryOfferTag } from "../../bag/MadeForYou";
+import { getSfoMonogramProductImage } from "../../../utils/catalogue/images";
+import { IntroductoryOfferTag } from "../../bag/rows/MadeForYou";
 import { openPolicy } from "../../productPage/description/ProductDeliveryReturn";
 import { ORDINARY, type PageOptions } from "../../productPage/page";
-import { NoReturnMarks } from "../NoReturnMarks";
+import { NoReturnMarks } from "../madeToOrder/NoReturnMarks";
 import { styles } from "./styles";
 
 function ReturnNotice() {

@@ -1,13 +1,13 @@
 import { useSelector } from "react-redux";
 import { adobeClickWishlist } from "../../../analytics/pages/clicks";
 import { dispatch, getState } from "../../../store/holder";
-import { showLoginModal } from "../../../store/loginSlice";
+import { showLoginModal } from "../../../store/signIn/loginSlice";
 import type { RootState } from "../../../store/store";
-import { parseErrfromList } from "../../../utils/messages";
-import { showToast } from "../../../utils/toast";
-import { useOnce } from "../../login/useOnce";
+import { showToast } from "../../../utils/device/toast";
+import { parseErrfromList } from "../../../utils/text/messages";
+import { useOnce } from "../../../utils/useOnce";
 import { usePage } from "../../productPage/page";
-import { addWishlistApi, isAlreadyWished } from "../../wishlist/wishlistCalls";
+import { addWishlistApi, isAlreadyWished } from "../../wishlist/state/wishlistCalls";
 import type { MonogramFields } from "../preview/fields";
 
 /** Puts the page's product on the wishlist or updates it there, with a design if there is one. Guests sign in first. */

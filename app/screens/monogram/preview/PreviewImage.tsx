@@ -1,12 +1,12 @@
 import { View } from "react-native";
-import { IconButton } from "../../../components/IconButton";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { Touch } from "../../../components/buttons/Touch";
+import { Picture } from "../../../components/media/Picture";
 import { HomeTitle } from "../../../components/toolbar/HomeTitle";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef, type ScreenProps } from "../../../navigation/service";
 import { themeColors } from "../../../theme/palette";
-import type { ProductRecord } from "../../../utils/product";
+import type { ProductRecord } from "../../../utils/catalogue/product";
 import { styles } from "../pdp/styles";
 
 type Props = { pdpData: ProductRecord; previewImageOutputData?: string };

@@ -7,14 +7,14 @@ import { navigationRef } from "../../../navigation/service";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import type { RootState } from "../../../store/store";
 import { themeColors } from "../../../theme/palette";
-import { isSoldOut, type ProductSize } from "../../../utils/product";
+import { isSoldOut, type ProductSize } from "../../../utils/catalogue/product";
 import { AddToBagButton, BuyNowButton } from "../../productPage/buy/AddToBagButton";
 import { SizePicker } from "../../productPage/buy/SizePicker";
 import { SizeSelectorModal } from "../../productPage/buy/SizeSelectorModal";
 import type { FooterProps } from "../../productPage/buy/StickyFooter";
+import { stickyFooterStyles as styles } from "../../productPage/buy/styles";
 import { usePage } from "../../productPage/page";
-import { setSelectedUserSize } from "../../productPage/pdpSlice";
-import { stickyFooterStyles as styles } from "../../productPage/styles/buying";
+import { setSelectedUserSize } from "../../productPage/state/pdpSlice";
 import { useDesign } from "./design";
 import { rowFor } from "./fields";
 

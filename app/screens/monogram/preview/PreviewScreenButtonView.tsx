@@ -5,8 +5,8 @@ import {
   ADOBE_PAGE_CHANNEL,
   ADOBE_PAGE_NAME,
 } from "../../../analytics/pages/vocabulary";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { usePDPState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";

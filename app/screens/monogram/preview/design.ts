@@ -1,6 +1,6 @@
 import { createContext, useContext } from "react";
 import type { AppThunk } from "../../../store/store";
-import { bagSettled } from "../../bag/bagQueue";
+import { bagSettled } from "../../bag/state/bagQueue";
 import { addToBag, type Purchase } from "../../productPage/buy/useAddToBag";
 import { getMonogramCartImageUpload, getMonogramProdImageUpload } from "../state/imageUploads";
 import { monogramRequestFields, type PreviewParams, rowFor } from "./fields";

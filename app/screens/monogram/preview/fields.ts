@@ -1,9 +1,9 @@
 import type { ParamsOf } from "../../../navigation/params";
 import type { ROUTE_NAMES } from "../../../navigation/routes";
 import { isSameId } from "../../../utils/ids";
-import type { CartItem } from "../../bag/cartRecords";
-import { isMonogram } from "../../bag/MadeForYou";
-import { getFontAndPlacementDetails, getFontPattern } from "../monogramFonts";
+import { isMonogram } from "../../bag/rows/MadeForYou";
+import type { CartItem } from "../../bag/state/cartRecords";
+import { getFontAndPlacementDetails, getFontPattern } from "../state/monogramFonts";
 
 export type PreviewParams = ParamsOf<typeof ROUTE_NAMES.PREVIEW_SCREEN_UI>;
 export type MonogramFields = ReturnType<typeof monogramRequestFields>;

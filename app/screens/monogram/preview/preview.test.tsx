@@ -1,16 +1,16 @@
 import { catalogue, type Product } from "../../../../backend/catalogue/catalogue";
 import { productRecord } from "../../../../backend/catalogue/record";
 import { startWithBackEnd } from "../../../../test/backEnd";
-import { ensureRegistered } from "../../../store/device";
-import type { ProductSize } from "../../../utils/product";
-import { bagSettled } from "../../bag/bagQueue";
+import { ensureRegistered } from "../../../store/session/device";
+import type { ProductSize } from "../../../utils/catalogue/product";
+import { bagSettled } from "../../bag/state/bagQueue";
 import { addToBag } from "../../productPage/buy/useAddToBag";
 import { getTNBProductPreviewImage } from "../state/previewService";
 import { _onAdd, designOf } from "./design";
 import { monogramRequestFields, type PreviewParams } from "./fields";
 
-jest.mock("../../../utils/toast");
-jest.mock("../../../utils/log");
+jest.mock("../../../utils/device/toast");
+jest.mock("../../../utils/logging/log");
 
 const record = (id: number) => productRecord(catalogue.byId(id) as Product);
 const [SHIRT, T_SHIRT] = [record(190001), record(190011)];

@@ -2,8 +2,8 @@ import * as v from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import { postFormDataApi } from "../../../api/requests";
 import { BrandConstants } from "../../../config/brandConstants";
-import { logError } from "../../../utils/log";
-import type { ProductRecord } from "../../../utils/product";
+import type { ProductRecord } from "../../../utils/catalogue/product";
+import { logError } from "../../../utils/logging/log";
 
 const storedReader = v.looseObject({ success: v.literal(true), image: v.string() });
 

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { Section } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";

@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useCallback, useEffect, useState } from "react";
 import { View } from "react-native";
-import { errScreen } from "../../../components/ErrScreen";
+import { errScreen } from "../../../components/loading/ErrScreen";
+import { ToolbarTitle } from "../../../components/toolbar/ToolbarTitle";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService } from "../../../navigation/service";
-import { ToolbarTitle } from "../../../navigation/tabs/ToolbarTitle";
 import {
   useAppDispatch,
   useCoreUserState,

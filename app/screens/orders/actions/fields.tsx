@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Checkbox } from "../../../components/Checkbox";
-import { Icon } from "../../../components/Icon";
-import { ListSelectionModal } from "../../../components/ListSelectionModal";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Checkbox } from "../../../components/inputs/Checkbox";
+import { Icon } from "../../../components/media/Icon";
+import { ListSelectionModal } from "../../../components/overlays/ListSelectionModal";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { OrderDetailAddress } from "../shared/OrderDetailAddress";

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useOrderReturnClickPostState } from "../../../store/accessors";
-import { showToast } from "../../../utils/toast";
+import { showToast } from "../../../utils/device/toast";
 import { CommentBox, commentError } from "../shared/CommentBox";
 import { BorderedLink, ErrorLine } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";

@@ -5,18 +5,18 @@ import { postDataApi } from "../../../api/requests";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { useAppDispatch } from "../../../store/accessors";
-import { customerRequest } from "../../../store/customerRequest";
+import { customerRequest } from "../../../store/requests/customerRequest";
 import {
   isInStock,
   type ProductAnswer,
   type ProductSize,
   productOfAnswer,
   sizesAnswerReader,
-} from "../../../utils/product";
-import { showToast } from "../../../utils/toast";
-import { productDetailChartSizeAPI } from "../../productPage/productCalls";
+} from "../../../utils/catalogue/product";
+import { showToast } from "../../../utils/device/toast";
 import { SizeChartModal } from "../../productPage/sizes/SizeChartModal";
 import { SizeSelectorItem } from "../../productPage/sizes/SizeSelectorItem";
+import { productDetailChartSizeAPI } from "../../productPage/state/productCalls";
 import { BorderedLink, ErrorLine } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";
 import type { OrderListItem } from "../state/orderLine";

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { IconName } from "../../../assets/icons/registry";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { SETTINGS } from "../../../config/settings";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { openLink, supportChatLink } from "../../../utils/contact";
+import { openLink, supportChatLink } from "../../../utils/device/contact";
 import { orderStyles } from "../shared/styles";
 
 const ContactOption = ({ icon, title, link }: { icon: IconName; title: string; link: string }) => (

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { Text, View } from "react-native";
 import { ADOBE_STRING_CONSTANTS } from "../../../analytics/pages/vocabulary";
-import { Icon } from "../../../components/Icon";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { themeColors } from "../../../theme/palette";

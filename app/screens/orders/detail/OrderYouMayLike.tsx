@@ -21,16 +21,16 @@ import { ROUTE_NAMES } from "../../../navigation/routes";
 import { useAppDispatch, useOrderDetailState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
 import { checkBrandRemoved } from "../../../utils/brands";
-import { toId } from "../../../utils/ids";
-import { parseErrfromList } from "../../../utils/messages";
 import {
   getProductLabelData,
   type ProductRecord,
   type ProductSize,
   shopOf,
-} from "../../../utils/product";
-import { showToast } from "../../../utils/toast";
-import { addToCartApi } from "../../bag/addToCart";
+} from "../../../utils/catalogue/product";
+import { showToast } from "../../../utils/device/toast";
+import { toId } from "../../../utils/ids";
+import { parseErrfromList } from "../../../utils/text/messages";
+import { addToCartApi } from "../../bag/state/addToCart";
 import { WishlistAddBagSizeModal } from "../../productPage/notify/WishlistAddBagSizeModal";
 import { adobeClick, DETAIL_PAGE, pressOn } from "../reports";
 import { BorderedLink } from "../shared/pieces";

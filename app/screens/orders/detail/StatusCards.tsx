@@ -1,8 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { ListButton } from "../../../components/ListButton";
+import { ListButton } from "../../../components/buttons/ListButton";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService } from "../../../navigation/service";

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { getDateDDMMM } from "../../../utils/times";
+import { getDateDDMMM } from "../../../utils/text/times";
 import { OrderProductItem } from "../shared/OrderProductItem";
 import { ViewBreakdown } from "../shared/PriceBreakDown";
 import { Fact, Section, ValueLabel } from "../shared/pieces";

@@ -1,12 +1,15 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { ListSelectionModal, type SelectionItem } from "../../../components/ListSelectionModal";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
+import {
+  ListSelectionModal,
+  type SelectionItem,
+} from "../../../components/overlays/ListSelectionModal";
 import { filterOrderPlacedList, filterOrderStatusList } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { StoreList } from "../../account/brandLists";
+import { StoreList } from "../../account/state/brandLists";
 import { orderStyles } from "../shared/styles";
 
 export type Filters = { brandShopId: number; orderStatus: string; dateFilter: string | number };

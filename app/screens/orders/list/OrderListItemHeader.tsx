@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService } from "../../../navigation/service";
-import { getDateDDMMMYYYY } from "../../../utils/times";
+import { getDateDDMMMYYYY } from "../../../utils/text/times";
 import { BorderedLink, InlineLink, Line } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";
 import type { OrderListItem } from "../state/orderLine";

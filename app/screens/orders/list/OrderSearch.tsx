@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { ScrollView, StyleSheet, Text, TextInput, View } from "react-native";
-import { IconButton } from "../../../components/IconButton";
-import { Touch } from "../../../components/Touch";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { Touch } from "../../../components/buttons/Touch";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { orderStyles } from "../shared/styles";

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, Text } from "react-native";
-import { Input } from "../../../components/Input";
+import { Input } from "../../../components/inputs/Input";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { myReviewComment, returnComment } from "../../../utils/inputs";
+import { myReviewComment, returnComment } from "../../../utils/text/inputs";
 import { ErrorLine } from "./pieces";
 import { orderStyles } from "./styles";
 

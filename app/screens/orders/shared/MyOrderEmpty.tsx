@@ -1,13 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
-import { Gradient } from "../../../components/Gradient";
-import { ListButton } from "../../../components/ListButton";
-import { Touch } from "../../../components/Touch";
+import { BrandSwitcherLogos, logoTile } from "../../../components/brands/brandSwitcherLogos";
+import { ListButton } from "../../../components/buttons/ListButton";
+import { Touch } from "../../../components/buttons/Touch";
+import { Gradient } from "../../../components/media/Gradient";
 import { BrandConstants } from "../../../config/brandConstants";
 import type { BrandKey } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
 import { shopBrand } from "../../../navigation/shopBrand";
-import { BrandSwitcherLogos, logoTile } from "../../../navigation/tabs/brandSwitcherLogos";
 import { getBrandColors } from "../../../theme/brandTheme";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
+import { Picture } from "../../../components/media/Picture";
 import { themeColors } from "../../../theme/palette";
 
 type Props = {

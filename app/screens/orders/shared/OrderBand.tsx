@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Gradient } from "../../../components/Gradient";
+import { Gradient } from "../../../components/media/Gradient";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { getDateDDMMMYYYY } from "../../../utils/times";
+import { getDateDDMMMYYYY } from "../../../utils/text/times";
 import type { OrderListItem } from "../state/orderLine";
 import { Fact } from "./pieces";
 import { orderStyles } from "./styles";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
-import { ModalView } from "../../../components/ModalView";
+import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
 import { inRupees, paise } from "../state/amounts";
 import type { OrderListItem } from "../state/orderLine";

@@ -1,11 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { ListButton } from "../../../components/ListButton";
-import { StarRating } from "../../../components/StarRating";
+import { ListButton } from "../../../components/buttons/ListButton";
+import { StarRating } from "../../../components/inputs/StarRating";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch } from "../../../store/accessors";
-import { showToast } from "../../../utils/toast";
+import { showToast } from "../../../utils/device/toast";
 import { openReview } from "../orderItemActions";
 import type { OrderListItem } from "../state/orderLine";
 import { saveReview } from "../state/saveReview";

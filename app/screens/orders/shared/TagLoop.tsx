@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Dialog } from "../../../components/Dialog";
-import { ListButton } from "../../../components/ListButton";
-import { Picture } from "../../../components/Picture";
+import { ListButton } from "../../../components/buttons/ListButton";
+import { Picture } from "../../../components/media/Picture";
+import { Dialog } from "../../../components/overlays/Dialog";
 import { CdnPaths } from "../../../config/cdnPaths";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";

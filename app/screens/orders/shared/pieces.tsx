@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from "react-native";
 import type { IconName } from "../../../assets/icons/registry";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { orderStyles } from "./styles";

@@ -1,6 +1,6 @@
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
-import { toIndianCurrency } from "../../../utils/prices";
+import { toIndianCurrency } from "../../../utils/catalogue/prices";
 import type { OrderListItem } from "./orderLine";
 
 export type RefundMethod = "originalMode" | "credits";

@@ -3,10 +3,10 @@ import { apiClient } from "../../../api/http";
 import { asSent, listOf, maybe, numeric, text } from "../../../api/reading";
 import { GET_APP_CONFIG } from "../../../config/environment";
 import { UIStrings } from "../../../config/uiStrings";
-import { hideLoader, showLoader } from "../../../store/loaderSlice";
+import { hideLoader, showLoader } from "../../../store/requests/loaderSlice";
 import type { AppThunk } from "../../../store/store";
 import { brandConfigData } from "../../../utils/brands";
-import { logError } from "../../../utils/log";
+import { logError } from "../../../utils/logging/log";
 import { flag, type OrderDeliveryAddress, type OrderListItem } from "./orderLine";
 import { type CourierFacts, OrderReturnClickPostSlice } from "./orderSlices";
 

@@ -2,13 +2,13 @@ import { API_CONSTANTS } from "../../../api/constants";
 import { recommendationDataEngineApi } from "../../../api/engine";
 import { postDataApi } from "../../../api/requests";
 import { BrandConstants } from "../../../config/brandConstants";
-import { customerRequest } from "../../../store/customerRequest";
+import { customerRequest } from "../../../store/requests/customerRequest";
 import type { AppThunk } from "../../../store/store";
 import {
   createCartObj,
   getCombinedRecommendations,
   type RecomWidget,
-} from "../../../utils/recommendations";
+} from "../../../utils/catalogue/recommendations";
 import { getOrderDetailsData, partsOf } from "./detailData";
 import { reloadOrderList } from "./listCalls";
 import { type OrderDetailResponse, type OrderListItem, orderDetailReader } from "./orderLine";

@@ -2,7 +2,7 @@ import { API_CONSTANTS } from "../../../api/constants";
 import { requiredListOf } from "../../../api/reading";
 import { postDataApi } from "../../../api/requests";
 import { BrandConstants } from "../../../config/brandConstants";
-import { customerRequest } from "../../../store/customerRequest";
+import { customerRequest } from "../../../store/requests/customerRequest";
 import type { AppThunk } from "../../../store/store";
 import { toId } from "../../../utils/ids";
 import { type OrderListItem, orderLineReader } from "./orderLine";

@@ -1,6 +1,6 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
 import { createFeatureSlice, setter } from "../../../store/featureSlice";
-import type { RecomWidget } from "../../../utils/recommendations";
+import type { RecomWidget } from "../../../utils/catalogue/recommendations";
 import type { OrderDetailData } from "./detailData";
 import type { OrderDeliveryAddress, OrderDetailResponse, OrderListItem } from "./orderLine";
 

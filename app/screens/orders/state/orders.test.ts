@@ -1,6 +1,6 @@
 import { startWithBackEnd } from "../../../../test/backEnd";
-import { getUserCreditApi } from "../../account/creditCalls";
-import { addProductReviewApi, getReviewDetailApi } from "../../account/reviewCalls";
+import { getUserCreditApi } from "../../account/state/creditCalls";
+import { addProductReviewApi, getReviewDetailApi } from "../../account/state/reviewCalls";
 import { paise, refundRows, wasPaidWithMoney } from "./amounts";
 import { orderCancelApi, orderExchangeApi, orderReturnApi } from "./changeCalls";
 import { getClickPostReturnInfo } from "./courier";

@@ -1,7 +1,11 @@
+import { underLoader } from "../../../store/requests/underLoader";
 import type { AppThunk } from "../../../store/store";
-import { underLoader } from "../../../store/underLoader";
 import { toId } from "../../../utils/ids";
-import { addProductReviewApi, getReviewDetailApi, type NewReview } from "../../account/reviewCalls";
+import {
+  addProductReviewApi,
+  getReviewDetailApi,
+  type NewReview,
+} from "../../account/state/reviewCalls";
 import { reloadOrders } from "./detailCalls";
 import type { OrderListItem } from "./orderLine";
 

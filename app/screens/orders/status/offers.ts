@@ -1,7 +1,7 @@
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
-import { toIndianCurrency } from "../../../utils/prices";
-import { getDateDDMMM, isTodayinRange } from "../../../utils/times";
+import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import { getDateDDMMM, isTodayinRange } from "../../../utils/text/times";
 import type { OrderListItem } from "../state/orderLine";
 import { getOrderActions } from "./orderActions";
 import { hasNoRefund, isAmong, OrderSteps } from "./statusWords";

@@ -1,7 +1,7 @@
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { isDayExpired } from "../../../utils/times";
+import { isDayExpired } from "../../../utils/text/times";
 import type { OrderListItem } from "../state/orderLine";
 import { isAmong } from "./statusWords";
 

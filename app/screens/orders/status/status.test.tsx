@@ -1,4 +1,4 @@
-import { DAY } from "../../../utils/times";
+import { DAY } from "../../../utils/text/times";
 import { readLine } from "../state/orderLine";
 import { offersFor } from "./offers";
 import { getOrderActions } from "./orderActions";

@@ -1,4 +1,4 @@
-import type { ControlDrawing } from "../../../components/BannerVideo";
+import type { ControlDrawing } from "../../../components/media/BannerVideo";
 import { Path, Svg } from "../../../platform/svg";
 
 // A step's drawing is a thing, and a sign at its lower end that tells what became of it.

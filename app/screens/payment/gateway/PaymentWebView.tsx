@@ -1,10 +1,10 @@
 import { type ReactNode, useRef } from "react";
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
-import { IconButton } from "../../../components/IconButton";
-import { LoaderMark } from "../../../components/LoaderMark";
-import { BottomSheet } from "../../../components/Sheet";
-import { WebView } from "../../../components/WebView";
-import { SessionApi } from "../../../store/session";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { LoaderMark } from "../../../components/loading/LoaderMark";
+import { WebView } from "../../../components/media/WebView";
+import { BottomSheet } from "../../../components/overlays/Sheet";
+import { SessionApi } from "../../../store/session/session";
 import { paymentStyles as look } from "../styles";
 import { verdictIn } from "./verdict";
 

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { IconButton } from "../../../components/IconButton";
-import { ModalView } from "../../../components/ModalView";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { Icon } from "../../../components/media/Icon";
+import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { Field, Link, Option } from "../parts";

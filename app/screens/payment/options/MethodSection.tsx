@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { IconName } from "../../../assets/icons/registry";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePaymentState } from "../../../store/accessors";
-import { cartAmounts } from "../../bag/cartAmounts";
+import { cartAmounts } from "../../bag/state/cartAmounts";
 import { Button, Chevron, Notice } from "../parts";
 import type { Section } from "../state/choice";
 import { getServerDownMessage, type PaymentOutageList } from "../state/methods";

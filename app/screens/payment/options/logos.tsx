@@ -5,7 +5,7 @@ import {
   IC_CARD_RUPAY,
   IC_CARD_VISA,
 } from "../../../assets/icons/cards";
-import { Picture } from "../../../components/Picture";
+import { Picture } from "../../../components/media/Picture";
 import { CdnPaths } from "../../../config/cdnPaths";
 import { UIStrings } from "../../../config/uiStrings";
 import { paymentStyles as look } from "../styles";

@@ -1,4 +1,4 @@
-import { offersOf } from "../../../../backend/bag";
+import { offersOf } from "../../../../backend/bag/pricing";
 import { setStatus } from "../../../../backend/checkout/charges";
 import type { Order } from "../../../../backend/orders/order";
 import { type Cart, cartById, customerById } from "../../../../backend/state";
@@ -10,10 +10,10 @@ import { chooseSdks } from "../../../platform/sdks/sdks";
 import { type Outcome, testBank, testBankSdk } from "../../../platform/sdks/testBank";
 import { storage } from "../../../platform/storage";
 import { stateRestored } from "../../../store/actions";
-import { showToast } from "../../../utils/toast";
-import { setAddressConfirmedInfo } from "../../account/addressSlice";
-import { couponOperations } from "../../bag/bagCalls";
-import { loadBag } from "../../bag/cartThunks";
+import { showToast } from "../../../utils/device/toast";
+import { setAddressConfirmedInfo } from "../../account/state/addressSlice";
+import { couponOperations } from "../../bag/state/bagCalls";
+import { loadBag } from "../../bag/state/cartThunks";
 import {
   askCardInfo,
   initiateTransaction,
@@ -26,7 +26,7 @@ import { cartIn, changePurchase, payableIn, readCart, rowsIn } from "./purchase"
 import { applyCreditPoint, applyLoyaltyPoint, applyVoucher, removeVoucher } from "./redemptions";
 import type { TransactionRequest } from "./transaction";
 
-jest.mock("../../../utils/toast");
+jest.mock("../../../utils/device/toast");
 jest.mock("../../../navigation/openers", () => ({ openCartScreen: jest.fn() }));
 jest.mock("../../../navigation/service", () => ({
   NavigationService: { navigate: jest.fn(), openOnMenu: jest.fn() },

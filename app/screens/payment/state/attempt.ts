@@ -7,22 +7,14 @@ import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { warnBeforeLeaving } from "../../../platform/leaveWarning";
 import { dispatch, getState } from "../../../store/holder";
-import { SessionApi } from "../../../store/session";
-import { underLoader } from "../../../store/underLoader";
-import { parseErrfromList } from "../../../utils/messages";
-import { toTime } from "../../../utils/times";
-import { showToast } from "../../../utils/toast";
-import { setAddressConfirmedInfo } from "../../account/addressSlice";
-import type { SoldOut } from "../../bag/bagGroups";
-import {
-  handlePaymentError,
-  setAvailableUpiApps,
-  setPaymentError,
-  setPaymentOffer,
-  setSavedCardList,
-} from "../paymentSlice";
+import { underLoader } from "../../../store/requests/underLoader";
+import { SessionApi } from "../../../store/session/session";
+import { showToast } from "../../../utils/device/toast";
+import { parseErrfromList } from "../../../utils/text/messages";
+import { toTime } from "../../../utils/text/times";
+import { setAddressConfirmedInfo } from "../../account/state/addressSlice";
+import type { SoldOut } from "../../bag/state/bagGroups";
 import { reportOrder } from "../reports";
-import { loadSavedCards } from "../savedCards";
 import {
   type AttemptEvent,
   type AttemptOrder,
@@ -34,6 +26,13 @@ import {
 import { confirmOrderApi, type OrderConfirmation } from "./mainCalls";
 import { getFilterPaymentMethods } from "./methods";
 import {
+  handlePaymentError,
+  setAvailableUpiApps,
+  setPaymentError,
+  setPaymentOffer,
+  setSavedCardList,
+} from "./paymentSlice";
+import {
   type CreatedPaymentOrder,
   createOrder,
   getOrderStatus,
@@ -43,6 +42,7 @@ import {
 import { type BuyNowFlag, cartIn, payableIn, rowsIn, setAddress } from "./purchase";
 import { clearPurchase } from "./purchaseSlice";
 import { restoreCart } from "./restoreCart";
+import { loadSavedCards } from "./savedCards";
 import {
   canPay,
   getAvailableUpiApps,

@@ -1,7 +1,7 @@
 import { PaymentConstants } from "../../../config/paymentConstants";
 import { UIStrings } from "../../../config/uiStrings";
-import { onlyDigits } from "../../../utils/inputs";
 import { defaultCvvLength, getCvvLength } from "../../../utils/payment";
+import { onlyDigits } from "../../../utils/text/inputs";
 import type { PaymentMethodGroups } from "./methods";
 import type { PaymentSdkEvent } from "./sdkSession";
 

@@ -1,7 +1,7 @@
 import { PaymentConstants as P } from "../../../config/paymentConstants";
 import { UIStrings } from "../../../config/uiStrings";
-import type { SavedCard } from "../savedCards";
 import { type CardForm, cvvError, NO_CARD, withAllErrors } from "./cardForm";
+import type { SavedCard } from "./savedCards";
 import type { UpiApp } from "./sdkSession";
 import type { TransactionRequest } from "./transaction";
 

@@ -6,13 +6,13 @@ import { getPaymentHeader, getPaymentParams } from "../../../api/standard";
 import { PaymentConstants as P } from "../../../config/paymentConstants";
 import { PLATFORM } from "../../../platform/device";
 import { dispatch } from "../../../store/holder";
-import { runRequest } from "../../../store/request";
-import { SessionApi } from "../../../store/session";
+import { runRequest } from "../../../store/requests/request";
+import { SessionApi } from "../../../store/session/session";
+import { showToast } from "../../../utils/device/toast";
 import { toId } from "../../../utils/ids";
-import { parseErrfromList } from "../../../utils/messages";
-import { showToast } from "../../../utils/toast";
-import { paymentsHost } from "../savedCards";
+import { parseErrfromList } from "../../../utils/text/messages";
 import { orderContext, paymentCall } from "./mainCalls";
+import { paymentsHost } from "./savedCards";
 import { getVisitorId } from "./visitorId";
 
 // The main service's older way to pay, which no screen takes at present. Each call gives its answer and stores nothing.

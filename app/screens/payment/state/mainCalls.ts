@@ -5,9 +5,9 @@ import { asSent, listOf, maybe, numeric, text } from "../../../api/reading";
 import { postDataApi } from "../../../api/requests";
 import { region } from "../../../api/standard";
 import { PaymentConstants } from "../../../config/paymentConstants";
-import { customerRequest } from "../../../store/customerRequest";
 import { dispatch, getState } from "../../../store/holder";
-import type { Request } from "../../../store/request";
+import { customerRequest } from "../../../store/requests/customerRequest";
+import type { Request } from "../../../store/requests/request";
 import { toId } from "../../../utils/ids";
 
 type Id = number | string;

@@ -4,11 +4,11 @@ import { type ApiResponse, apiClient, type Reply } from "../../../api/http";
 import { HttpError } from "../../../api/httpClient";
 import { asSent, listOf, maybe, requiredListOf, text } from "../../../api/reading";
 import { getPaymentHeader, getPaymentParams } from "../../../api/standard";
-import { customerRequest } from "../../../store/customerRequest";
 import { dispatch } from "../../../store/holder";
-import type { Request } from "../../../store/request";
-import { paymentsHost, postPayments } from "../savedCards";
+import { customerRequest } from "../../../store/requests/customerRequest";
+import type { Request } from "../../../store/requests/request";
 import { gatewayReader } from "./methods";
+import { paymentsHost, postPayments } from "./savedCards";
 import { type TransactionRequest, transactionFields } from "./transaction";
 import { getVisitorId } from "./visitorId";
 

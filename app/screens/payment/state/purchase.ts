@@ -3,24 +3,24 @@ import type { ApiResponse } from "../../../api/http";
 import { asSent, listOf } from "../../../api/reading";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePurchaseState } from "../../../store/accessors";
-import { customerRequest } from "../../../store/customerRequest";
 import { dispatch, getState } from "../../../store/holder";
-import { SessionApi } from "../../../store/session";
+import { customerRequest } from "../../../store/requests/customerRequest";
+import { underLoader } from "../../../store/requests/underLoader";
+import { SessionApi } from "../../../store/session/session";
 import type { RootState } from "../../../store/store";
-import { underLoader } from "../../../store/underLoader";
+import { showToast } from "../../../utils/device/toast";
 import { isSameId, toId } from "../../../utils/ids";
-import { parseErrfromList, parseErrorMsg } from "../../../utils/messages";
-import { showToast } from "../../../utils/toast";
-import { getAddressListApi } from "../../account/addressCalls";
-import { updateAddressApi } from "../../account/deliveryAddressCalls";
-import { changeBag } from "../../bag/bagQueue";
-import { cartAmounts } from "../../bag/cartAmounts";
-import { bagsReader, type CartRecord, type CartResponse } from "../../bag/cartRecords";
-import { askForCart, setCardRequest } from "../../bag/cartRequests";
-import { tellsTheBag } from "../../bag/cartSlice";
-import { getGlobalExpressPayload, needToShowTimeLinePopUp } from "../../bag/globalExpress";
-import { handlePaymentError } from "../paymentSlice";
+import { parseErrfromList, parseErrorMsg } from "../../../utils/text/messages";
+import { getAddressListApi } from "../../account/state/addressCalls";
+import { updateAddressApi } from "../../account/state/deliveryAddressCalls";
+import { changeBag } from "../../bag/state/bagQueue";
+import { cartAmounts } from "../../bag/state/cartAmounts";
+import { bagsReader, type CartRecord, type CartResponse } from "../../bag/state/cartRecords";
+import { askForCart, setCardRequest } from "../../bag/state/cartRequests";
+import { tellsTheBag } from "../../bag/state/cartSlice";
+import { getGlobalExpressPayload, needToShowTimeLinePopUp } from "../../bag/state/globalExpress";
 import { isRunning } from "./attemptSlice";
+import { handlePaymentError } from "./paymentSlice";
 import {
   countChange,
   setAcceptedAddress,

@@ -1,9 +1,9 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
 import { createFeatureSlice, setter } from "../../../store/featureSlice";
 import type { AppThunk } from "../../../store/store";
-import type { CartResponse } from "../../bag/cartRecords";
-import { setPaymentError } from "../paymentSlice";
+import type { CartResponse } from "../../bag/state/cartRecords";
 import { attemptMoved } from "./attemptSlice";
+import { setPaymentError } from "./paymentSlice";
 
 type PurchaseState = {
   /** The carts that are paid from. The bag's own copies are priced for another page and place. */

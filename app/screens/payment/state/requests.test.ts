@@ -16,7 +16,7 @@ import {
   deleteLoyaltyPoint,
 } from "./redemptions";
 
-jest.mock("../../../utils/toast");
+jest.mock("../../../utils/device/toast");
 
 async function buyingNow() {
   const app = await startWithBackEnd();

@@ -3,10 +3,10 @@ import { API_CONSTANTS } from "../../../api/constants";
 import { asSent } from "../../../api/reading";
 import { postDataApi } from "../../../api/requests";
 import { BrandConstants } from "../../../config/brandConstants";
-import { updateCartId } from "../../../store/cartId";
-import { customerRequest } from "../../../store/customerRequest";
 import { dispatch } from "../../../store/holder";
-import { duringChange } from "../../bag/answers";
+import { customerRequest } from "../../../store/requests/customerRequest";
+import { updateCartId } from "../../../store/session/cartId";
+import { duringChange } from "../../bag/state/answerOrder";
 
 const reader = v.looseTuple([v.looseObject({ cartId: asSent })]);
 

@@ -7,9 +7,9 @@ import { PaymentConstants } from "../../../config/paymentConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import type { PaymentSdk } from "../../../platform/sdks/interfaces";
 import { sdks } from "../../../platform/sdks/sdks";
-import { addLogToClipboard } from "../../../utils/callLog";
+import { addLogToClipboard } from "../../../store/requests/callLog";
 import { uuid } from "../../../utils/ids";
-import { logError } from "../../../utils/log";
+import { logError } from "../../../utils/logging/log";
 import { within } from "../../../utils/timing";
 
 const optionalText = maybe(text);

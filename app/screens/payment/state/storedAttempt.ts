@@ -1,6 +1,6 @@
 import * as v from "valibot";
-import { StorageHelper } from "../../../utils/storage";
-import { DAY } from "../../../utils/times";
+import { StorageHelper } from "../../../utils/storage/storage";
+import { DAY } from "../../../utils/text/times";
 import type { AttemptOrder } from "./attemptSlice";
 
 // A payment outlives the app: from the hand-over until it is decided its ids are stored, for each customer apart.

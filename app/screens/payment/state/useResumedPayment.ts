@@ -4,8 +4,8 @@ import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { getState } from "../../../store/holder";
 import type { RootState } from "../../../store/store";
-import { logError } from "../../../utils/log";
-import { showToast } from "../../../utils/toast";
+import { showToast } from "../../../utils/device/toast";
+import { logError } from "../../../utils/logging/log";
 import { readAttempts } from "./storedAttempt";
 
 async function resume(customerId: number) {

@@ -1,6 +1,6 @@
 import { sdks } from "../../../platform/sdks/sdks";
 import { uuid } from "../../../utils/ids";
-import { StorageHelper } from "../../../utils/storage";
+import { StorageHelper } from "../../../utils/storage/storage";
 import { within } from "../../../utils/timing";
 
 const KEY = "visitorId";

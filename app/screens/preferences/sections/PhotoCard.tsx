@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { ImagePickerModal } from "../../../components/ImagePickerModal";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
+import { Picture } from "../../../components/media/Picture";
+import { ImagePickerModal } from "../../../components/overlays/ImagePickerModal";
 import { UIStrings } from "../../../config/uiStrings";
 import type { PickedFile } from "../../../platform/fileParts";
 import {
@@ -12,11 +12,11 @@ import {
   useCoreUserState,
   useProfileState,
 } from "../../../store/accessors";
-import { underLoader } from "../../../store/underLoader";
+import { underLoader } from "../../../store/requests/underLoader";
 import { themeColors } from "../../../theme/palette";
-import { parseErrfromList } from "../../../utils/messages";
-import { showToast } from "../../../utils/toast";
-import { updateUserProfilePhotoApi } from "../../account/profileCalls";
+import { showToast } from "../../../utils/device/toast";
+import { parseErrfromList } from "../../../utils/text/messages";
+import { updateUserProfilePhotoApi } from "../../account/state/profileCalls";
 import { pageStyles } from "../../account/styles";
 
 /** The shopper's photo. A new one is saved at once. */

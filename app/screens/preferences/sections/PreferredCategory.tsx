@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
+import { Picture } from "../../../components/media/Picture";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { getImageSrc } from "../../../utils/images";
+import { getImageSrc } from "../../../utils/catalogue/images";
 import { Section } from "../../account/blocks/Section";
 import { pageStyles } from "../../account/styles";
 

@@ -1,16 +1,16 @@
 import { useState } from "react";
 import { Text } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { primeAiGenderProductList } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useConfigState, useCoreUserState } from "../../../store/accessors";
-import { showToast } from "../../../utils/toast";
+import { showToast } from "../../../utils/device/toast";
 import { Section } from "../../account/blocks/Section";
 import { pageStyles } from "../../account/styles";
-import { setPrimeAiPreferredSize } from "../../productPage/sizes/adviceCalls";
 import { SizeServiceModal } from "../../productPage/sizes/SizeServiceModal";
-import { sizeText } from "../../productPage/sizes/sizeRules";
+import { setPrimeAiPreferredSize } from "../../productPage/state/adviceCalls";
+import { sizeText } from "../../productPage/state/sizeRules";
 
 const PAGE = "CUSTOMERS/dorvane_mallora/mobilewidget/size_recommendation_native.php";
 const PRODUCTS: Partial<Record<string, string>> = primeAiGenderProductList;

@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { Text } from "react-native";
-import { ModalView } from "../../../components/ModalView";
+import { BrandLogos } from "../../../components/brands/BrandLogos";
+import { ModalView } from "../../../components/overlays/ModalView";
 import type { BrandKey } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
 import { shopBrand } from "../../../navigation/shopBrand";
-import { BrandLogos } from "../../../navigation/tabs/BrandLogos";
 import { themeColors } from "../../../theme/palette";
 import { preferenceReports } from "../../account/pageReports";
 import { pageStyles } from "../../account/styles";

@@ -1,6 +1,6 @@
 import { prefGenderList } from "../../../config/selectionLists";
-import { getDOB } from "../../../utils/birthday";
-import type { UserInfo } from "../../account/profileSlice";
+import { getDOB } from "../../../utils/text/birthday";
+import type { UserInfo } from "../../account/state/profileSlice";
 import type { GenderCategoryGroup, ShopPreferenceRecord } from "./userPreferencesSlice";
 
 export type PreferenceForm = {

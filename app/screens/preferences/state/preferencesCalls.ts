@@ -5,11 +5,11 @@ import type { ApiResponse } from "../../../api/http";
 import { getDataApi, postDataApi } from "../../../api/requests";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
-import { customerRequest } from "../../../store/customerRequest";
-import { runRequest } from "../../../store/request";
+import { customerRequest } from "../../../store/requests/customerRequest";
+import { runRequest } from "../../../store/requests/request";
 import type { AppThunk } from "../../../store/store";
-import { showToast } from "../../../utils/toast";
-import { getUserInfo } from "../../account/profileCalls";
+import { showToast } from "../../../utils/device/toast";
+import { getUserInfo } from "../../account/state/profileCalls";
 import {
   colorsReader,
   type GenderCategoryGroup,

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from "react-native";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Picture } from "../../../components/media/Picture";
 import { handleAEMNavigation } from "../../../navigation/linkRouter";
 import { type MenuItem, pictureOf } from "../../../navigation/menu";
 import { navigationRef } from "../../../navigation/service";

@@ -8,9 +8,9 @@ import { navigationRef } from "../../../navigation/service";
 import { useBrandState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
 import { W } from "../../../theme/metrics";
-import { getClickUrl, shopOf } from "../../../utils/product";
+import { getClickUrl, shopOf } from "../../../utils/catalogue/product";
+import { type CardProps, ProductCard } from "../list/ProductCard";
 import { useListPage } from "../listContext";
-import { type CardProps, ProductCard } from "../ProductCard";
 
 const GAP = 3;
 

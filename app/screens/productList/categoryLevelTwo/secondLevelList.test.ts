@@ -1,5 +1,5 @@
 import { startWithBackEnd } from "../../../../test/backEnd";
-import { fromPrefill } from "../filters";
+import { fromPrefill } from "../state/filters";
 import { createSecondLevelList, findCategory } from "./secondLevelList";
 
 test("its first load names the category by its link, later requests by its name and their page", async () => {

@@ -3,16 +3,16 @@ import { getUrlParamInfo } from "../../../navigation/links";
 import type { UrlParams } from "../../../navigation/params";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import type { AppDispatch, AppThunk } from "../../../store/store";
-import { NO_FILTERS } from "../filters";
-import { getCategoryInfo } from "../findList";
-import { engineSource, loadFacetSettings } from "../listSource";
+import { NO_FILTERS } from "../state/filters";
+import { getCategoryInfo } from "../state/findList";
+import { engineSource, loadFacetSettings } from "../state/listSource";
 import {
   createProductList,
   type ListOrigin,
   type ListQuery,
   type ProductList,
-} from "../productList";
-import { getDefaultSortValue, getQuickSort, getSorting } from "../sorting";
+} from "../state/productList";
+import { getDefaultSortValue, getQuickSort, getSorting } from "../state/sorting";
 
 const slice = "CLPL2Screen";
 

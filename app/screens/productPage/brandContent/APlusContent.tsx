@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from "react-native";
-import { Pager } from "../../../components/Pager";
-import { Picture } from "../../../components/Picture";
+import { Pager } from "../../../components/layout/Pager";
+import { Picture } from "../../../components/media/Picture";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";

@@ -1,12 +1,12 @@
 import { StyleSheet, Text, View } from "react-native";
 import type { IconName } from "../../../assets/icons/registry";
-import { IconButton } from "../../../components/IconButton";
+import { IconButton } from "../../../components/buttons/IconButton";
 import { UIStrings } from "../../../config/uiStrings";
 import { useBrandState } from "../../../store/accessors";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { brandConfigData, getBrandIdByKey } from "../../../utils/brands";
-import { openWebPage } from "../../../utils/contact";
+import { openWebPage } from "../../../utils/device/contact";
 
 const NETWORKS: readonly { key: keyof Links; name: string; icon: IconName; size: number }[] = [
   { key: "facebook", name: "Facebook", icon: "IC_FACEBOOK", size: 30 },

@@ -1,14 +1,14 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
-import { ButtonHighlight } from "../../../components/ButtonHighlight";
-import { ButtonKLV } from "../../../components/ButtonKLV";
-import { Gradient } from "../../../components/Gradient";
-import { Touch } from "../../../components/Touch";
+import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
+import { ButtonKLV } from "../../../components/buttons/ButtonKLV";
+import { Touch } from "../../../components/buttons/Touch";
+import { Gradient } from "../../../components/media/Gradient";
 import type { AnyBrandKey } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { stickyFooterStyles as styles } from "../styles/buying";
+import { stickyFooterStyles as styles } from "./styles";
 
 /** How a brand's buttons are made; the others have a gradient. */
 const KINDS: { [K in AnyBrandKey]?: "highlight" | "layers" } = {

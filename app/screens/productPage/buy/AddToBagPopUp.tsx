@@ -1,10 +1,10 @@
 import { Text, View } from "react-native";
-import { ButtonHighlight } from "../../../components/ButtonHighlight";
-import { Icon } from "../../../components/Icon";
-import { IconButton } from "../../../components/IconButton";
-import { Overlay } from "../../../components/Overlay";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
+import { Picture } from "../../../components/media/Picture";
+import { Overlay } from "../../../components/overlays/Overlay";
 import type { AnyBrandKey } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
 import { openCartScreen } from "../../../navigation/openers";
@@ -12,7 +12,7 @@ import { navigationRef } from "../../../navigation/service";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { AddToBagPopUpstyles } from "../styles/buying";
+import { AddToBagPopUpstyles } from "./styles";
 
 /** The pop-up is gone by then. */
 const CLOSED = 150;

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import { IconButton } from "../../../components/IconButton";
-import { Toast } from "../../../components/Toast";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { Toast } from "../../../components/overlays/Toast";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { useAppTheme } from "../../../theme/brandTheme";
-import { PDPHlOutOfStockToastStyles } from "../styles/buying";
+import { PDPHlOutOfStockToastStyles } from "./styles";
 
 /** Tells, in store mode, that the chosen store has no size of the product. */
 export function PDPHlOutOfStockToast({ isHyperlocalMode }: { isHyperlocalMode: boolean }) {

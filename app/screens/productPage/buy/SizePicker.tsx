@@ -1,12 +1,12 @@
 import { Text, View, type ViewStyle } from "react-native";
-import { DropDown } from "../../../components/DropDown";
+import { DropDown } from "../../../components/inputs/DropDown";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { isSoldOut } from "../../../utils/product";
-import { setSelectedUserSize } from "../pdpSlice";
-import { sizeNamed, sizeText } from "../sizes/sizeRules";
-import { stickyFooterStyles as styles } from "../styles/buying";
+import { isSoldOut } from "../../../utils/catalogue/product";
+import { setSelectedUserSize } from "../state/pdpSlice";
+import { sizeNamed, sizeText } from "../state/sizeRules";
+import { stickyFooterStyles as styles } from "./styles";
 
 /** The size as a field that opens upwards; one size alone is only named. */
 export function SizePicker() {

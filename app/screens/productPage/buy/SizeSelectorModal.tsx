@@ -1,19 +1,19 @@
 import { ScrollView, StyleSheet, Text, View, type ViewStyle } from "react-native";
-import { ButtonHighlight } from "../../../components/ButtonHighlight";
-import { Gradient } from "../../../components/Gradient";
-import { IconButton } from "../../../components/IconButton";
-import { BottomSheet } from "../../../components/Sheet";
-import { Touch } from "../../../components/Touch";
+import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { Touch } from "../../../components/buttons/Touch";
+import { Gradient } from "../../../components/media/Gradient";
+import { BottomSheet } from "../../../components/overlays/Sheet";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import type { ProductSize } from "../../../utils/product";
+import type { ProductSize } from "../../../utils/catalogue/product";
 import { delayOpenModal } from "../../../utils/timing";
 import { usePage } from "../page";
 import { PDPSizeSelector } from "../sizes/PDPSizeSelector";
-import { sizeSelectorModalStyle as styles } from "../styles/sizes";
+import { sizeSelectorModalStyle as styles } from "../sizes/styles";
 
 type ConfirmProps = { label: string; isChosen: boolean; onPress: () => void };
 

@@ -5,14 +5,14 @@ import { openCartScreen } from "../../../navigation/openers";
 import { navigationRef } from "../../../navigation/service";
 import { usePDPState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
-import { isSoldOut, type ProductSize } from "../../../utils/product";
+import { isSoldOut, type ProductSize } from "../../../utils/catalogue/product";
 import { NotifySizeModal } from "../notify/NotifySizeModal";
 import { usePage } from "../page";
 import { addToCartAnalytic } from "../reports";
-import { stickyFooterStyles as styles } from "../styles/buying";
 import { AddToBagButton, BuyNowButton } from "./AddToBagButton";
 import { SizePicker } from "./SizePicker";
 import { SizeSelectorModal } from "./SizeSelectorModal";
+import { stickyFooterStyles as styles } from "./styles";
 import { useIsInBag } from "./useIsInBag";
 
 /** A second press so soon was none. */

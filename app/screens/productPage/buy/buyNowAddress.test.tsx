@@ -4,9 +4,9 @@ import { NavigationService } from "../../../navigation/service";
 import {
   type ExpressDeliveryAddress,
   setExpressDeliveryAddress,
-} from "../../../store/coreUserSlice";
+} from "../../../store/signIn/coreUserSlice";
 
-import type { CartResponse } from "../../bag/cartRecords";
+import type { CartResponse } from "../../bag/state/cartRecords";
 import { getInitData } from "./buyNowAddress";
 
 const navigate = jest.spyOn(NavigationService, "navigate").mockImplementation(() => {});

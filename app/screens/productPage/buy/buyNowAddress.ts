@@ -2,18 +2,18 @@ import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { dispatch, getState } from "../../../store/holder";
-import { parseErrfromList } from "../../../utils/messages";
-import { showToast } from "../../../utils/toast";
+import { showToast } from "../../../utils/device/toast";
+import { parseErrfromList } from "../../../utils/text/messages";
 import {
   type SavedAddress,
   setAddressConfirmedInfo,
   setAddressList,
   setlatLongVerified,
   setShowMapAtAddressChange,
-} from "../../account/addressSlice";
-import { isExpress, isFast } from "../../bag/bagGroups";
-import type { CartResponse } from "../../bag/cartRecords";
-import { getStoredAdrress, isAddressWrong, matchAddress, needsPin } from "../../bag/checkout";
+} from "../../account/state/addressSlice";
+import { isExpress, isFast } from "../../bag/state/bagGroups";
+import type { CartResponse } from "../../bag/state/cartRecords";
+import { getStoredAdrress, isAddressWrong, matchAddress, needsPin } from "../../bag/state/checkout";
 
 type Id = number | string;
 

@@ -4,16 +4,16 @@ import { API_CONSTANTS } from "../../../api/constants";
 import type { Fields } from "../../../api/httpClient";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { useAppDispatch } from "../../../store/accessors";
-import { SessionApi } from "../../../store/session";
+import { SessionApi } from "../../../store/session/session";
 import type { AppThunk } from "../../../store/store";
 import { getBrandKeyById } from "../../../utils/brands";
-import { getProductImagePath } from "../../../utils/images";
-import { parseErrfromList } from "../../../utils/messages";
-import { type ProductRecord, type ProductSize, shopOf } from "../../../utils/product";
-import { showToast } from "../../../utils/toast";
-import { addToCartApi } from "../../bag/addToCart";
-import type { CartOperationBody } from "../../bag/cartOperation";
-import { setCartPinCode } from "../../bag/cartSlice";
+import { getProductImagePath } from "../../../utils/catalogue/images";
+import { type ProductRecord, type ProductSize, shopOf } from "../../../utils/catalogue/product";
+import { showToast } from "../../../utils/device/toast";
+import { parseErrfromList } from "../../../utils/text/messages";
+import { addToCartApi } from "../../bag/state/addToCart";
+import type { CartOperationBody } from "../../bag/state/cartOperation";
+import { setCartPinCode } from "../../bag/state/cartSlice";
 
 type Id = number | string;
 export type Purchase = {

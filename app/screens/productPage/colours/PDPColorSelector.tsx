@@ -2,18 +2,18 @@ import { ScrollView, Text, View } from "react-native";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import { getCurrentPage } from "../../../analytics/pages/core";
 import { ADOBE_LINK_NAME } from "../../../analytics/pages/vocabulary";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Picture } from "../../../components/media/Picture";
 import { UIStrings } from "../../../config/uiStrings";
 import { openPDPScreen } from "../../../navigation/openers";
 import { navigationRef } from "../../../navigation/service";
 import { usePDPState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { type ProductRecord, shopOf } from "../../../utils/product";
+import { type ProductRecord, shopOf } from "../../../utils/catalogue/product";
 import { Block } from "../Block";
+import { pdpColorSelectorStyles } from "../coupons/styles";
 import { usePage } from "../page";
-import { pdpColorSelectorStyles } from "../styles/offers";
 
 /** The colours in which the style is made. Each is a product of its own. */
 export function PDPColorSelector() {

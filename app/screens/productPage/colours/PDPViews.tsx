@@ -1,10 +1,10 @@
 import { Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
+import { pdpViewsStyles as styles } from "../coupons/styles";
 import { usePage } from "../page";
-import { pdpViewsStyles as styles } from "../styles/offers";
 
 /** Fewer speak for nothing. */
 const MANY = 25;

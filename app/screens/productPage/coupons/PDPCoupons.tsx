@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, Text } from "react-native";
 import { adobeLoadPopUp } from "../../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
-import { ModalView } from "../../../components/ModalView";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
 import { whenIdle } from "../../../platform/idle";
 import { usePDPState } from "../../../store/accessors";
@@ -11,8 +11,8 @@ import { usePdpTheme } from "../../../theme/brandTheme";
 import { Block } from "../Block";
 import { usePage } from "../page";
 import { commonAnalytics } from "../reports";
-import { pdpCouponsStyles } from "../styles/offers";
 import { couponClick, PDPCouponsItem } from "./PDPCouponsItem";
+import { pdpCouponsStyles } from "./styles";
 
 const { COUPON, MORE_OFFER } = UIStrings;
 

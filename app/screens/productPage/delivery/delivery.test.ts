@@ -1,5 +1,5 @@
 import { startWithBackEnd } from "../../../../test/backEnd";
-import { resetPDPDataChange } from "../pdpSlice";
+import { resetPDPDataChange } from "../state/pdpSlice";
 import { deliveryPromise, splitAtDay } from "./promise";
 import { onCallService } from "./useDelivery";
 

@@ -1,6 +1,6 @@
 import { UIStrings } from "../../../config/uiStrings";
-import { getExpressDeliveryPilotText } from "../../../utils/deliveryText";
-import { type DeliveryMode, isFast } from "../../../utils/product";
+import { getExpressDeliveryPilotText } from "../../../utils/catalogue/deliveryText";
+import { type DeliveryMode, isFast } from "../../../utils/catalogue/product";
 
 type Id = number | string;
 

@@ -8,10 +8,10 @@ import {
   useHyperlocalState,
   usePDPState,
 } from "../../../store/accessors";
+import { deliveryModeOf } from "../../../utils/catalogue/product";
 import { toId } from "../../../utils/ids";
-import { deliveryModeOf } from "../../../utils/product";
 import { usePage } from "../page";
-import { pageRequest } from "../pageRequest";
+import { pageRequest } from "../state/pageRequest";
 import { deliveryPromise, type Estimates } from "./promise";
 
 type Query = { pincode: number; storeId?: number | string };

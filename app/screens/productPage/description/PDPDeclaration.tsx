@@ -1,12 +1,12 @@
 import { Text, View } from "react-native";
-import { LinkedText } from "../../../components/LinkedText";
+import { LinkedText } from "../../../components/texts/LinkedText";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import type { ProductRecord } from "../../../utils/product";
-import { htmlToPlainText } from "../../../utils/texts";
+import type { ProductRecord } from "../../../utils/catalogue/product";
+import { htmlToPlainText } from "../../../utils/text/texts";
 import { usePage } from "../page";
-import { pdpDeclarationstyle as styles } from "../styles/description";
 import { ProductDetailCollapsable } from "./ProductDetailCollapsable";
+import { pdpDeclarationstyle as styles } from "./styles";
 
 /** What the law wants told of a product that brings no declaration of its own. */
 const FIELDS = [

@@ -1,22 +1,22 @@
 import { Text, View } from "react-native";
-import { SvgUriView } from "../../../components/SvgUriView";
-import { TnCHtmlText } from "../../../components/TnCHtmlText";
+import { SvgUriView } from "../../../components/media/SvgUriView";
+import { TnCHtmlText } from "../../../components/texts/TnCHtmlText";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { useBrandState, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { htmlDecode } from "../../../utils/texts";
+import { htmlDecode } from "../../../utils/text/texts";
 import { Block } from "../Block";
 import { usePage } from "../page";
 import { sellingPoints } from "../sellingPoints";
+import { PDPDeclaration } from "./PDPDeclaration";
+import { ProductDeliveryReturn } from "./ProductDeliveryReturn";
+import { ProductDetailList } from "./ProductDetailList";
 import {
   pdpDescriptionStyles,
   productDetailCollapsableStyle,
   productDetailListstyle,
-} from "../styles/description";
-import { PDPDeclaration } from "./PDPDeclaration";
-import { ProductDeliveryReturn } from "./ProductDeliveryReturn";
-import { ProductDetailList } from "./ProductDetailList";
+} from "./styles";
 
 const { CARE_INSTRUCTIONS, PRODUCT_DESC } = UIStrings;
 

@@ -1,17 +1,17 @@
 import type { ReactNode } from "react";
 import { type StyleProp, Text, type TextStyle, View } from "react-native";
 import type { IconName } from "../../../assets/icons/registry";
-import { Icon } from "../../../components/Icon";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { getBrandNameByKey } from "../../../utils/brands";
-import { htmlDecode } from "../../../utils/texts";
+import { htmlDecode } from "../../../utils/text/texts";
 import { usePage } from "../page";
-import { pdpProductDeliveryStyles } from "../styles/description";
 import { ProductDetailCollapsable } from "./ProductDetailCollapsable";
+import { pdpProductDeliveryStyles } from "./styles";
 
 const { DELIVERY, DELIVERY_RETURN, NON_RETURNABLE, RETURN } = UIStrings;
 const ICON = 32;

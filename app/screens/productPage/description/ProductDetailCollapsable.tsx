@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from "react";
 import { type LayoutChangeEvent, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { setPdpVisibility } from "../pdpSlice";
-import { productDetailCollapsableStyle, productDetailListstyle } from "../styles/description";
+import { setPdpVisibility } from "../state/pdpSlice";
+import { productDetailCollapsableStyle, productDetailListstyle } from "./styles";
 
 type Props = {
   title: string;

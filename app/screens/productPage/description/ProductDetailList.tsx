@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { htmlDecode } from "../../../utils/texts";
+import { htmlDecode } from "../../../utils/text/texts";
 import { usePage } from "../page";
-import { productDetailListstyle } from "../styles/description";
 import { detailEntries } from "./detailEntries";
 import { ProductDetailCollapsable } from "./ProductDetailCollapsable";
+import { productDetailListstyle } from "./styles";
 
 const FEW = 4;
 

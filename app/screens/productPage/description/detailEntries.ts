@@ -1,4 +1,4 @@
-import type { ProductRecord } from "../../../utils/product";
+import type { ProductRecord } from "../../../utils/catalogue/product";
 
 type DetailEntry = { label: string; value: string; isHighlighted: boolean };
 

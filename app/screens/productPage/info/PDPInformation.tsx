@@ -1,19 +1,19 @@
 import { Text, View } from "react-native";
 import { addRemoveWishlistAnalytics } from "../../../analytics/appAnalytics";
+import { Touch } from "../../../components/buttons/Touch";
 import { ProductHeart } from "../../../components/product/ProductHeart";
 import { analyticPressHorizontal } from "../../../components/product/productPress";
-import { Touch } from "../../../components/Touch";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { toIndianCurrency } from "../../../utils/prices";
-import { isSoldOut } from "../../../utils/product";
-import { isGRIWProduct } from "../../../utils/subBrand";
+import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import { isSoldOut } from "../../../utils/catalogue/product";
+import { isGRIWProduct } from "../../../utils/catalogue/subBrand";
 import { usePage } from "../page";
-import { pdpInformationStyles } from "../styles/information";
 import { PDPLoyalityPoints } from "./PDPLoyalityPoints";
 import { PDPPrice } from "./PDPPrice";
+import { pdpInformationStyles } from "./styles";
 
 const { ALL_TAX, INR, PER_NUMBER, SIZE_CAP, UNIT_SALE_PRICE, VIEW_SIMILAR } = UIStrings;
 

@@ -1,17 +1,17 @@
 import { useEffect, useState } from "react";
 import { Text, View } from "react-native";
 import { brandMarks } from "../../../assets/logos/marks";
-import { IconButton } from "../../../components/IconButton";
+import { IconButton } from "../../../components/buttons/IconButton";
 import type { BrandKey } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { useAppDispatch, useCoreUserState, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import type { ProductRecord } from "../../../utils/product";
-import { productLoyaltyApi } from "../productCalls";
+import type { ProductRecord } from "../../../utils/catalogue/product";
 import { commonAnalytics } from "../reports";
-import { pdpInformationStyles } from "../styles/information";
+import { productLoyaltyApi } from "../state/productCalls";
+import { pdpInformationStyles } from "./styles";
 import { TooltipModal } from "./TooltipModal";
 
 const { EARN, PTS, PURCHASE, REFER, T_C, MORE_DETAIL } = UIStrings;

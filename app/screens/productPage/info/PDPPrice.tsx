@@ -3,9 +3,9 @@ import { type StyleProp, Text, View, type ViewStyle } from "react-native";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { calculatePrice, toIndianCurrency } from "../../../utils/prices";
-import type { ProductRecord } from "../../../utils/product";
-import { pdpInformationStyles } from "../styles/information";
+import { calculatePrice, toIndianCurrency } from "../../../utils/catalogue/prices";
+import type { ProductRecord } from "../../../utils/catalogue/product";
+import { pdpInformationStyles } from "./styles";
 
 const { INR, MRP } = UIStrings;
 

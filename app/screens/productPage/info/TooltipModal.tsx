@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { Overlay } from "../../../components/Overlay";
+import { Overlay } from "../../../components/overlays/Overlay";
 import { themeColors } from "../../../theme/palette";
 
 type Props = {

@@ -1,8 +1,8 @@
-import { Picture } from "../../../components/Picture";
+import { Picture } from "../../../components/media/Picture";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { getProductImagePath } from "../../../utils/images";
-import type { ProductImage, ProductRecord } from "../../../utils/product";
+import { getProductImagePath } from "../../../utils/catalogue/images";
+import type { ProductImage, ProductRecord } from "../../../utils/catalogue/product";
 
 type Props = { product: ProductRecord; image: ProductImage; isFirst: boolean };
 

@@ -1,13 +1,13 @@
 import { Text, type ViewStyle } from "react-native";
-import { Gradient } from "../../../components/Gradient";
+import { Gradient } from "../../../components/media/Gradient";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { checkPriceDropLabel, type PriceDrop } from "../../../utils/prices";
-import type { ProductRecord } from "../../../utils/product";
-import { getProductLabel } from "../../../utils/productLabel";
-import { PDPMediatyles } from "../styles/media";
+import { checkPriceDropLabel, type PriceDrop } from "../../../utils/catalogue/prices";
+import type { ProductRecord } from "../../../utils/catalogue/product";
+import { getProductLabel } from "../../../utils/catalogue/productLabel";
+import { PDPMediatyles } from "./styles";
 
 type Props = { productData?: ProductRecord; priceDrop?: PriceDrop; SellingFast?: boolean };
 

@@ -1,14 +1,14 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import { Input } from "../../../components/Input";
+import { Input } from "../../../components/inputs/Input";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
-import { typedEmail, typedMobile } from "../../../utils/inputs";
-import { notifyEmailAPI } from "../productCalls";
-import { notifySizeModalStyles } from "../styles/notify";
+import { typedEmail, typedMobile } from "../../../utils/text/inputs";
+import { notifyEmailAPI } from "../state/productCalls";
 import { contactErrors } from "./contacts";
 import { PrimaryButtonView } from "./PrimaryButtonView";
+import { notifySizeModalStyles } from "./styles";
 
 const { EMAIL_ID_LABEL, MOBILE_NOTIFY_NUMBER, NOTIFY_ME, NOTIFY_TEXT, THANK_YOU } = UIStrings;
 

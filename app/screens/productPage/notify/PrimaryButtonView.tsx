@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type ViewStyle } from "react-native";
-import { Touch } from "../../../components/Touch";
-import { primaryButtonView } from "../styles/notify";
+import { Touch } from "../../../components/buttons/Touch";
+import { primaryButtonView } from "./styles";
 
 type Props = {
   text: string;

@@ -1,14 +1,14 @@
 import { useState } from "react";
 import { ScrollView, Text } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { ModalView } from "../../../components/ModalView";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
+import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { isInStock, type ProductRecord, type ProductSize } from "../../../utils/product";
-import { sizeText } from "../sizes/sizeRules";
-import { addToBagSizeModalStyles } from "../styles/notify";
+import { isInStock, type ProductRecord, type ProductSize } from "../../../utils/catalogue/product";
+import { sizeText } from "../state/sizeRules";
 import { NotifySizeModal } from "./NotifySizeModal";
+import { addToBagSizeModalStyles } from "./styles";
 
 /** The picker is gone by then. */
 const CLOSED = 500;

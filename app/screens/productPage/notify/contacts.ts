@@ -1,5 +1,5 @@
 import { UIStrings } from "../../../config/uiStrings";
-import { isEmail, isMobile } from "../../../utils/inputs";
+import { isEmail, isMobile } from "../../../utils/text/inputs";
 
 /** What is wrong with the contacts that the shopper left. Of "either" one is enough, but what is given must be right. */
 export function contactErrors(email: string, mobile: string, wanted: "either" | "both") {

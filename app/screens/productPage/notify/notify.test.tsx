@@ -2,11 +2,11 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { show } from "../../../../test/show";
 import { UIStrings } from "../../../config/uiStrings";
 import { toast } from "../../../platform/toast";
-import { getNotifyEmail } from "../../../store/commonCalls";
+import { getNotifyEmail } from "../../../store/requests/sharedRequests";
 import { contactErrors } from "./contacts";
 import { NotifyForm } from "./NotifyForm";
 
-jest.mock("../../../store/commonCalls", () => ({ getNotifyEmail: jest.fn() }));
+jest.mock("../../../store/requests/sharedRequests", () => ({ getNotifyEmail: jest.fn() }));
 const answerWith = (answer: unknown) =>
   jest.mocked(getNotifyEmail).mockResolvedValue(answer as null);
 

@@ -1,10 +1,10 @@
-import { ViewMoreButtonView } from "../../../cms/widgets/ViewMoreButtonView";
-import { ButtonHighlight } from "../../../components/ButtonHighlight";
-import { ButtonKLV } from "../../../components/ButtonKLV";
+import { ViewMoreButtonView } from "../../../cms/widgets/parts/ViewMoreButtonView";
+import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
+import { ButtonKLV } from "../../../components/buttons/ButtonKLV";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
-import { pdpRatingsReviewsStyles as styles } from "../styles/ratings";
+import { pdpRatingsReviewsStyles as styles } from "./ratingStyles";
 
 /** Outlined buttons; their text turns white while pressed. */
 const OUTLINED = {

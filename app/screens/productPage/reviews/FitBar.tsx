@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
 import { howItFitArr } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import type { ProductRatingsData } from "../pdpSlice";
-import { ratingReviewStyles } from "../styles/ratings";
+import type { ProductRatingsData } from "../state/pdpSlice";
+import { ratingReviewStyles } from "./ratingStyles";
 
 type Props = {
   data: ProductRatingsData;

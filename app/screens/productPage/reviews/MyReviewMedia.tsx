@@ -1,9 +1,9 @@
 import { ScrollView } from "react-native";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Picture } from "../../../components/media/Picture";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
-import { myReviewMediaStyles as styles } from "../styles/reviews";
+import { myReviewMediaStyles as styles } from "./styles";
 
 /** The photos of a review, small. A press shows them as large as the screen. */
 export function MyReviewMedia({ data: { path } }: { data: { path?: string } }) {

@@ -1,14 +1,14 @@
 import { type ComponentProps, useState } from "react";
 import { Text, View } from "react-native";
-import { DropDown } from "../../../components/DropDown";
-import { Icon } from "../../../components/Icon";
-import { StarRating } from "../../../components/StarRating";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { DropDown } from "../../../components/inputs/DropDown";
+import { StarRating } from "../../../components/inputs/StarRating";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import type { ProductRecord } from "../../../utils/product";
-import { ratingReviewStyles } from "../styles/ratings";
+import type { ProductRecord } from "../../../utils/catalogue/product";
+import { ratingReviewStyles } from "./ratingStyles";
 import type { ReviewChoice } from "./useReviews";
 
 const {

@@ -4,9 +4,9 @@ import { NavigationService, navigationRef } from "../../../navigation/service";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { Block } from "../Block";
 import { usePage } from "../page";
-import { ratingReviewStyles, pdpRatingsReviewsStyles as styles } from "../styles/ratings";
 import { AllReviewsButton } from "./AllReviewsButton";
 import { hasMore, RatingsReviews } from "./RatingsReviews";
+import { ratingReviewStyles, pdpRatingsReviewsStyles as styles } from "./ratingStyles";
 import { useReviews } from "./useReviews";
 
 /** What shoppers say about the product. */

@@ -1,13 +1,13 @@
 import { Fragment } from "react";
 import { type StyleProp, Text, type TextStyle, View } from "react-native";
-import { StarRating } from "../../../components/StarRating";
+import { StarRating } from "../../../components/inputs/StarRating";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import type { ProductRecord } from "../../../utils/product";
-import { ratingReviewStyles } from "../styles/ratings";
+import type { ProductRecord } from "../../../utils/catalogue/product";
 import { FitBar } from "./FitBar";
 import { PDPRatingsFilter } from "./PDPRatingsFilter";
 import { RatingsReviewsItem } from "./RatingsReviewsItem";
+import { ratingReviewStyles } from "./ratingStyles";
 import type { useReviews } from "./useReviews";
 
 const FEW = 3;

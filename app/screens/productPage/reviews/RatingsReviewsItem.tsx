@@ -1,19 +1,19 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
 import type { IconName } from "../../../assets/icons/registry";
-import { Icon } from "../../../components/Icon";
-import { StarRating } from "../../../components/StarRating";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { StarRating } from "../../../components/inputs/StarRating";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
-import { addReactionReview } from "../../../store/commonCalls";
-import { showLoginModal } from "../../../store/loginSlice";
+import { addReactionReview } from "../../../store/requests/sharedRequests";
+import { showLoginModal } from "../../../store/signIn/loginSlice";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { toTime } from "../../../utils/times";
-import type { ProductReview } from "../pdpSlice";
-import { ratingReviewItemStyles as styles } from "../styles/ratings";
+import { toTime } from "../../../utils/text/times";
+import type { ProductReview } from "../state/pdpSlice";
 import { MyReviewMedia } from "./MyReviewMedia";
+import { ratingReviewItemStyles as styles } from "./ratingStyles";
 
 const { FLAG, HELPFUL, HOW_IT_FITS, PURCHASED } = UIStrings;
 

@@ -4,9 +4,9 @@ import { productRecord } from "../../../../backend/catalogue/record";
 import { startWithBackEnd } from "../../../../test/backEnd";
 import { show } from "../../../../test/show";
 import { UIStrings } from "../../../config/uiStrings";
-import { setSelectedApp } from "../../../store/brandSlice";
+import { setSelectedApp } from "../../../store/brand/brandSlice";
 import { ORDINARY, PageContext, type ProductPage } from "../page";
-import { setSelectedPdpShopId } from "../pdpSlice";
+import { setSelectedPdpShopId } from "../state/pdpSlice";
 import { PDPRatingsReviews } from "./PDPRatingsReviews";
 
 jest.mock("@react-navigation/native", () => ({

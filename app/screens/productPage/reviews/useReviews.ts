@@ -1,8 +1,8 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
-import type { ProductRecord } from "../../../utils/product";
-import { productDetailRatingsAPI } from "../productCalls";
+import type { ProductRecord } from "../../../utils/catalogue/product";
+import { productDetailRatingsAPI } from "../state/productCalls";
 
 /** An empty text while nothing is chosen. */
 export type ReviewChoice = { rating: string; productSize: string; sort: string };

@@ -9,10 +9,10 @@ import {
   useCoreUserState,
   usePDPState,
 } from "../../../store/accessors";
-import { toUrl } from "../../../utils/links";
-import { shopOf } from "../../../utils/product";
-import { adviceKey } from "../productCalls";
-import { setPrimeAiPdpSize } from "./adviceCalls";
+import { shopOf } from "../../../utils/catalogue/product";
+import { toUrl } from "../../../utils/text/links";
+import { setPrimeAiPdpSize } from "../state/adviceCalls";
+import { adviceKey } from "../state/productCalls";
 import { SizeServiceModal } from "./SizeServiceModal";
 
 const PAGE = "CUSTOMERS/Dorvane_mallora/mobilewidget/size_recommendation_native.php";

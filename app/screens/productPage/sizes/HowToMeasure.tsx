@@ -1,14 +1,14 @@
 import { Fragment } from "react";
 import { Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { ImageView } from "../../../components/ImageView";
-import { SvgUriView } from "../../../components/SvgUriView";
+import { Icon } from "../../../components/media/Icon";
+import { ImageView } from "../../../components/media/ImageView";
+import { SvgUriView } from "../../../components/media/SvgUriView";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { getImageSrc } from "../../../utils/images";
-import type { ProductRecord } from "../../../utils/product";
-import { sizeChartModalStyles } from "../styles/sizeChart";
+import { getImageSrc } from "../../../utils/catalogue/images";
+import type { ProductRecord } from "../../../utils/catalogue/product";
+import { sizeChartModalStyles } from "./chartStyles";
 import { isFootwear } from "./isFootwear";
 
 const { BOYS, GIRLS, MEN, WOMEN, HOW_TO_MEASURE } = UIStrings;

@@ -1,33 +1,33 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Icon } from "../../../components/Icon";
+import { Touch } from "../../../components/buttons/Touch";
+import { Shimmer } from "../../../components/loading/Shimmer";
+import { Icon } from "../../../components/media/Icon";
 import { ExpressDeliveryPilot } from "../../../components/product/ExpressDeliveryPilot";
-import { Shimmer } from "../../../components/Shimmer";
-import { Touch } from "../../../components/Touch";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { logError } from "../../../utils/log";
-import { deliveryModeOf, isInStock, type ProductSize } from "../../../utils/product";
-import { htmlDecode } from "../../../utils/texts";
+import { deliveryModeOf, isInStock, type ProductSize } from "../../../utils/catalogue/product";
+import { logError } from "../../../utils/logging/log";
+import { htmlDecode } from "../../../utils/text/texts";
 import { Block } from "../Block";
 import { PDPPrice } from "../info/PDPPrice";
 import { NotifySizeModal } from "../notify/NotifySizeModal";
 import { usePage } from "../page";
-import { setSelectedUserSize } from "../pdpSlice";
+import { commonAnalytics, pageClick } from "../reports";
+import { setSelectedUserSize } from "../state/pdpSlice";
 import {
   getSizeChartDetails,
   productDetailChartSizeAPI,
   type SizeDetailsDocument,
-} from "../productCalls";
-import { commonAnalytics, pageClick } from "../reports";
-import { PDPScreenStyles, pdpSizeSelectorStyles } from "../styles/sizes";
+} from "../state/productCalls";
+import { isSizeless, sizeText } from "../state/sizeRules";
 import { isFootwear } from "./isFootwear";
 import { measurementsOf } from "./measurements";
 import { SizeAdvice } from "./SizeAdvice";
 import { SizeChartModal } from "./SizeChartModal";
 import { SizeSelectorItem } from "./SizeSelectorItem";
-import { isSizeless, sizeText } from "./sizeRules";
+import { PDPScreenStyles, pdpSizeSelectorStyles } from "./styles";
 
 const FEW = 10;
 

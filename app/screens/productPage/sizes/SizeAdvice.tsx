@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
 import { CTFindMySize, CTPrimeAiRecomSize } from "../../../analytics/crm/products";
-import { Picture } from "../../../components/Picture";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Picture } from "../../../components/media/Picture";
 import { AppConstants } from "../../../config/appConstants";
 import { BrandConstants } from "../../../config/brandConstants";
 import { useBrandState, usePDPState, usePrimeAiState } from "../../../store/accessors";
@@ -10,9 +10,9 @@ import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { usePage } from "../page";
 import { commonAnalytics, pageClick } from "../reports";
-import { pdpSizeSelectorStyles } from "../styles/sizes";
 import { adviceLook } from "./adviceLook";
 import { FindMySizeModal } from "./FindMySizeModal";
+import { pdpSizeSelectorStyles } from "./styles";
 
 const { HAPPY_SMILEY, SAD_SMILEY, PRIME_AI_BLACK_TAPE } = AppConstants;
 const FACES = { happy: HAPPY_SMILEY, sad: SAD_SMILEY, tape: PRIME_AI_BLACK_TAPE };

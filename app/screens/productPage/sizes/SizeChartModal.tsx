@@ -1,23 +1,23 @@
 import { useState } from "react";
 import { ScrollView, Text, View } from "react-native";
 import { CTPrimeAiViewSizeChart } from "../../../analytics/crm/products";
-import { ButtonHighlight } from "../../../components/ButtonHighlight";
-import { LinearGradientView } from "../../../components/Gradient";
-import { ModalView } from "../../../components/ModalView";
-import { ToggleSwitch } from "../../../components/ToggleSwitch";
+import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
+import { ToggleSwitch } from "../../../components/inputs/ToggleSwitch";
+import { LinearGradientView } from "../../../components/media/Gradient";
+import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import type { ProductRecord, ProductSize } from "../../../utils/product";
+import type { ProductRecord, ProductSize } from "../../../utils/catalogue/product";
 import { useIsInBag } from "../buy/useIsInBag";
 import { PrimaryButtonView } from "../notify/PrimaryButtonView";
-import { setSelectedUserSize } from "../pdpSlice";
-import { sizeChartModalStyles } from "../styles/sizeChart";
+import { setSelectedUserSize } from "../state/pdpSlice";
+import { sizeNamed, sizeText } from "../state/sizeRules";
+import { sizeChartModalStyles } from "./chartStyles";
 import { HowToMeasure } from "./HowToMeasure";
 import { productSizeChart } from "./productSizeChart";
 import { SizeTable } from "./SizeTable";
-import { sizeNamed, sizeText } from "./sizeRules";
 
 /** Two brands have a button of their own. */
 const BUTTONS = {

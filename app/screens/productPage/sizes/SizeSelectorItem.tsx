@@ -1,13 +1,13 @@
 import { type StyleProp, Text, View, type ViewStyle } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import type { BrandThemePack } from "../../../theme/brands";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { isSoldOut, type ProductSize } from "../../../utils/product";
-import { pdpSizeSelectorStyles } from "../styles/sizes";
-import { sizeText } from "./sizeRules";
+import { isSoldOut, type ProductSize } from "../../../utils/catalogue/product";
+import { sizeText } from "../state/sizeRules";
+import { pdpSizeSelectorStyles } from "./styles";
 
 type Props = {
   item: ProductSize;

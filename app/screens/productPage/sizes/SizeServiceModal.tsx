@@ -1,15 +1,15 @@
 import { useState } from "react";
 import { ActivityIndicator, View } from "react-native";
-import { errScreen } from "../../../components/ErrScreen";
-import { ModalViewNoHeader } from "../../../components/ModalViewNoHeader";
-import { WebView } from "../../../components/WebView";
+import { errScreen } from "../../../components/loading/ErrScreen";
+import { WebView } from "../../../components/media/WebView";
+import { ModalViewNoHeader } from "../../../components/overlays/ModalViewNoHeader";
 import { useConfigState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
-import { toUrl } from "../../../utils/links";
-import { logError } from "../../../utils/log";
-import { convertJsonToQuery } from "../../../utils/texts";
-import { findMySizeModalStyle } from "../styles/sizes";
+import { logError } from "../../../utils/logging/log";
+import { toUrl } from "../../../utils/text/links";
+import { convertJsonToQuery } from "../../../utils/text/texts";
 import { readSizeMessage } from "./sizeMessage";
+import { findMySizeModalStyle } from "./styles";
 
 type PageProps = {
   /** Below the service's address. */

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, Text, View } from "react-native";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { sizeChartModalStyles } from "../styles/sizeChart";
+import { sizeText } from "../state/sizeRules";
+import { sizeChartModalStyles } from "./chartStyles";
 import type { productSizeChart } from "./productSizeChart";
-import { sizeText } from "./sizeRules";
 
 /** A few columns share the width of the sheet. */
 const WIDTHS: Record<number, readonly number[] | undefined> = {

@@ -1,9 +1,9 @@
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
-import type { ProductSize } from "../../../utils/product";
-import type { AdvisedSize } from "../primeAiSlice";
+import type { ProductSize } from "../../../utils/catalogue/product";
+import type { AdvisedSize } from "../state/primeAiSlice";
+import { adviceText, isAdvice, sizeNamed } from "../state/sizeRules";
 import { compareSizes } from "./sizeOrder";
-import { adviceText, isAdvice, sizeNamed } from "./sizeRules";
 
 const { EDIT, FIND_MY_FIT } = AppConstants;
 

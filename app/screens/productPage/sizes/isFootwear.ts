@@ -1,5 +1,5 @@
 import { AppConstants } from "../../../config/appConstants";
-import type { ProductRecord } from "../../../utils/product";
+import type { ProductRecord } from "../../../utils/catalogue/product";
 
 export const isFootwear = ({ DefaultCategoryName, ParentCategoryName }: ProductRecord) =>
   [DefaultCategoryName, ParentCategoryName].some(

@@ -1,6 +1,6 @@
-import type { ProductRecord } from "../../../utils/product";
-import type { Measurement, SizeGuide } from "../pdpSlice";
-import type { SizeDetailsDocument } from "../productCalls";
+import type { ProductRecord } from "../../../utils/catalogue/product";
+import type { Measurement, SizeGuide } from "../state/pdpSlice";
+import type { SizeDetailsDocument } from "../state/productCalls";
 
 /** The measurements of a size in the guide. */
 const ofSize = ({ sizeguide = [] }: SizeGuide, size: string) =>

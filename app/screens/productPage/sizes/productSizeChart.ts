@@ -1,6 +1,6 @@
 import { UIStrings } from "../../../config/uiStrings";
-import { isInStock, type ProductSize } from "../../../utils/product";
-import type { SizeGuide } from "../pdpSlice";
+import { isInStock, type ProductSize } from "../../../utils/catalogue/product";
+import type { SizeGuide } from "../state/pdpSlice";
 
 type Options = {
   inInches: boolean;

@@ -1,4 +1,4 @@
-import { toUrl } from "../../../utils/links";
+import { toUrl } from "../../../utils/text/links";
 
 const SIZE = /^[\w ./()-]{1,20}$/;
 const PRODUCT_ID = /^\d{1,12}$/;

@@ -1,11 +1,11 @@
 import { UIStrings } from "../../../config/uiStrings";
-import type { SizeGuide } from "../pdpSlice";
+import type { SizeGuide } from "../state/pdpSlice";
+import { settledSize } from "../state/sizeRules";
 import { adviceLook } from "./adviceLook";
 import { measurementsOf } from "./measurements";
 import { productSizeChart } from "./productSizeChart";
 import { readSizeMessage } from "./sizeMessage";
 import { compareSizes } from "./sizeOrder";
-import { settledSize } from "./sizeRules";
 
 const sizes = (...names: string[]) => names.map((Name, at) => ({ ID: at + 1, Name, Quantity: 3 }));
 

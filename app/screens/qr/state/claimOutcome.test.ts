@@ -1,6 +1,6 @@
 import { startWithBackEnd } from "../../../../test/backEnd";
 import { UIStrings } from "../../../config/uiStrings";
-import { claimLoyaltyPoints } from "../../account/loyaltyCalls";
+import { claimLoyaltyPoints } from "../../account/state/loyaltyCalls";
 import { tilesFor } from "../tiles";
 import { outcomeOf } from "./claimOutcome";
 

@@ -2,7 +2,7 @@ import * as v from "valibot";
 import type { ApiResponse } from "../../../api/http";
 import { maybe, numeric, recordOf, yesOrNo } from "../../../api/reading";
 import { UIStrings } from "../../../config/uiStrings";
-import { parseErrfromList, parseErrorMsg } from "../../../utils/messages";
+import { parseErrfromList, parseErrorMsg } from "../../../utils/text/messages";
 
 const pointsReader = maybe(recordOf({ claim_points: numeric, max_claim_points: yesOrNo }));
 

@@ -2,7 +2,7 @@ import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 import type { ApiResponse } from "../../../api/http";
 import { useCoreUserState } from "../../../store/accessors";
-import { useOnce } from "../../login/useOnce";
+import { useOnce } from "../../../utils/useOnce";
 import type { Tile } from "../tiles";
 import { type ClaimOutcome, outcomeOf } from "./claimOutcome";
 

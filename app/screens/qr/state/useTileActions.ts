@@ -4,14 +4,14 @@ import { pushPDPScreen } from "../../../navigation/openers";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService } from "../../../navigation/service";
 import { useAppDispatch, useCoreUserState, usePDPState } from "../../../store/accessors";
-import { underLoader } from "../../../store/underLoader";
-import { openWebPage } from "../../../utils/contact";
-import { showToast } from "../../../utils/toast";
+import { underLoader } from "../../../store/requests/underLoader";
+import { openWebPage } from "../../../utils/device/contact";
+import { showToast } from "../../../utils/device/toast";
+import { useOnce } from "../../../utils/useOnce";
 import { openChat } from "../../help/chat/openChat";
-import { useOnce } from "../../login/useOnce";
 import { orderProduct } from "../../orders/state/listCalls";
 import { type Position, usePage } from "../../productPage/page";
-import { setPdpVisibility } from "../../productPage/pdpSlice";
+import { setPdpVisibility } from "../../productPage/state/pdpSlice";
 import type { Action, Tile } from "../tiles";
 
 /** The details have unfolded or folded by then, and the page has its new length. */

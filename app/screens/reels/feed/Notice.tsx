@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
-import { face } from "../../../cms/widgets/blockSheet";
-import { Icon } from "../../../components/Icon";
-import { Touch } from "../../../components/Touch";
+import { face } from "../../../cms/widgets/kinds/blockSheet";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { AppState } from "react-native";
-import { PlayerView } from "../../../components/PlayerView";
-import { usePlayer } from "../../../components/usePlayer";
+import { PlayerView } from "../../../components/media/PlayerView";
+import { usePlayer } from "../../../components/media/usePlayer";
 import { UIStrings } from "../../../config/uiStrings";
 import { Notice, Waiting } from "./Notice";
 

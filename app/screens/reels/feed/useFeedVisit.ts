@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { mayStartWithSound } from "../../../platform/autoplay";
-import type { ProductHit } from "../../../utils/product";
+import type { ProductHit } from "../../../utils/catalogue/product";
 
 const HINT_SHOWS = 4000;
 

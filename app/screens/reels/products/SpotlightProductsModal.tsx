@@ -1,12 +1,12 @@
 import { FlatList, StyleSheet, Text, View } from "react-native";
-import { face } from "../../../cms/widgets/blockSheet";
-import { IconButton } from "../../../components/IconButton";
+import { face } from "../../../cms/widgets/kinds/blockSheet";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { BottomSheet } from "../../../components/overlays/Sheet";
 import { ProductItemVertical } from "../../../components/product/ProductItemVertical";
-import { BottomSheet } from "../../../components/Sheet";
 import { useBrandState } from "../../../store/accessors";
 import { themeFonts as f } from "../../../theme/fonts";
 import { themeColors as c } from "../../../theme/palette";
-import type { ProductHit } from "../../../utils/product";
+import type { ProductHit } from "../../../utils/catalogue/product";
 
 type Props = { visible: boolean; onClose: () => void; data: readonly ProductHit[]; name: string };
 

@@ -1,12 +1,12 @@
 import { createProductData } from "../../../analytics/pages/core";
 import { ADOBE_LINK_NAME, ADOBE_PAGE_NAME, EVENT_NAME } from "../../../analytics/pages/vocabulary";
 import { UIStrings } from "../../../config/uiStrings";
+import { underLoader } from "../../../store/requests/underLoader";
 import type { AppThunk } from "../../../store/store";
-import { underLoader } from "../../../store/underLoader";
-import { parseErrfromList } from "../../../utils/messages";
-import type { ProductRecord, ProductSize } from "../../../utils/product";
-import { showToast } from "../../../utils/toast";
-import { addToCartApi, isAtLimit } from "../../bag/addToCart";
+import type { ProductRecord, ProductSize } from "../../../utils/catalogue/product";
+import { showToast } from "../../../utils/device/toast";
+import { parseErrfromList } from "../../../utils/text/messages";
+import { addToCartApi, isAtLimit } from "../../bag/state/addToCart";
 import { reelClick } from "./reels";
 
 const PAGE = ADOBE_PAGE_NAME.SPOTLIGHT_PAGE;

@@ -1,14 +1,14 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text } from "react-native";
-import { Icon } from "../../../components/Icon";
-import { ImagePickerModal } from "../../../components/ImagePickerModal";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
+import { ImagePickerModal } from "../../../components/overlays/ImagePickerModal";
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import type { PickedImage } from "../../../platform/imagePicker";
 import { themeColors } from "../../../theme/palette";
 import { pageStyles } from "../../account/styles";
-import { FieldError } from "../../login/LoginTextInput";
+import { FieldError } from "../../login/fields/LoginTextInput";
 import { MyReviewUploadMedia } from "../../orders/shared/MyReviewUploadMedia";
 import { MOST_PHOTOS } from "../state/draft";
 

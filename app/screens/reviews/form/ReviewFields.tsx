@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
-import { StarRating } from "../../../components/StarRating";
+import { StarRating } from "../../../components/inputs/StarRating";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { Section } from "../../account/blocks/Section";
 import { pageStyles } from "../../account/styles";
-import { FieldError } from "../../login/LoginTextInput";
+import { FieldError } from "../../login/fields/LoginTextInput";
 import { type Draft, isReviewText, LONGEST, type Mistakes } from "../state/draft";
 import { ReviewDeliveryRateProgress, ReviewFitProgress } from "./scales";
 

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Gradient } from "../../../components/Gradient";
+import { Gradient } from "../../../components/media/Gradient";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { getDateDDMMMYYYY } from "../../../utils/times";
+import { getDateDDMMMYYYY } from "../../../utils/text/times";
 import { pageStyles } from "../../account/styles";
 import { Fact } from "../../orders/shared/pieces";
 import type { OrderListItem } from "../../orders/state/orderLine";

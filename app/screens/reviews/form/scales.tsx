@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
-import { Gradient } from "../../../components/Gradient";
-import { Touch } from "../../../components/Touch";
+import { Touch } from "../../../components/buttons/Touch";
+import { Gradient } from "../../../components/media/Gradient";
 import { howItFitArr } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";

@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { memo } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { Gradient } from "../../../components/Gradient";
+import { Gradient } from "../../../components/media/Gradient";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { getDateDDMMMYYYY } from "../../../utils/times";
+import { getDateDDMMMYYYY } from "../../../utils/text/times";
 import { myReviewsReports } from "../../account/pageReports";
 import { pageStyles, raised } from "../../account/styles";
 import { openOrderDetail } from "../../orders/orderItemActions";

@@ -1,6 +1,6 @@
 import { UIStrings } from "../../../config/uiStrings";
 import type { PickedImage } from "../../../platform/imagePicker";
-import type { UserReview } from "../../account/reviewSlices";
+import type { UserReview } from "../../account/state/reviewSlices";
 import type { OrderListItem } from "../../orders/state/orderLine";
 
 export const LONGEST = { title: 100, comment: 1000 };

@@ -7,12 +7,12 @@ import {
 } from "../../../analytics/pages/vocabulary";
 import type { ApiResponse } from "../../../api/http";
 import { getState } from "../../../store/holder";
+import { underLoader } from "../../../store/requests/underLoader";
 import type { AppThunk } from "../../../store/store";
-import { underLoader } from "../../../store/underLoader";
+import { showToast } from "../../../utils/device/toast";
 import { toId } from "../../../utils/ids";
-import { parseErrfromList } from "../../../utils/messages";
-import { showToast } from "../../../utils/toast";
-import { addProductReviewApi, deleteReviewApi } from "../../account/reviewCalls";
+import { parseErrfromList } from "../../../utils/text/messages";
+import { addProductReviewApi, deleteReviewApi } from "../../account/state/reviewCalls";
 import { reloadOrders } from "../../orders/state/detailCalls";
 import type { OrderListItem } from "../../orders/state/orderLine";
 import { reviewedItem } from "../../orders/state/saveReview";

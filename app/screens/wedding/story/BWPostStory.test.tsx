@@ -2,19 +2,19 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { customerById } from "../../../../backend/state";
 import { startWithBackEnd } from "../../../../test/backEnd";
 import { show } from "../../../../test/show";
-import { ImagePickerModal } from "../../../components/ImagePickerModal";
+import { ImagePickerModal } from "../../../components/overlays/ImagePickerModal";
 import { UIStrings as T } from "../../../config/uiStrings";
-import { performLogout } from "../../../store/logout";
-import { showToast } from "../../../utils/toast";
+import { performLogout } from "../../../store/signIn/logout";
+import { showToast } from "../../../utils/device/toast";
 import { BWPostStory } from "./BWPostStory";
 
-jest.mock("../../../components/ImagePickerModal", () => ({ ImagePickerModal: jest.fn() }));
+jest.mock("../../../components/overlays/ImagePickerModal", () => ({ ImagePickerModal: jest.fn() }));
 jest.mock("../../../platform/fileParts", () => ({
   appendFile: async (form: FormData, field: string, { uri }: { uri: string }) =>
     form.append(field, new Blob([uri], { type: "image/png" }), "photo.png"),
 }));
-jest.mock("../../../utils/toast");
-jest.mock("../../../utils/log");
+jest.mock("../../../utils/device/toast");
+jest.mock("../../../utils/logging/log");
 
 const UPLOAD = "/user/updateProfilePic";
 const STORY = "/user/weddingStory";

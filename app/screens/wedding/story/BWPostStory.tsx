@@ -1,18 +1,18 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { button, centred, text } from "../../../cms/widgets/category/shapes";
-import { ButtonHighlight } from "../../../components/ButtonHighlight";
-import { ImagePickerModal } from "../../../components/ImagePickerModal";
-import { Input } from "../../../components/Input";
-import { Picture } from "../../../components/Picture";
-import { SvgUriView } from "../../../components/SvgUriView";
-import { Touch } from "../../../components/Touch";
+import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
+import { Touch } from "../../../components/buttons/Touch";
+import { Input } from "../../../components/inputs/Input";
+import { Picture } from "../../../components/media/Picture";
+import { SvgUriView } from "../../../components/media/SvgUriView";
+import { ImagePickerModal } from "../../../components/overlays/ImagePickerModal";
 import { UIStrings as T } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
-import { showLoginModal } from "../../../store/loginSlice";
+import { showLoginModal } from "../../../store/signIn/loginSlice";
 import { themeFonts as f } from "../../../theme/fonts";
 import { themeColors as c } from "../../../theme/palette";
-import { getIconSrc } from "../../../utils/images";
+import { getIconSrc } from "../../../utils/catalogue/images";
 import { useStoryForm } from "./useStoryForm";
 
 const LONGEST = 200;

@@ -3,7 +3,7 @@ import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import type { PickedImage } from "../../../platform/imagePicker";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
-import { postImageUploadApi, submitStoryApi } from "./storyCalls";
+import { postImageUploadApi, submitStoryApi } from "../state/storyCalls";
 
 const NOTE_SHOWS_FOR = 3000;
 

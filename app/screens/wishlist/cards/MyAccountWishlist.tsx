@@ -9,7 +9,7 @@ import { analyticPressHorizontal } from "../../../components/product/productPres
 import { UIStrings } from "../../../config/uiStrings";
 import { useUserWishlistState } from "../../../store/accessors";
 import { SectionHeading } from "../../account/blocks/Section";
-import type { WishlistItem } from "../productWishlistSlice";
+import type { WishlistItem } from "../state/productWishlistSlice";
 import { isAvailable, wishedProduct } from "./entry";
 import { useWishlistActions } from "./useWishlistActions";
 import { WishlistProductItem } from "./WishlistProductItem";

@@ -8,13 +8,13 @@ import {
   EVENT_NAME,
 } from "../../../analytics/pages/vocabulary";
 import { parseTrackingData } from "../../../api/engine";
-import { ButtonHighlight } from "../../../components/ButtonHighlight";
-import { Icon } from "../../../components/Icon";
-import { IconButton } from "../../../components/IconButton";
-import { Picture } from "../../../components/Picture";
+import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
+import { Picture } from "../../../components/media/Picture";
 import { ProductItemRenderLabel } from "../../../components/product/ProductItemRenderLabel";
 import { ProductItemRenderPrice } from "../../../components/product/ProductItemRenderPrice";
-import { Touch } from "../../../components/Touch";
 import { BrandConstants } from "../../../config/brandConstants";
 import type { ShopId } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
@@ -22,14 +22,14 @@ import { openMonogramPDPScreen, openPDPScreen } from "../../../navigation/opener
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService } from "../../../navigation/service";
 import { useAppDispatch } from "../../../store/accessors";
-import { setTemporaryStoreId } from "../../../store/brandSlice";
+import { setTemporaryStoreId } from "../../../store/brand/brandSlice";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { checkBrandRemoved, getBrandKeyById } from "../../../utils/brands";
-import { getSfoMonogramProductImage, getSfoProductImage } from "../../../utils/images";
-import { shopOf } from "../../../utils/product";
-import { showToast } from "../../../utils/toast";
-import type { WishlistItem } from "../productWishlistSlice";
+import { getSfoMonogramProductImage, getSfoProductImage } from "../../../utils/catalogue/images";
+import { shopOf } from "../../../utils/catalogue/product";
+import { showToast } from "../../../utils/device/toast";
+import type { WishlistItem } from "../state/productWishlistSlice";
 import { hasMonogram, isAvailable, takesMonogram, wishedProduct } from "./entry";
 import { productItemStyles } from "./styles";
 

@@ -1,6 +1,6 @@
 import { UIStrings } from "../../../config/uiStrings";
-import { isInStock, type ProductRecord } from "../../../utils/product";
-import type { WishlistItem } from "../productWishlistSlice";
+import { isInStock, type ProductRecord } from "../../../utils/catalogue/product";
+import type { WishlistItem } from "../state/productWishlistSlice";
 
 export const wishedProduct = (entry?: WishlistItem): ProductRecord =>
   entry?.productDetails?._source ?? {};

@@ -2,15 +2,15 @@ import { useState } from "react";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
-import { underLoader } from "../../../store/underLoader";
-import { parseErrfromList } from "../../../utils/messages";
-import type { ProductRecord, ProductSize } from "../../../utils/product";
-import { showToast } from "../../../utils/toast";
-import { addToCartApi, isAtLimit } from "../../bag/addToCart";
-import { monogramOf } from "../../bag/cartOperation";
+import { underLoader } from "../../../store/requests/underLoader";
+import type { ProductRecord, ProductSize } from "../../../utils/catalogue/product";
+import { showToast } from "../../../utils/device/toast";
+import { parseErrfromList } from "../../../utils/text/messages";
+import { addToCartApi, isAtLimit } from "../../bag/state/addToCart";
+import { monogramOf } from "../../bag/state/cartOperation";
 import { WishlistAddBagSizeModal } from "../../productPage/notify/WishlistAddBagSizeModal";
-import type { WishlistItem } from "../productWishlistSlice";
-import { deleteFromWishlistApi } from "../wishlistCalls";
+import type { WishlistItem } from "../state/productWishlistSlice";
+import { deleteFromWishlistApi } from "../state/wishlistCalls";
 import { wishedProduct } from "./entry";
 
 /** The two ways out of the wishlist, into the bag and away, with the sheet that asks for the size. */

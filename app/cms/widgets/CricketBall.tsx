@@ -1,9 +1,0 @@
-import { Picture } from "../../components/Picture";
-import { getCDNImage } from "../../utils/images";
-import { showCricketItems } from "../../utils/screens";
-
-/** Frames Norquay's headings on both sides while there is cricket. */
-export const CricketBall = ({ size = 20, picture = "/NQ_Cricket/ball.png" }) =>
-  showCricketItems && (
-    <Picture source={getCDNImage(picture)} fit="contain" style={{ width: size, height: size }} />
-  );

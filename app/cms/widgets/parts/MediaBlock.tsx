@@ -1,0 +1,136 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Touch } from "../../../components/buttons/Touch";
+import { BannerVideo } from "../../../components/media/BannerVideo";
+import { Gradient } from "../../../components/media/Gradient";
+import { Picture, type PictureFit } from "../../../components/media/Picture";
+import { themeColors } from "../../../theme/palette";
+import { usePageScroll } from "../../pageScroll";
+import { isNotEmptyAem, usable } from "../../sections";
+
+export type MediaProps = {
+  image?: string;
+  /** Shown in place of the picture, which is then its poster. */
+  video?: string;
+  /** Width to height. Left out, the style gives the height. */
+  ratio?: number;
+  style?: StyleProp<ViewStyle>;
+  fit?: PictureFit;
+  priority?: "normal" | "high";
+  /** Of a picture; a video is no link. */
+  onPress?: () => void;
+  label?: string;
+  /** The video begins by itself, without sound. */
+  autoPlay?: boolean;
+  /** Scrolling the page doesn't stop the video. */
+  playsOn?: boolean;
+  /** Nor does it stop once it has left the window. */
+  playsUnseen?: boolean;
+  repeats?: boolean;
+  /** Of a slide that isn't the one on show, the video stops. */
+  isCurrent?: boolean;
+  onPlayChange?: (isPlaying: boolean) => void;
+  /** Darkens the lower part under light texts. */
+  isShaded?: boolean;
+  /** Darkens all of it, where they stand in the middle. */
+  isDimmed?: boolean;
+  /** Lies over the picture. Over a video it is told whether that plays. */
+  children?: ReactNode | ((isPlaying: boolean) => ReactNode);
+};
+
+function Video({
+  image,
+  video,
+  playsOn = false,
+  playsUnseen = false,
+  repeats,
+  isCurrent = true,
+  onPlayChange,
+  onPause,
+  isPaused,
+}: MediaProps & { isPaused: boolean; onPause: (isPaused: boolean) => void }) {
+  const [isMuted, setMuted] = useState(true);
+  usePageScroll(() => !playsOn && onPause(true));
+  useEffect(() => {
+    if (!isCurrent) onPause(true);
+  }, [isCurrent, onPause]);
+  // Whoever waits for the video must not wait for one that is gone.
+  const gone = useEffectEvent(() => onPlayChange?.(false));
+  useEffect(() => () => gone(), []);
+  return (
+    <BannerVideo
+      video={video}
+      poster={usable(image)}
+      isPaused={isPaused}
+      isMuted={isMuted}
+      onPause={onPause}
+      onMute={setMuted}
+      onPlayChange={onPlayChange}
+      playsUnseen={playsUnseen}
+      repeat={repeats}
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
+
+/** The picture or video of a banner, with what stands on it. */
+export function MediaBlock(props: MediaProps) {
+  const { image, video, ratio, style, fit, priority, onPress, label, children } = props;
+  const [isPaused, setPaused] = useState(!props.autoPlay);
+  const hasVideo = isNotEmptyAem(video);
+  if (!hasVideo && !isNotEmptyAem(image) && !children) return null;
+  const overlay = (
+    <>
+      {props.isDimmed && <View style={styles.dim} />}
+      {props.isShaded && (
+        <Gradient
+          colors={[themeColors.transparent, themeColors.transparentBlack7]}
+          style={styles.shade}
+        />
+      )}
+      {typeof children === "function" ? children(hasVideo && !isPaused) : children}
+    </>
+  );
+  const frame = [ratio !== undefined && { aspectRatio: ratio }, styles.frame, style];
+  if (hasVideo) {
+    return (
+      <View style={frame}>
+        <Video {...props} isPaused={isPaused} onPause={setPaused} />
+        <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+          {overlay}
+        </View>
+      </View>
+    );
+  }
+  const picture = (
+    <Picture source={usable(image)} fit={fit} priority={priority} style={frame}>
+      {overlay}
+    </Picture>
+  );
+  return onPress ? (
+    <Touch role="link" label={label} onPress={onPress} style={styles.link}>
+      {picture}
+    </Touch>
+  ) : (
+    picture
+  );
+}
+
+const styles = StyleSheet.create({
+  // Also where the things around it are centred.
+  link: { alignSelf: "stretch" },
+  frame: { width: "100%", overflow: "hidden" },
+  dim: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: themeColors.transparentBlack3,
+    pointerEvents: "none",
+  },
+  shade: {
+    position: "absolute",
+    start: 0,
+    end: 0,
+    bottom: 0,
+    height: "60%",
+    pointerEvents: "none",
+  },
+});

@@ -1,0 +1,90 @@
+import { act, fireEvent, screen } from "@testing-library/react-native";
+import { AppState, View } from "react-native";
+import { show } from "../../../test/show";
+import { VideoPlayer2 } from "./VideoPlayer2";
+
+const mockListeners = new Map<string, (event: object) => void>();
+const mockPlayer = {
+  play: jest.fn(),
+  pause: jest.fn(),
+  currentTime: 0,
+  muted: false,
+  status: "idle",
+  addListener: (name: string, listener: (event: object) => void) => {
+    mockListeners.set(name, listener);
+    return { remove: () => mockListeners.delete(name) };
+  },
+};
+const mockSource = jest.fn();
+jest.mock("expo-video", () => ({
+  useVideoPlayer: (source: string) => {
+    mockSource(source);
+    return mockPlayer;
+  },
+  VideoView: () => null,
+}));
+
+let top = 0;
+const button = (name: string) => screen.getByRole("button", { name });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.useFakeTimers();
+  top = 100;
+  mockPlayer.status = "idle";
+  jest
+    .spyOn(View.prototype, "measureInWindow")
+    .mockImplementation((tell) => tell(0, top, 390, 200));
+});
+afterEach(() => jest.useRealTimers());
+
+const video = (more: object = {}) => (
+  <VideoPlayer2 videoUri="https://cdn.test/a film.mp4" {...more} />
+);
+
+test("it starts by itself without sound, and its controls work", () => {
+  const tell = jest.fn();
+  show(video({ onVideoPlayChanged: tell }));
+  expect(mockSource).toHaveBeenCalledWith("https://cdn.test/a%20film.mp4");
+  expect(mockPlayer.play).toHaveBeenCalledTimes(1);
+  expect(mockPlayer.muted).toBe(true);
+  fireEvent.press(button("Sound on"));
+  expect(mockPlayer.muted).toBe(false);
+  fireEvent.press(button("Pause"));
+  expect(mockPlayer.pause).toHaveBeenCalledTimes(1);
+  expect(tell.mock.calls).toEqual([[true], [false]]);
+});
+
+test.each([
+  ["scrolled away, it rests", {}, "Play"],
+  ["scrolled away, it plays on if it may", { autoLoad: true }, "Pause"],
+])("%s", (_, more, control) => {
+  show(video(more));
+  top = 5000;
+  act(() => jest.advanceTimersByTime(1000));
+  expect(button(control)).toBeOnTheScreen();
+});
+
+test("at its end it is rewound and waits", () => {
+  show(video());
+  mockPlayer.currentTime = 12;
+  act(() => mockListeners.get("playToEnd")?.({}));
+  expect(mockPlayer.currentTime).toBe(0);
+  expect(button("Play")).toBeOnTheScreen();
+});
+
+test("one that fails counts as stopped", () => {
+  const tell = jest.fn();
+  show(video({ onVideoPlayChanged: tell }));
+  mockPlayer.status = "error";
+  act(() => mockListeners.get("statusChange")?.({ error: { message: "no such file" } }));
+  expect(tell).toHaveBeenLastCalledWith(false);
+  fireEvent.press(button("Play"));
+  expect(tell).toHaveBeenLastCalledWith(false);
+});
+
+test("it waits for the shopper who has left the app", () => {
+  show(video());
+  act(() => jest.mocked(AppState.addEventListener).mock.lastCall?.[1]("background"));
+  expect(button("Play")).toBeOnTheScreen();
+});

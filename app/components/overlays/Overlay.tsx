@@ -1,0 +1,65 @@
+import type { ReactNode } from "react";
+import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from "react-native";
+import { W } from "../../theme/metrics";
+import { WholeWindow } from "../layout/Framed";
+import { ToastHost } from "./ToastHost";
+
+type Props = {
+  visible: boolean;
+  /** Wished by a press beside the content, or by Back. The owner decides. */
+  onClose: () => void;
+  place?: "top" | "center" | "bottom" | "start" | "end";
+  /** How dark the app behind gets. */
+  dim?: number;
+  /** A press beside the content is no wish to close it. */
+  isInsistent?: boolean;
+  children: ReactNode;
+};
+
+/** The frame of everything that lies over the app. The content goes up with the keyboard. */
+export const Overlay = ({
+  visible,
+  onClose,
+  place = "center",
+  dim = 0.5,
+  isInsistent,
+  children,
+}: Props) => (
+  <Modal
+    visible={visible}
+    onRequestClose={onClose}
+    transparent
+    statusBarTranslucent
+    navigationBarTranslucent
+    animationType="fade"
+  >
+    <WholeWindow>
+      <View style={styles.fill}>
+        <Pressable
+          testID="backdrop"
+          accessible={false}
+          onPress={isInsistent ? undefined : onClose}
+          style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
+        />
+        <KeyboardAvoidingView
+          behavior="padding"
+          pointerEvents="box-none"
+          style={[styles.column, styles[place], { width: W }]}
+        >
+          {children}
+        </KeyboardAvoidingView>
+        <ToastHost />
+      </View>
+    </WholeWindow>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { flex: 1, alignSelf: "center" },
+  top: { justifyContent: "flex-start", alignItems: "center" },
+  center: { justifyContent: "center", alignItems: "center" },
+  bottom: { justifyContent: "flex-end", alignItems: "center" },
+  start: { alignItems: "flex-start" },
+  end: { alignItems: "flex-end" },
+});

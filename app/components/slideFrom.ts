@@ -1,8 +1,0 @@
-import type { ViewStyle } from "react-native";
-import type { MovingStyle } from "./MovingView";
-
-/** Lets a `MovingView` come from there to its own place when it is mounted. */
-export const slideFrom = (place: ViewStyle["transform"]): MovingStyle => ({
-  animationName: { from: { transform: place }, to: { transform: [] } },
-  animationDuration: "300ms",
-});

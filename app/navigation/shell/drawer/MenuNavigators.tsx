@@ -1,0 +1,60 @@
+import {
+  createDrawerNavigator,
+  type DrawerNavigationOptions,
+  useDrawerStatus,
+} from "@react-navigation/drawer";
+import { useState } from "react";
+import { ScrollView } from "react-native";
+import { lazyWidget } from "../../../components/loading/lazyWidget";
+import { themeColors } from "../../../theme/palette";
+import type { ROUTE_NAMES } from "../../routes";
+import { type Navigation, type ScreenProps, TABS } from "../../service";
+import { useBackButton } from "../../useBackButton";
+import { TabNavigator } from "../tabs/TabNavigator";
+import { closeMenu } from "./block";
+import { drawerWidth, menuNavigatorStyles } from "./styles";
+
+const Drawer = createDrawerNavigator();
+const MenuBlocks = lazyWidget(() => import("./MenuBlocks"), "MenuBlocks");
+
+/** Built when it is first opened. */
+function Panel({ navigation }: { navigation: Navigation }) {
+  const isOpen = useDrawerStatus() === "open";
+  const [wasOpen, setWasOpen] = useState(false);
+  if (isOpen && !wasOpen) setWasOpen(true);
+  useBackButton(isOpen, () => closeMenu({ navigation }));
+  return (
+    <ScrollView
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      aria-hidden={!isOpen}
+      style={menuNavigatorStyles().panel}
+    >
+      {wasOpen && <MenuBlocks navigation={navigation} />}
+    </ScrollView>
+  );
+}
+
+/** The menu shell: a side drawer over the bottom tabs. */
+export function MenuNavigators({ route }: ScreenProps<typeof ROUTE_NAMES.MENU>) {
+  const screenOptions: DrawerNavigationOptions = {
+    headerShown: false,
+    drawerType: "front",
+    overlayColor: themeColors.overlayClr,
+    drawerStyle: {
+      width: drawerWidth(),
+      borderTopRightRadius: 0,
+      borderBottomRightRadius: 0,
+    },
+  };
+  // Which tab to show also travels in the route's parameters, and isn't the tabs' business.
+  const { urlValue } = route.params ?? {};
+  return (
+    <Drawer.Navigator
+      screenOptions={screenOptions}
+      drawerContent={({ navigation }) => <Panel navigation={navigation} />}
+    >
+      <Drawer.Screen name={TABS} component={TabNavigator} initialParams={{ urlValue }} />
+    </Drawer.Navigator>
+  );
+}

@@ -1,0 +1,23 @@
+import type { ComponentType } from "react";
+import { StyleSheet, View } from "react-native";
+import { errScreen } from "../../components/loading/ErrScreen";
+import { type LatePart, useLatePart } from "../../components/loading/latePart";
+import { themeColors } from "../../theme/palette";
+
+function OnDemand({ part, screenProps }: { part: LatePart; screenProps: object }) {
+  const { Part, isMissing, attempt } = useLatePart(part);
+  if (Part) return <Part {...screenProps} />;
+  // Only a browser can fail to load a screen: when it is offline, or the site has been renewed since.
+  return <View style={styles.page}>{isMissing && errScreen(attempt)}</View>;
+}
+
+/** A screen whose code is loaded when it first opens. */
+export function onDemand<Name extends string>(
+  load: () => Promise<{ [K in Name]: ComponentType<never> }>,
+  name: Name,
+) {
+  const part: LatePart = { load, name };
+  return (screenProps: object) => <OnDemand part={part} screenProps={screenProps} />;
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: themeColors.white } });

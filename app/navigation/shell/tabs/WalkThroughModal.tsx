@@ -1,0 +1,86 @@
+import { useDeferredValue } from "react";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+import { BrandLogos } from "../../../components/brands/BrandLogos";
+import { Icon } from "../../../components/media/Icon";
+import { UIStrings } from "../../../config/uiStrings";
+import { useAppDispatch, useBrandState, useCoreState } from "../../../store/accessors";
+import { updateShowWalkthrough } from "../../../store/session/shopContent";
+import type { BrandThemePack } from "../../../theme/brands";
+import { useAppTheme } from "../../../theme/brandTheme";
+import { W } from "../../../theme/metrics";
+import { themeColors } from "../../../theme/palette";
+import { sheet } from "../../../theme/sheet";
+import { useBackButton } from "../../useBackButton";
+
+type Colors = BrandThemePack["colors"];
+type Fonts = BrandThemePack["fonts"];
+
+/** Tells a new shopper once that the app holds more than one brand. Any press ends it. */
+export function WalkThroughModal() {
+  const { showWalkThrough } = useCoreState();
+  const { selectedApp } = useBrandState(); // the choice of one shows all brands itself
+  const isDrawn = useDeferredValue(true, false); // after the page below it
+  return showWalkThrough && selectedApp && isDrawn ? <WalkThrough /> : null;
+}
+
+function WalkThrough() {
+  const dispatch = useAppDispatch();
+  const { colors, fonts } = useAppTheme();
+  const styles = walkThroughModalStyles(colors, fonts);
+  const dismiss = () => dispatch(updateShowWalkthrough(false));
+  useBackButton(true, dismiss);
+  return (
+    <Pressable accessible={false} style={styles.layer} onPress={dismiss}>
+      <View style={styles.frame}>
+        <BrandLogos columns={2} color={themeColors.white} />
+        <View style={styles.tab}>
+          <Icon name="IC_BRANDS" size={40} color={colors.walkthrough_highlight} />
+          <Text style={styles.tabLabel}>{UIStrings.MORE_BRAND}</Text>
+        </View>
+      </View>
+      <Text style={styles.text}>{UIStrings.SWITCH_ACCESS_CONTENT}</Text>
+      <Text role="button" style={[styles.text, styles.link]} onPress={dismiss}>
+        {UIStrings.GOT_IT}
+      </Text>
+    </Pressable>
+  );
+}
+
+const walkThroughModalStyles = sheet((colors: Colors, fonts: Fonts) => ({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#000000E6",
+  },
+  frame: {
+    width: W - 80,
+    alignItems: "center",
+    gap: 12,
+    paddingVertical: 20,
+    marginBottom: 24,
+    borderWidth: 2,
+    borderColor: themeColors.white,
+  },
+  tab: { alignItems: "center", gap: 4 },
+  tabLabel: {
+    fontFamily: fonts.font1,
+    fontSize: 10,
+    color: colors.walkthrough_highlight,
+    textTransform: "uppercase",
+  },
+  text: {
+    fontFamily: fonts.font3,
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: "center",
+    color: themeColors.white,
+    paddingHorizontal: 50,
+  },
+  link: {
+    marginTop: 8,
+    padding: 12,
+    fontFamily: fonts.font2,
+    textDecorationLine: "underline",
+  },
+}));

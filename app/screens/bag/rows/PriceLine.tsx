@@ -1,0 +1,37 @@
+import type { ReactNode } from "react";
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { UIStrings } from "../../../config/uiStrings";
+import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import type { CartItem } from "../state/cartRecords";
+
+const rupees = (amount?: number | string) => `${UIStrings.INR} ${toIndianCurrency(amount, -1)}`;
+
+type Props = {
+  row: Pick<CartItem, "mrpproductPrice" | "totalproductprice" | "reduction_percent">;
+  /** The sheet of the section, which has the looks of the three prices. */
+  styles: Record<"sellingPrice" | "costPrice" | "discountPrice", StyleProp<TextStyle>>;
+  style: StyleProp<ViewStyle>;
+  /** In the quick view the paid price shows whatever the discount says. */
+  isQuickView?: boolean;
+  /** Stands after the prices. */
+  children?: ReactNode;
+};
+
+/** What a row costs: the list price, struck through when less is paid, that price, and the percentage saved. */
+export function PriceLine({ row, styles, style, isQuickView = false, children }: Props) {
+  const { mrpproductPrice = 0, totalproductprice = 0 } = row;
+  const percent = Math.floor(Number(row.reduction_percent) || 0);
+  const isReduced = Number(row.reduction_percent) > 0;
+  const isLess =
+    (isQuickView || isReduced) && Number(mrpproductPrice) !== Number(totalproductprice);
+  return (
+    <View style={style}>
+      <Text style={isLess ? styles.sellingPrice : styles.costPrice}>{rupees(mrpproductPrice)}</Text>
+      {isLess && <Text style={styles.costPrice}>{rupees(totalproductprice)}</Text>}
+      {isReduced && (
+        <Text style={styles.discountPrice}>{`${percent}% ${isQuickView ? "Off" : "OFF"}`}</Text>
+      )}
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,66 @@
+import { FlatList, Text, View } from "react-native";
+import { safeWidget } from "../../../components/loading/lazyWidget";
+import { ProductItemHorizontal } from "../../../components/product/ProductItemHorizontal";
+import { SimilarIcon } from "../../../components/product/SimilarIcon";
+import { useCartState } from "../../../store/accessors";
+import { getProductLabelData } from "../../../utils/catalogue/product";
+import type { RecomWidget } from "../../../utils/catalogue/recommendations";
+import { topPicksForYouStyles as styles } from "../styles";
+
+type Props = {
+  rail: RecomWidget;
+  sectionName?: string;
+  /** Each product leads to others like it. */
+  showSimilarIcon?: boolean;
+};
+
+/** A titled row of products that may please as well. Without products, or without a title, nothing shows. */
+function Rail({ rail, sectionName = rail.strategyMessage, showSimilarIcon = false }: Props) {
+  const { hits = [], strategyMessage, productsClickAndLabelData } = rail;
+  if (!strategyMessage || hits.length === 0) return null;
+  return (
+    <View style={styles.container}>
+      <Text role="heading" style={styles.topPicks}>
+        {strategyMessage}
+      </Text>
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={hits}
+        keyExtractor={({ _id, _source }) => String(_id ?? _source?.ProductID)}
+        initialNumToRender={3}
+        removeClippedSubviews
+        renderItem={({ item, index }) => (
+          <ProductItemHorizontal
+            data={item}
+            productsClickAndLabelData={getProductLabelData(item, productsClickAndLabelData)}
+            index={index}
+            isCommon
+            sectionName={sectionName}
+            similar={
+              <SimilarIcon
+                showIcon={showSimilarIcon}
+                productID={item._source?.ProductID}
+                source={item._source}
+              />
+            }
+          />
+        )}
+      />
+    </View>
+  );
+}
+
+export const ProductRail = safeWidget(Rail, "ProductRail");
+
+/** What was seen lately, and what goes with the bag. Both wait until the bag has been read. */
+export function RecentAndTopPicks() {
+  const { isLoading, recentlyViewed, topPicks } = useCartState();
+  if (isLoading) return null;
+  return (
+    <>
+      <ProductRail rail={recentlyViewed} showSimilarIcon />
+      <ProductRail rail={topPicks} showSimilarIcon />
+    </>
+  );
+}

@@ -1,0 +1,70 @@
+import { type StyleProp, Text, type TextStyle, View } from "react-native";
+import { UIStrings } from "../../../config/uiStrings";
+import { inRupees } from "../../../utils/catalogue/prices";
+import { cartAmounts } from "../state/cartAmounts";
+import type { CartResponse } from "../state/cartRecords";
+import { orderSummaryPriceSection as styles } from "./styles";
+
+type LineProps = { label: string; amount: string; look?: StyleProp<TextStyle> };
+
+const Line = ({ label, amount, look = styles.subTitleRight }: LineProps) => (
+  <View style={styles.indivdualPaySection}>
+    <Text style={styles.subTitle}>{label}</Text>
+    <Text style={look}>{amount}</Text>
+  </View>
+);
+
+const Deduction = ({ label, amount }: { label: string; amount?: number }) =>
+  !!amount && <Line label={`${label}:`} amount={inRupees(amount, UIStrings.INR_NEGATIVE)} />;
+
+type Props = {
+  cart?: CartResponse;
+  cartCount?: number;
+  /** Whose points and credits they are, where all is of one brand. */
+  brand?: string;
+  /** Elsewhere shipping is always called free. */
+  showsShipping?: boolean;
+};
+
+/** From the list prices down to what is to be paid. The amounts are the back end's own. */
+export function OrderSummaryPriceSection({ cart, cartCount = 0, brand, showsShipping }: Props) {
+  if (!cart?.results?.[0]) return null;
+  const { bagTotal, productSavings, couponSavings, shipping, loyalty, credits, vouchers, payable } =
+    cartAmounts(cart);
+  const { LOYALITY_POINT, MY_LOYALITY_POINT, CREDITS, MY_CREDITS } = UIStrings;
+
+  return (
+    <View style={styles.paySection}>
+      <Line
+        label={`${UIStrings.BAG_TOTAL}${cartCount ? ` (${cartCount})` : ""}`}
+        amount={inRupees(bagTotal)}
+      />
+      <Deduction label={UIStrings.PRODUCT_SAVINGS} amount={productSavings} />
+      <Deduction label={UIStrings.COUPON_SAVINGS} amount={couponSavings} />
+      <Line
+        label={`${UIStrings.SHIPPING}:`}
+        amount={showsShipping && shipping ? inRupees(shipping) : UIStrings.FREE}
+        look={styles.freeText}
+      />
+      <View style={styles.line} />
+      {!!(loyalty || credits || vouchers) && (
+        <>
+          <Deduction
+            label={brand ? `${brand} ${LOYALITY_POINT}` : MY_LOYALITY_POINT}
+            amount={loyalty}
+          />
+          <Deduction label={brand ? `${brand} ${CREDITS}` : MY_CREDITS} amount={credits} />
+          <Deduction label={UIStrings.EGV} amount={vouchers} />
+          <View style={styles.line} />
+        </>
+      )}
+      <View style={styles.paymentContainer}>
+        <Text style={styles.payable}>
+          {`${UIStrings.PAYABLE_AMOUNT}:\n`}
+          <Text style={styles.tax}>{`(${UIStrings.INCLUDES_TAX})`}</Text>
+        </Text>
+        <Text style={styles.totalText}>{inRupees(payable)}</Text>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,94 @@
+import type { PayloadAction } from "@reduxjs/toolkit";
+import type { ApiResponse } from "../../../api/http";
+import type { EngageData } from "../../../cms/placements";
+import { createFeatureSlice } from "../../../store/featureSlice";
+import type { RecomWidgetMap } from "../../../utils/catalogue/recommendations";
+import type { AemComponentMap } from "../../../utils/cms";
+
+export type CartCountRecord = { cartMetaInfo?: { productCount?: number } };
+
+type HomeState = {
+  /** The page of the selected brand, and the CMS key under which it was loaded. */
+  aemHomeData: AemComponentMap;
+  pageKey: string;
+  recomProductsData: RecomWidgetMap | [];
+  engageData: EngageData;
+  /** What the engine wants to hear again with the next recommendation call. */
+  rcsValue: string;
+  cartCount: CartCountRecord;
+  /** The shopper's answer to the question for the location. */
+  permission: string;
+  /** The page is to be loaded again. */
+  refreshHome: boolean;
+  referralCodeData: ApiResponse<{ referralCode?: string }>;
+};
+
+const emptyPage = {
+  aemHomeData: {},
+  pageKey: "",
+  recomProductsData: {},
+  engageData: {},
+};
+
+const initialState: HomeState = {
+  ...emptyPage,
+  rcsValue: "",
+  cartCount: {},
+  permission: "",
+  refreshHome: false,
+  referralCodeData: {},
+};
+
+type Data<Field extends keyof HomeState> = PayloadAction<{ data?: HomeState[Field] }>;
+
+export const HomeSlice = createFeatureSlice({
+  storeKey: "HomeReducers",
+  initialState,
+  // The engine chose the products and banners for them.
+  ofCustomer: ["cartCount", "referralCodeData", "rcsValue", "recomProductsData", "engageData"],
+  reducers: {
+    resetBrandHome: (state) => {
+      Object.assign(state, emptyPage, { isLoading: false, errorMessage: "" });
+    },
+    setAEMData: (
+      state,
+      { payload }: PayloadAction<{ data?: AemComponentMap; pageKey?: string }>,
+    ) => {
+      state.aemHomeData = payload.data ?? {};
+      state.pageKey = payload.pageKey ?? "";
+    },
+    setRecomProductsData: (state, { payload }: Data<"recomProductsData">) => {
+      state.recomProductsData = payload.data ?? {};
+    },
+    setEngageData: (state, { payload }: Data<"engageData">) => {
+      state.engageData = payload.data ?? {};
+    },
+    setRCSValue: (state, { payload }: Data<"rcsValue">) => {
+      state.rcsValue = payload.data ?? "";
+    },
+    setCartCount: (state, { payload }: PayloadAction<CartCountRecord>) => {
+      state.cartCount = payload;
+    },
+    setPermission: (state, { payload }: PayloadAction<string>) => {
+      state.permission = payload;
+    },
+    setHomeRefresh: (state, { payload }: PayloadAction<boolean>) => {
+      state.refreshHome = payload;
+    },
+    referralCode: (state, { payload }: Data<"referralCodeData">) => {
+      state.referralCodeData = payload.data ?? {};
+    },
+  },
+});
+
+export const {
+  resetBrandHome,
+  setAEMData,
+  setRecomProductsData,
+  setEngageData,
+  setRCSValue,
+  setCartCount,
+  setPermission,
+  setHomeRefresh,
+  referralCode,
+} = HomeSlice.actions;

@@ -1,4 +1,0 @@
-import { lazyWidget } from "../../components/lazyWidget";
-
-/** The map; its library is loaded when one first shows. It fills the box that it is given. */
-export const LazyMap = lazyWidget(() => import("../../platform/MapView"), "MapView");

@@ -1,0 +1,25 @@
+import { createFeatureSlice } from "../../../store/featureSlice";
+
+const set = (field: keyof typeof initialState, value: boolean) => (state: typeof initialState) => {
+  state[field] = value;
+};
+const initialState = {
+  /** Screens that need the shopper's place say that they can't have it. */
+  showLocationModal: false,
+  /** It is explained how to let the app know. */
+  showLocInsModal: false,
+};
+
+export const LocationModalSlice = createFeatureSlice({
+  storeKey: "LocationModalReducer",
+  initialState,
+  reducers: {
+    startLocationModal: set("showLocationModal", true),
+    stopLocationModal: set("showLocationModal", false),
+    startLocInsModal: set("showLocInsModal", true),
+    stopLocInsModal: set("showLocInsModal", false),
+  },
+});
+
+export const { startLocationModal, stopLocationModal, startLocInsModal, stopLocInsModal } =
+  LocationModalSlice.actions;

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { UIStrings } from "../../../config/uiStrings";
+import { useAppDispatch, useCoreState, useLoginState } from "../../../store/accessors";
+import { type Captcha, getCaptchaApi } from "../../../store/requests/sharedRequests";
+import { underLoader } from "../../../store/requests/underLoader";
+import { setCaptchaError } from "../../../store/signIn/loginSlice";
+import { onlyDigits } from "../../../utils/text/inputs";
+import { useOnce } from "../../../utils/useOnce";
+
+const TRIES = 2;
+const LENGTH = 4;
+
+async function fetchCaptcha(): Promise<Captcha | undefined> {
+  for (let tries = 0; tries < TRIES; tries++) {
+    const answer = await getCaptchaApi();
+    if (answer?.success) return answer.results;
+  }
+}
+
+/** The picture whose digits only people read. What is wrong with them lies in the store: the back end may say it. */
+export function useCaptcha() {
+  const dispatch = useAppDispatch();
+  const { captchaError } = useLoginState();
+  const { deviceToken } = useCoreState().deviceData;
+  const [captcha, setCaptcha] = useState<Captcha>();
+  const [text, setText] = useState("");
+  const [once] = useOnce();
+
+  const load = () =>
+    once(async () => {
+      setCaptcha(undefined);
+      setText("");
+      dispatch(setCaptchaError(""));
+      const loaded = await dispatch(underLoader(fetchCaptcha));
+      setCaptcha(loaded);
+      if (!loaded) dispatch(setCaptchaError(UIStrings.CAPTCHA_FAILED));
+    });
+
+  // The back end knows a captcha only together with the device's token.
+  const loadFirst = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the token only triggers
+  useEffect(() => {
+    loadFirst();
+  }, [deviceToken]);
+
+  return {
+    image: captcha?.image,
+    requestId: captcha?.requestId ?? "",
+    text,
+    error: captchaError,
+    load,
+    type(typed: string) {
+      setText(onlyDigits(typed).slice(0, LENGTH));
+      if (captcha) dispatch(setCaptchaError(""));
+    },
+    /** Whether it can be sent; if not, the shopper is told why. */
+    check() {
+      if (captcha && text) return true;
+      const missing = captcha ? "Please enter the captcha to continue." : UIStrings.CAPTCHA_FAILED;
+      dispatch(setCaptchaError(missing));
+      return false;
+    },
+  };
+}

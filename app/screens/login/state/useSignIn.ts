@@ -1,0 +1,99 @@
+import { useState } from "react";
+import { UIStrings } from "../../../config/uiStrings";
+import type { UserExistRecord } from "../../../store/signIn/signInRequests";
+import {
+  adobeClick,
+  analyticsPress,
+  onLoadOtpAnalytics,
+  type Place,
+  reportStep,
+  type Step,
+} from "./reports";
+
+/** An account at Google or Apple that no customer has yet. */
+export type SocialIdentity = {
+  socialLoginId: string;
+  email: string;
+  firstName: string;
+  lastName: string;
+};
+
+type SentOtp = {
+  mobileNumber: string;
+  /** Whom the back end knows by the number. */
+  userInfo?: UserExistRecord;
+  /** No password was sent: there were too many. */
+  isExhausted: boolean;
+  /** The captcha that was solved for it. */
+  requestId: string;
+};
+
+type Progress = SentOtp & {
+  currentStep: Step;
+  sentAt: number;
+  /** It waits for the mobile number that an account needs. */
+  socialLoginData?: SocialIdentity;
+};
+
+const START: Progress = {
+  currentStep: "LOGIN",
+  mobileNumber: "",
+  isExhausted: false,
+  requestId: "",
+  sentAt: 0,
+};
+
+/** `mark` stands behind the labels of fields that must be filled in. */
+type Words = { mark: string; verify: string; belowGetOtp?: string };
+const USUAL_WORDS: Words = { mark: "*", verify: UIStrings.VERIFY };
+
+/** What a sheet gives in which shoppers sign in. */
+export type Shell = {
+  place: Place;
+  words?: Words;
+  /**
+   * Called when a request starts that may sign the shopper in; calls back what it gives once it did. By then the
+   * store has forgotten why the sign-in was asked for.
+   */
+  whenSignedIn: () => () => void;
+  /** The shopper leaves without having signed in. */
+  onCloseModal: () => void;
+};
+
+export type SignIn = ReturnType<typeof useSignIn>;
+
+/** The way through a sign-in: number, one-time password and, for newcomers, registration. */
+export function useSignIn(shell: Shell) {
+  const [progress, setProgress] = useState(START);
+  const { currentStep } = progress;
+  const { place } = shell;
+  const go = (change: Partial<Progress>) => setProgress((before) => ({ ...before, ...change }));
+
+  return {
+    ...progress,
+    ...shell,
+    words: shell.words ?? USUAL_WORDS,
+    onGetOtpButtonPress(sent: SentOtp) {
+      go({ ...sent, currentStep: "VERIFY_OTP", sentAt: Date.now() });
+      onLoadOtpAnalytics("otp verify load");
+      analyticsPress("get otp cta");
+      reportStep("VERIFY_OTP", place);
+    },
+    onMobileNumberChangePress() {
+      adobeClick("change mobile number", currentStep, place);
+      go({ currentStep: "LOGIN" });
+    },
+    /** The number is the shopper's, and nobody's account yet. */
+    register() {
+      go({ currentStep: "REGISTER" });
+      analyticsPress("register page load");
+      reportStep("REGISTER", place);
+    },
+    startAgain: () => go({ currentStep: "LOGIN" }),
+    onSocialLoginRegister(socialLoginData: SocialIdentity) {
+      analyticsPress("social login cta");
+      go({ socialLoginData });
+    },
+    toLogin: () => go({ socialLoginData: undefined }),
+  };
+}

@@ -1,0 +1,189 @@
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useRef, useState } from "react";
+import { Keyboard, ScrollView, Text, View } from "react-native";
+import { adobeLoadCommon } from "../../analytics/pages/loads";
+import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
+import { Touch } from "../../components/buttons/Touch";
+import { Picture } from "../../components/media/Picture";
+import { UIStrings } from "../../config/uiStrings";
+import { ROUTE_NAMES } from "../../navigation/routes";
+import { type Navigation, NavigationService, type ScreenProps } from "../../navigation/service";
+import { useBackButton } from "../../navigation/useBackButton";
+import { useAppDispatch } from "../../store/accessors";
+import { useBrandTheme } from "../../theme/brandTheme";
+import { H } from "../../theme/metrics";
+import { buttonLook } from "./buttonLook";
+import { RenderFontColor, RenderFontStyle, RenderPlacement } from "./editor/Choices";
+import {
+  cleared,
+  type Design,
+  type EditorParams,
+  hasChoice,
+  initialsError,
+  isComplete,
+  MONOGRAM_STYLE,
+  openingDesign,
+  optionsOf,
+  placed,
+  requestOf,
+  rulesFor,
+} from "./editor/design";
+import { getUpdatedPreviewImage, proceedToPrev } from "./editor/proceed";
+import { RenderInitalView } from "./editor/RenderInitalView";
+import { styles } from "./editor/styles";
+import { useZoomImage } from "./editor/useZoomImage";
+import { NoReturnMarks } from "./madeToOrder/NoReturnMarks";
+import { monogramTexts } from "./monogramTexts";
+import { PersonalizeToolbar } from "./PersonalizeToolbar";
+import { setIsBackLoad } from "./state/monogramSlice";
+
+const IntroOfferBorderView = () => (
+  <View style={styles.offer}>
+    <Text role="heading" style={styles.large}>
+      {UIStrings.MONOGRAM}
+    </Text>
+    <Text style={styles.badge}>{UIStrings.INT_OFFER}</Text>
+    <Text style={[styles.large, styles.free]}>{`${UIStrings.INR}0`}</Text>
+    <Text style={[styles.large, styles.struck]}>{monogramTexts.INTRO_OFFER_PRICE}</Text>
+  </View>
+);
+
+function TNBView({ navigation, params }: { navigation: Navigation; params: EditorParams }) {
+  const dispatch = useAppDispatch();
+  const screen = useNavigation();
+  const { pdpData, shopId } = params;
+  const { backgroundColor, color } = buttonLook(useBrandTheme(shopId).selectedApp);
+  const options = optionsOf(pdpData);
+  const rules = rulesFor(pdpData);
+  const column = useRef<ScrollView>(null);
+  const [design, setDesign] = useState(() => openingDesign(params));
+  const [tries, setTries] = useState(0);
+  const isAsked = tries > 0;
+  const isBlank = !hasChoice(design) && !design.initials;
+  const zoom = useZoomImage((hasChoice(design) || isBlank) && requestOf(params, design));
+
+  const showTop = () => column.current?.scrollTo({ y: 0 });
+  const choose = (choice: Partial<Design>) => {
+    if (!choice.placement) Keyboard.dismiss();
+    setDesign({ ...design, ...choice });
+    showTop();
+  };
+  const clear = () => {
+    setDesign(cleared(design));
+    setTries(0);
+  };
+  const proceed = async () => {
+    setTries(tries + 1);
+    // The field lies far above the button.
+    if (initialsError(design.initials, rules)) showTop();
+    if (!isComplete(design, rules)) return;
+    const image = await dispatch(getUpdatedPreviewImage(params, design));
+    if (image && screen.isFocused()) proceedToPrev(navigation, params, design, image);
+  };
+  const enlarge = () =>
+    NavigationService.navigate(navigation, ROUTE_NAMES.MONOGRAM_PDP_MEDIA_GALLERY, {
+      productId: pdpData.ProductID,
+      previewImage: zoom.image,
+    });
+
+  return (
+    <ScrollView ref={column} keyboardShouldPersistTaps="handled">
+      <Touch
+        label="Enlarge the preview"
+        onPress={enlarge}
+        style={[styles.preview, { height: H * 0.4 }]}
+      >
+        <Picture source={zoom.image} fit="contain" label="Your monogram" style={styles.zoom} />
+      </Touch>
+      <View style={styles.panel}>
+        <IntroOfferBorderView />
+        <View style={styles.row}>
+          <RenderInitalView
+            initials={design.initials}
+            rules={rules}
+            tries={tries}
+            onChange={(initials) => setDesign({ ...design, initials })}
+            onLeave={zoom.refresh}
+          />
+          <Text style={[styles.title, styles.style]}>
+            {UIStrings.STY} <Text style={styles.text}>{MONOGRAM_STYLE}</Text>
+          </Text>
+        </View>
+        <RenderFontStyle
+          options={options.fonts}
+          chosen={design.pattern}
+          isAsked={isAsked}
+          onChoose={(pattern) => choose({ pattern })}
+        />
+        <RenderFontColor
+          options={options.colours}
+          chosen={design.colour}
+          isAsked={isAsked}
+          onChoose={(colour) => choose({ colour })}
+        />
+        <RenderPlacement
+          options={options.placements}
+          chosen={design.placement.title}
+          isAsked={isAsked}
+          isTShirt={pdpData.ParentCategoryName === "T-Shirts"}
+          onChoose={(title) => choose({ placement: placed(title) })}
+        />
+        <Touch disabled={isBlank} onPress={clear} style={styles.clear}>
+          <Text style={[styles.title, styles.underlined, isBlank && styles.faded]}>
+            Clear selection
+          </Text>
+        </Touch>
+        <NoReturnMarks style={styles.marks} />
+        <View style={styles.actions}>
+          <Touch
+            onPress={() => NavigationService.goBack(navigation)}
+            style={[styles.button, styles.back]}
+          >
+            <Text style={styles.buttonText}>{UIStrings.BACK}</Text>
+          </Touch>
+          <Touch onPress={proceed} style={[styles.button, { backgroundColor }]}>
+            <Text style={[styles.buttonText, { color }]}>{UIStrings.PROCEED}</Text>
+          </Touch>
+        </View>
+      </View>
+    </ScrollView>
+  );
+}
+
+const SETTLING = 1000;
+
+/** Tells the product page each time the editor has come or gone. */
+function useBackLoad() {
+  const dispatch = useAppDispatch();
+  const screen = useNavigation();
+  useEffect(
+    () =>
+      screen.addListener("transitionEnd" as never, () => {
+        dispatch(setIsBackLoad({ data: true }));
+        setTimeout(() => dispatch(setIsBackLoad({ data: false })), SETTLING);
+      }),
+    [dispatch, screen],
+  );
+}
+
+/** Where the shopper designs a monogram and sees it on the garment. */
+export function MonogramUI({
+  navigation,
+  route: { params },
+}: ScreenProps<typeof ROUTE_NAMES.MONOGRAM_UI_SCREEN>) {
+  useBackLoad();
+  useBackButton(true, () => NavigationService.goBack(navigation));
+  useEffect(() => {
+    adobeLoadCommon(ADOBE_PAGE_NAME.MONOGRAM_SELECTION_PAGE, ADOBE_PAGE_CHANNEL.PRODUCT);
+  }, []);
+  // Another product or line starts anew.
+  const opening = JSON.stringify([params.pdpData.ProductID, openingDesign(params)]);
+  return (
+    <View style={styles.page}>
+      <PersonalizeToolbar shopId={params.shopId} />
+      <View style={styles.page}>
+        <TNBView key={opening} navigation={navigation} params={params} />
+      </View>
+    </View>
+  );
+}

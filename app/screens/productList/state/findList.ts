@@ -1,0 +1,101 @@
+import { CTDealsClicked } from "../../../analytics/crm/browsing";
+import { type CategoryInfo, categoryReader, getCategoryInfoApi } from "../../../api/productLists";
+import { SORT } from "../../../config/plpConstants";
+import { getUrlParams } from "../../../navigation/links";
+import type { ParamsOf } from "../../../navigation/params";
+import { prefillFiltersFromUrl } from "../../../navigation/prefill";
+import { ROUTE_NAMES } from "../../../navigation/routes";
+import type { LoaderLook } from "../../../store/requests/loaderSlice";
+import { runRequest } from "../../../store/requests/request";
+import type { AppThunk } from "../../../store/store";
+import { getSearchWord } from "../../../utils/text/texts";
+import { fromPrefill, getFilterQueryString } from "./filters";
+import type { ListOrigin } from "./productList";
+import { getDefaultSortValue, getQuickSort } from "./sorting";
+
+export type PlpRouteParams = NonNullable<ParamsOf<typeof ROUTE_NAMES.PLP>>;
+
+const { PLP_CLP, PLP_SALE, PLP_ALL, CLP_PAGE, MONOGRAM_PAGE } = ROUTE_NAMES;
+
+/** `brand`: how the engine is told it, if not by its title. No loader where the products don't wait for the answer. */
+type Asking = { brand?: string; loader?: LoaderLook };
+
+/** Null when no answer came; undefined when there is no such category. */
+export const getCategoryInfo =
+  (
+    linkRewrite: string,
+    { brand, loader }: Asking = { loader: {} },
+  ): AppThunk<Promise<CategoryInfo | null | undefined>> =>
+  async (dispatch) => {
+    const answer = await dispatch(
+      runRequest<CategoryInfo>({
+        slice: "ProductListingScreen",
+        thunk: "getCategoryInfo",
+        reader: categoryReader,
+        loader,
+        call: () => getCategoryInfoApi(linkRewrite, brand),
+      }),
+    );
+    return answer && (answer.success ? answer.results : undefined);
+  };
+
+/** The pages that the engine knows by name. */
+const getPageName = (pageName?: string) =>
+  pageName === CLP_PAGE ? PLP_ALL : [MONOGRAM_PAGE, PLP_ALL].find((name) => name === pageName);
+
+/** What a list's route stands for: a category, a search, or everything. */
+export const findList =
+  (
+    { category, pathname = "", urlParams, prefillItems = [], ...params }: PlpRouteParams,
+    storeId?: number | string,
+  ): AppThunk<Promise<ListOrigin | null | undefined>> =>
+  async (dispatch, getState) => {
+    const pageName = getPageName(params.pageName);
+    const isAll = pageName === PLP_ALL;
+    const isLink = params.pageName === PLP_CLP;
+    const found =
+      isLink || (pageName === MONOGRAM_PAGE && !category)
+        ? await dispatch(getCategoryInfo(pathname))
+        : undefined;
+    if (isLink && !found) return found;
+
+    if (found?.linkRewrite === PLP_SALE && prefillItems[0]) {
+      const { selectedApp } = getState().BrandReducer;
+      CTDealsClicked(prefillItems[0].value, found.Name, selectedApp);
+    }
+
+    // The category's page in the web shop may be a search or have filters of its own.
+    const own = getUrlParams(found?.realURL ?? "");
+    const isSearch = own.search_query !== undefined;
+    const asked = isSearch ? { ...urlParams, ...own } : { ...own, ...urlParams };
+    const searchWord = getSearchWord(isSearch ? own.search_query : params.searchProduct);
+    const prefill =
+      prefillItems.length > 0 || isSearch
+        ? prefillItems
+        : prefillFiltersFromUrl(found?.realURL ?? "");
+
+    const categoryId = found ? (found.categoryId ?? -1) : category?.categoryid;
+    if (!searchWord && categoryId === undefined && !isAll) return undefined;
+    const linkRewrite = found?.linkRewrite ?? category?.linkRewrite;
+    const sort = getDefaultSortValue(asked);
+    const appliedFilters = fromPrefill(prefill);
+    return {
+      categoryId,
+      categoryName: linkRewrite ?? "",
+      searchWord,
+      pageName: pageName ?? "",
+      storeId,
+      appliedFilters,
+      fp: getFilterQueryString(appliedFilters) || (sort === SORT.popular ? "" : getQuickSort(sort)),
+      sort,
+      category: found ?? (linkRewrite ? dispatch(callCategoryId(linkRewrite)) : undefined),
+    };
+  };
+
+/** What a category is called. Only lists that were reached by its link show its pictures. */
+const callCategoryId =
+  (linkRewrite: string): AppThunk<Promise<CategoryInfo | undefined>> =>
+  async (dispatch) => {
+    const found = await dispatch(getCategoryInfo(linkRewrite, {}));
+    return found ? { ...found, media: undefined } : undefined;
+  };

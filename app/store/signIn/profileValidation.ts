@@ -1,0 +1,59 @@
+import { API_CONSTANTS } from "../../api/constants";
+import { postValidateApi } from "../../api/requests";
+import { showToast } from "../../utils/device/toast";
+import { runRequest } from "../requests/request";
+import type { AppThunk } from "../store";
+
+export type FieldError = { instancePath: string; message: string };
+
+type ProfileFields = {
+  mobileNo?: string;
+  custId?: number;
+  cartId?: number;
+  firstname?: string;
+  lastname?: string;
+  email?: string;
+  address1?: string;
+  address2?: string;
+  postcode?: string;
+  mobile?: string;
+  city?: string;
+  /** Checks an address instead of a person. */
+  addressValidation?: boolean;
+};
+
+/** Asks the back end what is wrong with the details. An empty list: nothing; null: it didn't say. */
+export const profileValidation =
+  (fields: ProfileFields): AppThunk<Promise<FieldError[] | null>> =>
+  async (dispatch, getState) => {
+    const { firstname = "", lastname = "", email = "", addressValidation } = fields;
+    const { address1 = "", address2 = "", postcode = "", mobile = "", city = "" } = fields;
+    const body = {
+      mobile: fields.mobileNo,
+      customerId: fields.custId ?? 0,
+      cartId: fields.cartId ?? 0,
+      brand: getState().CoreReducers.brandsExplored.join(","),
+      mode: "multiple",
+      firstname,
+      lastname,
+      ...(addressValidation ? { address1, address2, postcode, mobile, city } : { email }),
+    };
+    const answer = await dispatch(
+      runRequest<FieldError[]>({
+        slice: "LoginSlice",
+        thunk: "profileValidation",
+        call: () => postValidateApi(API_CONSTANTS.VALIDATE_POST, body),
+      }),
+    );
+    if (answer?.success) return answer.results ?? [];
+    showToast("Profile could not be verified due to Internal server error,", "error");
+    return null;
+  };
+
+/** A profile lacks what its owner has to say about themselves. */
+export const lacksDetails = (errors: FieldError[] | null) =>
+  Boolean(
+    errors?.some(({ instancePath }) =>
+      ["/firstname", "/lastname", "/email"].includes(instancePath),
+    ),
+  );
