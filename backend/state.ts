@@ -4,7 +4,7 @@ import type { ShopPreferenceRecord } from "../app/screens/preferences/state/user
 import type { Wish } from "./account/wishlist";
 import type { Order } from "./orders/order";
 import { oldBag } from "./seeds/bag";
-import { OLD_BAG, seedCustomers } from "./seeds/customers";
+import { nobody, OLD_BAG, seedCustomers } from "./seeds/customers";
 
 // Everything lives in memory: a restart brings back the first state.
 
@@ -181,23 +181,10 @@ type Person = Pick<Customer, "mobile" | "email" | "firstName" | "lastName"> & Pa
 
 export function addCustomer(person: Person): Customer {
   const customer: Customer = {
+    ...nobody(),
     id: newId(),
-    isActive: true,
     isEmailVerified: false,
-    birthday: "",
-    gender: 0,
     isProfileVerified: false,
-    picture: "",
-    brands: [],
-    cartId: 0,
-    addresses: [],
-    credits: [],
-    loyalty: [],
-    cards: [],
-    orders: [],
-    reviews: [],
-    preferences: {},
-    wishlist: [],
     ...person,
   };
   customers.set(customer.id, customer);

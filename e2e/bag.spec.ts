@@ -1,12 +1,10 @@
 import { expect, test } from "./journey";
+import { address } from "./shopper";
 
 test("a product goes into the bag, changes there, and leads a guest to the sign-in", async ({
   page,
-  baseURL,
 }) => {
-  // The host names the brand.
-  const shop = baseURL?.replace("127.0.0.1", "bn.localhost");
-  await page.goto(`${shop}/p/avenue-checked-casual-shirt-101003.html`);
+  await page.goto(address("bn", "/p/avenue-checked-casual-shirt-101003.html"));
   await page.getByRole("radio", { name: "40" }).click();
   await page.getByRole("button", { name: "ADD TO BAG" }).last().click();
   await page.getByText("VIEW BAG").click();

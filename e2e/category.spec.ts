@@ -1,13 +1,11 @@
 import { expect, type Page, test } from "./journey";
-import { address, stayGuest } from "./shopper";
+import { address, enterBrand, stayGuest } from "./shopper";
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 
 test("from the menu over a category's page to a product", async ({ page }) => {
   await stayGuest(page);
-  await page.goto("/");
-  await page.getByRole("button", { name: "Kelvo" }).click();
-  await page.getByText("Got it").click();
+  await enterBrand(page, "Kelvo");
   await page.getByRole("tab", { name: "CATEGORY" }).click();
   await page.getByText(/^Men$/i).locator("visible=true").last().click();
   await page.getByText(/Shop all Men/i).click();

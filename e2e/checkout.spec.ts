@@ -1,5 +1,5 @@
 import { expect, test } from "./journey";
-import { addAddress, address, button, newMobile, register } from "./shopper";
+import { addAddress, address, button, signUp } from "./shopper";
 
 test.slow(); // each goes through sign-up, address and payment
 
@@ -15,7 +15,7 @@ test("a bag with coupon and voucher is paid by card, once, after the bank declin
   await page.getByLabel("Qty: 1").click();
   await page.getByText("2", { exact: true }).last().click();
   await button(page, "LOG IN TO APPLY COUPONS").click();
-  await register(page, newMobile());
+  await signUp(page);
   await button(page, "Apply BNSAVE10").click();
   await expect(page.getByText("Applied ₹321 Off")).toBeVisible();
   await button(page, "CHECKOUT (2)").click();
@@ -56,7 +56,7 @@ test("a guest buys now, without size or address, and a reload loses no paid orde
   await button(page, "BUY NOW").click();
   await page.getByRole("radio", { name: "40" }).last().click();
   await button(page, "BUY NOW").click();
-  await register(page, newMobile());
+  await signUp(page);
   await addAddress(page);
 
   await page.route("**/payment/orderConfirm", (route) => route.abort());

@@ -1,6 +1,6 @@
 import { browserOptions } from "./chromium";
 import { expect, test } from "./journey";
-import { addAddress, address, button, newMobile, register } from "./shopper";
+import { addAddress, address, button, signUp } from "./shopper";
 
 // With pictures: the picker measures the photo.
 test.use({ launchOptions: browserOptions() });
@@ -37,7 +37,7 @@ test("the coupons of buy now are back after a look at one's terms", async ({ pag
     await button(page, "BUY NOW").click();
   };
   await buyNow();
-  await register(page, newMobile());
+  await signUp(page);
   await addAddress(page);
   await button(page, "UPI").waitFor();
 

@@ -1,11 +1,9 @@
 import { expect, type Page, test } from "./journey";
-import { stayGuest } from "./shopper";
+import { enterBrand, stayGuest } from "./shopper";
 
 async function openHome(page: Page, brand: string) {
   await stayGuest(page);
-  await page.goto("/");
-  await page.getByRole("button", { name: brand }).click();
-  await page.getByText("Got it").click();
+  await enterBrand(page, brand);
 }
 const heading = (page: Page, name: string) => page.getByRole("heading", { name });
 

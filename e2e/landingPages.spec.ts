@@ -1,5 +1,5 @@
 import { expect, test } from "./journey";
-import { address, stayGuest } from "./shopper";
+import { address, enterBrand, stayGuest } from "./shopper";
 
 test.beforeEach(({ page }) => stayGuest(page));
 
@@ -11,9 +11,7 @@ test("from a search that finds nothing to a product", async ({ page }) => {
 });
 
 test("from the home page through a campaign to a product", async ({ page }) => {
-  await page.goto("/");
-  await page.getByRole("button", { name: "Brenvik" }).click();
-  await page.getByText("Got it").click();
+  await enterBrand(page, "Brenvik");
   const card = page.getByRole("link", { name: "Find your tribe" });
   await expect(async () => {
     await page.mouse.move(195, 400);

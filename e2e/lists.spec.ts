@@ -1,5 +1,5 @@
 import { expect, type Page, test } from "./journey";
-import { stayGuest } from "./shopper";
+import { enterBrand, stayGuest } from "./shopper";
 
 const found = (page: Page) => page.getByText("items found").first();
 const countIn = async (page: Page) =>
@@ -22,9 +22,7 @@ const prices = (page: Page) =>
 
 test("from home to a list that is filtered, sorted and widened again", async ({ page }) => {
   await stayGuest(page);
-  await page.goto("/");
-  await page.getByRole("button", { name: "Brenvik" }).click();
-  await page.getByText("Got it").click();
+  await enterBrand(page, "Brenvik");
   await page.getByRole("tab", { name: "CATEGORY" }).click();
   await page.getByRole("tab", { name: "Men", exact: true }).click();
   await page.getByText("Linen Casual Shirt").click();

@@ -1,5 +1,5 @@
 import { expect, type Page, test } from "./journey";
-import { address, stayGuest } from "./shopper";
+import { address, signUp, stayGuest } from "./shopper";
 
 const SHIRT = "/p/avenue-checked-casual-shirt-101003.html";
 const button = (page: Page, name: string | RegExp) =>
@@ -13,18 +13,9 @@ async function bagTheShirt(page: Page) {
 
 test("a new customer pins an address on the way to the checkout", async ({ page }) => {
   test.slow();
-  const mobile = `8${String(Date.now()).slice(-9)}`;
   await page.goto(address("bn", "/store?brand=bn&storeId=1"));
   await page.getByText("Got it").click();
-  await page.getByLabel("Mobile number").fill(mobile);
-  await expect(page.getByRole("img", { name: "Captcha" })).toBeVisible();
-  await page.getByPlaceholder("Enter captcha").fill("1234");
-  await page.keyboard.press("Enter");
-  await page.getByLabel("One-time password").fill("123456");
-  await page.getByLabel("First name").fill("Meera");
-  await page.getByLabel("Last name").fill("Nair");
-  await page.getByLabel("Email address").fill(`meera${mobile}@mail.example`);
-  await button(page, "Save").click();
+  await signUp(page, "Meera", "Nair");
   await expect(page.getByLabel("First name")).toBeHidden();
   await expect(page.getByText("BRENVIK INDIRANAGAR")).toBeVisible();
   await page.waitForTimeout(1000); // until the sign-in has been stored

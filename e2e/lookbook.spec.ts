@@ -1,5 +1,5 @@
 import { expect, test } from "./journey";
-import { address, newMobile, register } from "./shopper";
+import { address, signUp } from "./shopper";
 
 test("a guest follows a shared look, wishes all of it and finds it in the wishlist", async ({
   page,
@@ -11,7 +11,7 @@ test("a guest follows a shared look, wishes all of it and finds it in the wishli
   const name = (await kurta.getAttribute("aria-label")) ?? "";
   await page.getByText("ADD TO WISHLIST", { exact: true }).click();
 
-  await register(page, newMobile());
+  await signUp(page);
   await expect(page.getByText("REMOVE FROM WISHLIST", { exact: true })).toBeVisible();
 
   await page.getByRole("button", { name: /^Wishlist/ }).click();

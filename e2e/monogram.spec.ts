@@ -1,9 +1,6 @@
-import { signUp } from "./customer";
 import { expect, type Page, test } from "./journey";
-import { address } from "./shopper";
+import { address, button, signUp } from "./shopper";
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole("button", { name, exact: true }).last();
 const choice = (page: Page, name: string) => page.getByRole("radio", { name, exact: true }).last();
 
 async function design(page: Page) {

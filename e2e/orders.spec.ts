@@ -1,6 +1,6 @@
 import { browserOptions } from "./chromium";
 import { expect, test } from "./journey";
-import { addAddress, address, button, newMobile, register } from "./shopper";
+import { addAddress, address, button, signUp } from "./shopper";
 
 test.slow(); // it buys what it returns
 // With pictures: the picker measures the photo.
@@ -13,7 +13,7 @@ test("a shirt is bought, delivered, rated, and returned with a photo", async ({
   await page.goto(address("bn", "/p/avenue-checked-casual-shirt-101003.html"));
   await page.getByRole("radio", { name: "40" }).click();
   await button(page, "BUY NOW").click();
-  await register(page, newMobile());
+  await signUp(page);
   await addAddress(page);
   await button(page, "UPI").click();
   await page.getByPlaceholder("Enter your UPI ID").fill("nisha@ybl");

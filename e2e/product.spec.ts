@@ -1,13 +1,11 @@
 import { expect, test } from "./journey";
-import { stayGuest } from "./shopper";
+import { enterBrand, stayGuest } from "./shopper";
 
 test("from home to a product, by its size guide into the bag, and on to another colour and back", async ({
   page,
 }) => {
   await stayGuest(page);
-  await page.goto("/");
-  await page.getByRole("button", { name: "Brenvik" }).click();
-  await page.getByText("Got it").click();
+  await enterBrand(page, "Brenvik");
   await page.getByRole("tab", { name: "CATEGORY" }).click();
   await page.getByRole("tab", { name: "Men", exact: true }).click();
   await page.getByText("Linen Casual Shirt").click();

@@ -1,6 +1,5 @@
-import { signUp } from "./customer";
 import { expect, type Page, test } from "./journey";
-import { address } from "./shopper";
+import { address, signUp } from "./shopper";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
 

@@ -1,6 +1,5 @@
-import { signUp } from "./customer";
 import { expect, test } from "./journey";
-import { address } from "./shopper";
+import { address, signUp } from "./shopper";
 
 test("a newcomer scans a tag, registers, is greeted in the chat and finds the points", async ({
   page,

@@ -1,6 +1,6 @@
 import { browserOptions } from "./chromium";
-import { signIn } from "./customer";
 import { expect, type Page, test } from "./journey";
+import { enterBrand, signIn } from "./shopper";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name }).last();
 
@@ -10,9 +10,7 @@ test.use({ launchOptions: browserOptions() });
 // Only the customer with a history has received anything. No other journey touches this order.
 test("a review is written with a photo, read and deleted", async ({ page }) => {
   await page.route("**/images/**", (route) => route.abort()); // but not the shop's own
-  await page.goto("/");
-  await page.getByRole("button", { name: "Dravemont" }).click();
-  await page.getByText("Got it").click();
+  await enterBrand(page, "Dravemont");
   await signIn(page, "9876543210");
   await page.getByRole("tab", { name: /profile/i }).click();
   await button(page, "My reviews").click();

@@ -1,7 +1,6 @@
 import { browserOptions } from "./chromium";
-import { signUp } from "./customer";
 import { expect, type Page, test } from "./journey";
-import { address, stayGuest } from "./shopper";
+import { address, signUp, stayGuest } from "./shopper";
 
 // The picker has to read the chosen photo; the shop's own pictures stay away.
 test.use({ launchOptions: browserOptions() });

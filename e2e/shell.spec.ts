@@ -1,5 +1,5 @@
 import { expect, type Page, test } from "./journey";
-import { address, stayGuest } from "./shopper";
+import { address, enterBrand, stayGuest } from "./shopper";
 
 const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 const selectedTab = (page: Page) => page.getByRole("tab", { selected: true }).last();
@@ -7,9 +7,7 @@ const selectedTab = (page: Page) => page.getByRole("tab", { selected: true }).la
 test.beforeEach(({ page }) => stayGuest(page));
 
 test("a shopper chooses a brand, switches to others and opens the tabs", async ({ page }) => {
-  await page.goto("/");
-  await page.getByRole("button", { name: "Brenvik" }).click();
-  await page.getByText("Got it").click();
+  await enterBrand(page, "Brenvik");
   for (const brand of ["Norquay", "Kelvo", "Gravell"]) {
     await tab(page, "MORE BRANDS").click();
     await page.getByRole("button", { name: brand, exact: true }).first().click();

@@ -17,17 +17,29 @@ export const stayGuest = (page: Page) =>
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true }).last();
 
-export async function register(page: Page, mobile: string) {
+/** From the first screen to a brand's home page. */
+export async function enterBrand(page: Page, brand: string) {
+  await page.goto("/");
+  await page.getByRole("button", { name: brand }).click();
+  await page.getByText("Got it").click();
+}
+
+/** In the sheet that is open. */
+export async function signIn(page: Page, mobile: string) {
   await page.getByLabel("Mobile number").fill(mobile);
+  await page.getByRole("img", { name: "Captcha" }).waitFor();
   await page.getByPlaceholder("Enter captcha").fill("1234");
-  await expect(async () => {
-    await button(page, "GET OTP").click(); // not before the captcha has come
-    await expect(page.getByLabel("One-time password")).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  await page.keyboard.press("Enter");
   await page.getByLabel("One-time password").fill("123456");
-  await page.getByPlaceholder("Enter your first name").fill("Nisha");
-  await page.getByPlaceholder("Enter your last name").fill("Menon");
-  await page.getByPlaceholder("name@example.com").fill(`${mobile}@mail.example`);
+}
+
+/** In the sheet that is open, as a customer whom no other journey knows. */
+export async function signUp(page: Page, firstName = "Ira", lastName = "Sen") {
+  const mobile = `7${String(Math.random()).slice(2, 11).padEnd(9, "0")}`;
+  await signIn(page, mobile);
+  await page.getByLabel("First name").fill(firstName);
+  await page.getByLabel("Last name").fill(lastName);
+  await page.getByLabel("Email address").fill(`${mobile}@mail.example`);
   await button(page, /^save$/i).click();
 }
 
@@ -37,5 +49,3 @@ export async function addAddress(page: Page) {
   await expect(page.getByPlaceholder("Enter your City")).toHaveValue("Bengaluru");
   await button(page, /^save/i).click();
 }
-
-export const newMobile = () => `7${String(Math.random()).slice(2, 11)}`;

@@ -1,11 +1,10 @@
 import { expect, test } from "./journey";
+import { address } from "./shopper";
 
 test("a guest's heart leads through the sign-in, and then the product is on the wishlist", async ({
   page,
-  baseURL,
 }) => {
-  const shop = baseURL?.replace("127.0.0.1", "bn.localhost");
-  await page.goto(`${shop}/p/avenue-checked-casual-shirt-101003.html`);
+  await page.goto(address("bn", "/p/avenue-checked-casual-shirt-101003.html"));
   await page.getByRole("button", { name: "Add to wishlist" }).first().click();
 
   await page.getByLabel("Mobile number").fill("+91 98765 43210");

@@ -13,6 +13,11 @@ type Answer = () => unknown;
 
 const nextTurn = () => new Promise((resolve) => setImmediate(resolve));
 
+/** An answer that never arrives: `app.answer("/cart", noConnection)`. */
+export const noConnection = () => {
+  throw new Error("no connection");
+};
+
 /** The app's store with a brand selected, connected with a fresh local back end in this process. */
 export async function startWithBackEnd() {
   const store = createStore();

@@ -1,3 +1,5 @@
+import type { ProductRecord } from "../utils/catalogue/product";
+
 // The back ends deliver ids and amounts as numbers or as texts, and any field may be missing.
 type Fields<Name extends string> = { readonly [name in Name]?: unknown };
 
@@ -123,3 +125,18 @@ export type Item = Fields<ProductField | BagLineField | OrderLineField> & {
 };
 
 export const productOf = (item: Item): Item => item.productDetails?._source ?? item;
+
+/** A product as the only item of an event of app analytics. */
+export const singleItem = (product: ProductRecord) => ({
+  item_id: product.ProductID,
+  index: 0,
+  item_category: product.DefaultCategoryName,
+  item_name: product.Name,
+  item_brand: product.Features?.Brand,
+  item_category2: product.Quantity,
+  item_variant: product.Color,
+  item_category4: product.Gender,
+  item_category5: product.StyleCode,
+  price: product.Price,
+  quantity: product.Quantity,
+});

@@ -10,3 +10,6 @@ export type AnyShopId = ShopId | 17 | 35;
 
 export type BrandName = Uppercase<BrandKey>;
 export type AnyBrandName = Uppercase<AnyBrandKey>;
+
+export const isBrandKey = (key: string): key is BrandKey =>
+  (BRANDS as readonly string[]).includes(key);

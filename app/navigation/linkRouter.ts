@@ -9,7 +9,7 @@ import { changeAppBrand } from "../store/brand/brandThunks";
 import { dispatch, getState } from "../store/holder";
 import { setSecPrefUrl } from "../store/session/coreSlice";
 import { logError } from "../utils/logging/log";
-import { getPageNameFromPath } from "../utils/text/links";
+import { getPageNameFromPath, isWebAddress } from "../utils/text/links";
 import { getBrandAEMKey, type Link, type PageKey, parseLink } from "./links";
 import {
   getProductDetails,
@@ -255,7 +255,7 @@ function openCategory({ navigation, lastSegment, words, ...link }: Visit) {
   navigate(navigation, ROUTE_NAMES.CLP_L2, { selectedItem, catName: path });
 }
 
-const openOutside = (url: string) => /^https?:/i.test(url) && openUrl(url);
+const openOutside = (url: string) => isWebAddress(url) && openUrl(url);
 
 /** Selects the brand of a link. */
 export function updateBrand(brandKey?: BrandKey) {

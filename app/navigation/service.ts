@@ -132,3 +132,9 @@ export const NavigationService = {
     navigation.dispatch(CommonActions.navigate(navigator, params, { pop: true }));
   },
 };
+
+/** The screen under the one on top. */
+export function previousRouteName() {
+  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return state?.routes[state.index - 1]?.name;
+}

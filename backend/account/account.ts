@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { Hono } from "hono";
 import type { UserInfo } from "../../app/screens/account/state/profileSlice";
+import { DAY } from "../../app/utils/text/times";
 import { catalogue } from "../catalogue/catalogue";
 import { productRecord } from "../catalogue/record";
 import { type Asker, byCustomer } from "../http/callers";
@@ -31,7 +32,7 @@ const THRESHOLD = [
   { band_name: "Platinum", max: 75_000 },
 ];
 
-const YEAR = 365 * 86_400_000;
+const YEAR = 365 * DAY;
 
 const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0);
 

@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+import { DAY } from "../../app/utils/text/times";
 import { catalogue } from "../catalogue/catalogue";
 import { productRecord } from "../catalogue/record";
 import { type Asker, byCustomer } from "../http/callers";
@@ -9,7 +10,7 @@ import { LOYALTY_SHOPS } from "./account";
 const POINTS = 50;
 const SCANS_A_DAY = 3;
 const SCAN = "Tag scanned in a store";
-const YEAR = 365 * 86_400_000;
+const YEAR = 365 * DAY;
 
 /** The product of a barcode, with the one size that it names: "890" and the size's id, filled up to thirteen digits. */
 export function scannedRecord(ean: unknown) {

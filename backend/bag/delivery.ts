@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+import { DAY } from "../../app/utils/text/times";
 import { placeOf } from "../account/addresses";
 import { type Asker, byDevice } from "../http/callers";
 import { ok, refuse } from "../http/envelope";
@@ -11,7 +12,6 @@ const EXPRESS_CITIES = ["Bengaluru", "Mumbai", "New Delhi"];
 export const isExpressReached = (pincode: unknown) =>
   !Number(pincode) || EXPRESS_CITIES.includes(placeOf(pincode)?.city ?? "");
 
-const DAY = 86_400_000;
 const weekday = new Intl.DateTimeFormat("en-US", {
   weekday: "short",
   month: "short",

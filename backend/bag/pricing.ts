@@ -1,15 +1,14 @@
 import { BrandConstants } from "../../app/config/brandConstants";
 import type { CartItem, CartRecord, CartResponse } from "../../app/screens/bag/state/cartRecords";
+import { DAY } from "../../app/utils/text/times";
 import { catalogue } from "../catalogue/catalogue";
 import { choicesOf, productRecord } from "../catalogue/record";
+import { stamp } from "../http/dates";
 import type { Discount } from "../orders/order";
 import type { BagLine, Cart, Offers } from "../state";
 import { appliedCoupons, couponDiscounts, type Reduction } from "./coupons";
 import { arrival, isExpressReached, MONOGRAM_DAYS, STANDARD_DAYS } from "./delivery";
 
-const date = (time: number) => new Date(time).toISOString().slice(0, 19).replace("T", " ");
-
-const DAY = 86_400_000;
 /** Some products were sold out for a while, lately. */
 const soldOutOn = (productId: number) => (productId % 7 === 0 ? Date.now() - 3 * DAY : undefined);
 
@@ -57,8 +56,8 @@ function rowOf(line: BagLine, pincode: number): CartItem[] {
       size: size.Name,
       availablesizes: record.Sizes.map(({ ID, Name, Quantity }) => ({ ID, Name, Quantity })),
       outofstock: size.Quantity > 0 && isReached ? 0 : 1,
-      LastInStockOut: soldOut ? date(soldOut) : "",
-      ProductCreateDate: date(line.addedOn),
+      LastInStockOut: soldOut ? stamp(soldOut) : "",
+      ProductCreateDate: stamp(line.addedOn),
       name: record.Name,
       brand: record.Features.Brand,
       id_image: record.Media.Images.find(({ SFO }) => SFO === 1)?.ID,

@@ -1,3 +1,4 @@
+import { DAY } from "../../app/utils/text/times";
 import { lightness } from "../pictures/colours";
 import type { PictureView } from "../pictures/garmentPicture";
 import { DEPARTMENTS, SIZES } from "./assortment";
@@ -5,7 +6,6 @@ import { catalogue, type Product } from "./catalogue";
 import { THREADS } from "./personal";
 import { CLOTH_FACTS, CUT_FACTS } from "./wear";
 
-const DAY = 86_400_000;
 const TITLES = {
   bn: "Brenvik",
   tlm: "Tolmere",

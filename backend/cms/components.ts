@@ -79,15 +79,17 @@ export type Slide = {
   ctas?: readonly Cta[];
 };
 
+/** A component that its editors have switched on. */
+export const component = (type: string, fields: AemComponent): AemComponent => ({
+  ":type": type,
+  showSection: T.SHOW,
+  ...fields,
+});
+
 /** Writes the components of one brand's pages, as its editors would fill them in. */
 export function componentsOf(brand: BrandKey) {
   const picture = ([scene, subject, seed]: Shot, ratio: string) =>
     `/images/scene/${brand}/${scene}/${subject}/${ratio}/${seed}.webp`;
-  const component = (type: string, fields: AemComponent): AemComponent => ({
-    ":type": type,
-    showSection: T.SHOW,
-    ...fields,
-  });
   const tiles = (rows: readonly Tile[], ratio: string) =>
     rows.map(([title, shot, link]) => ({
       title,

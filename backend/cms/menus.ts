@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import sharp from "sharp";
-import { BRANDS, type BrandKey } from "../../app/config/brandKeys";
+import { type BrandKey, isBrandKey } from "../../app/config/brandKeys";
 import type { MenuGroup, MenuItem, MenuSubGroup } from "../../app/navigation/menu";
 import { DEPARTMENTS, type DepartmentKey, type Look, RANGES } from "../catalogue/assortment";
 import { catalogue } from "../catalogue/catalogue";
@@ -213,11 +213,9 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
   ];
 }
 
-const isBrand = (key: string): key is BrandKey => (BRANDS as readonly string[]).includes(key);
-
 export const menus = new Hono().on(["GET", "POST"], "/menu/:key", (c) => {
   const { key } = c.req.param();
-  if (!isBrand(key)) return c.json(refuse("NOT_FOUND"));
+  if (!isBrandKey(key)) return c.json(refuse("NOT_FOUND"));
   const menu = menuOf(key, origin(c));
   // A store posts its id. It keeps clothes only, and has no sale.
   const isOfStore = ({ name }: MenuGroup) => ["New Arrivals", "Men", "Women"].includes(name ?? "");

@@ -1,8 +1,6 @@
 import { Hono } from "hono";
 import sharp from "sharp";
-
-const svg = (width: number, height: number, art: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${art}</svg>`;
+import { svg } from "../pictures/svg";
 
 const times = (count: number, draw: (at: number) => string) =>
   Array.from({ length: count }, (_, at) => draw(at)).join("");
@@ -46,17 +44,23 @@ const HEADING = `${CREST}${words(152, 32, "HALVIK LEAGUE")}${words(182, 19, "PRE
 const WIN_BIG = `${GRASS}<rect x="20" y="250" width="350" height="470" rx="175" fill="#0b3d16" fill-opacity=".7" stroke="#fff" stroke-width="2"/><g transform="translate(0 30)">${HEADING}</g>${words(430, 150, "6", "#f3d675")}${ball(268, 330, 20)}${words(490, 24, "HOW MANY SIXES")}${words(522, 24, "TOMORROW?")}${words(556, 14, "Call it right and win a season's kit.")}<rect x="120" y="590" width="150" height="46" rx="6" fill="#c9252c"/>${words(619, 17, "PLAY NOW")}`;
 
 const DRAWINGS = new Map([
-  ["grass.png", svg(390, 800, GRASS)],
-  ["background-pitch-mobile.png", svg(390, 800, PITCH)],
-  ["win-big.png", svg(390, 794, WIN_BIG)],
-  ["logoAndHeading.svg", svg(390, 195, HEADING)],
+  ["grass.png", svg({ width: 390, height: 800 }, GRASS)],
+  ["background-pitch-mobile.png", svg({ width: 390, height: 800 }, PITCH)],
+  ["win-big.png", svg({ width: 390, height: 794 }, WIN_BIG)],
+  ["logoAndHeading.svg", svg({ width: 390, height: 195 }, HEADING)],
   [
     "bat-left-white.svg",
-    svg(200, 100, `<g transform="translate(-6 76) rotate(-14)">${BAT}</g>${ball(172, 78, 11)}`),
+    svg(
+      { width: 200, height: 100 },
+      `<g transform="translate(-6 76) rotate(-14)">${BAT}</g>${ball(172, 78, 11)}`,
+    ),
   ],
   [
     "bat-right-white.svg",
-    svg(180, 150, `<g transform="translate(186 22) rotate(148)">${BAT}</g>${ball(36, 52, 11)}`),
+    svg(
+      { width: 180, height: 150 },
+      `<g transform="translate(186 22) rotate(148)">${BAT}</g>${ball(36, 52, 11)}`,
+    ),
   ],
 ]);
 

@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+import { DAY } from "../../app/utils/text/times";
 import { type Asker, byAnyone, byCustomer } from "../http/callers";
 import { ok, refuse } from "../http/envelope";
 
@@ -9,7 +10,7 @@ let matchesTomorrow = MATCHES.length;
 
 /** Each day has games of its own. */
 function openGames() {
-  const day = new Date(Date.now() + 24 * 3600_000).toLocaleDateString("sv");
+  const day = new Date(Date.now() + DAY).toLocaleDateString("sv");
   return MATCHES.slice(0, matchesTomorrow).map((name, at) => ({
     id_game: Number(`${day.replaceAll("-", "")}${at + 1}`),
     name,

@@ -1,5 +1,6 @@
 import type { BrandKey } from "../../app/config/brandKeys";
 import type { SavedAddress } from "../../app/screens/account/state/addressSlice";
+import { DAY } from "../../app/utils/text/times";
 import type { DepartmentKey } from "../catalogue/assortment";
 import { catalogue } from "../catalogue/catalogue";
 import type { Personal } from "../catalogue/personal";
@@ -8,8 +9,6 @@ import { monogramPath } from "../pictures/personal/monogram";
 import type { BagLine } from "../state";
 import { type Discount, emptyOrder, fillOrder, type Order, type Pickup, type Piece } from "./order";
 import { shipmentOf } from "./progress";
-
-const DAY = 86_400_000;
 
 type Extra = Partial<Pick<Piece, "replaces" | "isSoldOut" | "isPaidTooLate">> & {
   /** Which of the department's products, and how many sizes above the usual one. */

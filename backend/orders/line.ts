@@ -1,4 +1,5 @@
 import { UIStrings } from "../../app/config/uiStrings";
+import { DAY } from "../../app/utils/text/times";
 import { MONOGRAM_DAYS } from "../bag/delivery";
 import { catalogue } from "../catalogue/catalogue";
 import { choicesOf, productRecord } from "../catalogue/record";
@@ -6,7 +7,6 @@ import type { Customer } from "../state";
 import { netOf, type Order, orderNumber, type Piece } from "./order";
 import { placedAgain, STATUSES, statusOf } from "./statuses";
 
-const DAY = 86_400_000;
 const DAYS_TO_DELIVER = 4;
 const DAYS_TO_RETURN = 15;
 /** A point for every 50 rupees. */

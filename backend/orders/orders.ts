@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+import { DAY } from "../../app/utils/text/times";
 import { type Asker, byCustomer, type Fields } from "../http/callers";
 import { ok, refuse } from "../http/envelope";
 import { origin } from "../http/origin";
@@ -8,7 +9,7 @@ import { type Order, orderNumber } from "./order";
 import { filterOf, statusOf } from "./statuses";
 import { isOrder } from "./store";
 
-const HALF_A_YEAR = 183 * 86_400_000;
+const HALF_A_YEAR = 183 * DAY;
 
 function isInPeriod({ placedOn }: Order, period: unknown) {
   if (period === "Past 6 Months") return Date.now() - placedOn <= HALF_A_YEAR;

@@ -1,13 +1,13 @@
 import { BrandConstants } from "../../app/config/brandConstants";
+import { DAY } from "../../app/utils/text/times";
+import { stamp } from "../http/dates";
 import type { Customer } from "../state";
 import { type Order, orderNumber, type Piece } from "./order";
 import { STATUSES } from "./statuses";
 
 /** What a point is worth, in paise. */
 const POINT = 50;
-const YEAR = 365 * 86_400_000;
-
-const stamp = (time: number) => new Date(time).toISOString().slice(0, 19).replace("T", " ");
+const YEAR = 365 * DAY;
 
 /** Gives back credits and points, once. Money is the bank's to give back, unless the shopper chose credits. */
 function refund(customer: Customer, order: Order, piece: Piece) {

@@ -18,8 +18,9 @@
  * `w` is the width in pixels (16 to 1600). Pictures are WebP whatever their name ends with, except
  * that icons named .svg are vectors.
  */
+
 import { type Context, Hono } from "hono";
-import { BRANDS, type BrandKey } from "../../app/config/brandKeys";
+import { BRANDS, isBrandKey } from "../../app/config/brandKeys";
 import { ALL_FONTS, fontLabel } from "../../app/screens/monogram/state/monogramFonts";
 import { catalogue } from "../catalogue/catalogue";
 import { IMAGE_VIEWS, shotsOf } from "../catalogue/record";
@@ -51,7 +52,6 @@ const answer = (c: Context, data: Buffer | string, type = "image/webp") =>
 const has = <T extends object>(table: T, key: string): key is keyof T & string =>
   Object.hasOwn(table, key);
 
-const isBrand = (key: string): key is BrandKey => (BRANDS as readonly string[]).includes(key);
 const isSubject = (word: string): word is Subject =>
   ["men", "women", "kids"].includes(word) || has(CUTS, word);
 
@@ -60,7 +60,7 @@ async function scene(c: Context) {
   const [wide = 0, high = 0] = ratio.split("x").map(Number);
   const shape = wide / high;
   if (
-    !isBrand(brand) ||
+    !isBrandKey(brand) ||
     !has(SCENES, scene) ||
     !isSubject(subject) ||
     !(shape >= 0.2 && shape <= 5)
@@ -81,7 +81,7 @@ function namedScene(path: string, width: number, ratio: number) {
   const seed = numberOf(path) % 97;
   const scenes: SceneName[] = ["hero", "rail", "hanger", "flatlay", "tile"];
   return scenePicture({
-    brand: words.find(isBrand) ?? BRANDS[seed % BRANDS.length] ?? "bn",
+    brand: words.find(isBrandKey) ?? BRANDS[seed % BRANDS.length] ?? "bn",
     scene: words.find((word) => has(SCENES, word)) ?? scenes[seed % scenes.length] ?? "hero",
     subject: words.find(isSubject) ?? "men",
     ratio,

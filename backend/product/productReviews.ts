@@ -4,11 +4,13 @@ import type {
   ProductRatingsData,
   ProductReview,
 } from "../../app/screens/productPage/state/pdpSlice";
+import { DAY } from "../../app/utils/text/times";
 import { DEPARTMENTS, SIZES } from "../catalogue/assortment";
 import { catalogue, type Product } from "../catalogue/catalogue";
 import { OPINIONS, REVIEWERS } from "../catalogue/opinions";
 import { IMAGE_VIEWS } from "../catalogue/record";
 import { type Asker, askingCustomer, byAnyone, byCustomer } from "../http/callers";
+import { stamp } from "../http/dates";
 import { ok, refuse } from "../http/envelope";
 import { origin } from "../http/origin";
 import type { Customer } from "../state";
@@ -17,7 +19,6 @@ type Review = Required<Omit<ProductReview, "customer_helpful" | "customer_flag">
 type Kind = "helpful" | "flag";
 
 const PAGE = 20;
-const DAY = 86_400_000;
 
 const at = <T>(list: readonly T[], place: number) => list[place % list.length] as T;
 
@@ -53,10 +54,7 @@ function reviewsOf(product: Product, server: string): Review[] {
       firstname,
       lastname,
       size_purchased: at(SIZES[sizes], (seed % 3) + 1),
-      created_date: new Date(Date.now() - (3 + i * 11 + (design % 9)) * DAY)
-        .toISOString()
-        .slice(0, 19)
-        .replace("T", " "),
+      created_date: stamp(Date.now() - (3 + i * 11 + (design % 9)) * DAY),
       review_helpful: (seed * 13) % (24 - i),
       flag: Number(star_rating === 1),
       path: photos(product, server, design + i).join(),

@@ -1,8 +1,7 @@
+import { DAY } from "../../app/utils/text/times";
 import { catalogue, type Product } from "../catalogue/catalogue";
 import { productRecord, sellingPrice } from "../catalogue/record";
 import type { BagLine, Cart } from "../state";
-
-const DAY = 86_400_000;
 
 type Size = { product: Product; sizeId: number; pieces: number; type: string };
 

@@ -1,4 +1,6 @@
 import type { SavedAddress } from "../../app/screens/account/state/addressSlice";
+import { DAY } from "../../app/utils/text/times";
+import { stamp } from "../http/dates";
 import { orderHistory } from "../orders/history";
 import type { Customer } from "../state";
 import { oldReviews } from "./reviews";
@@ -40,10 +42,10 @@ const home = () =>
     default_address: 1,
   });
 
-const daysAgo = (days: number) => new Date(Date.now() - days * 86_400_000).toISOString();
+const daysAgo = (days: number) => new Date(Date.now() - days * DAY).toISOString();
 
 const credit = (days: number, a_shopid: number, a_points: number, order: number) => ({
-  a_addeddate: daysAgo(days).slice(0, 19).replace("T", " "),
+  a_addeddate: stamp(daysAgo(days)),
   a_shopid,
   a_points,
   a_orderid: order,
@@ -76,7 +78,8 @@ const card = (id: number, brand: string, last: string, card_issuer: string) => (
 /** The id of a cart. */
 export const OLD_BAG = 901;
 
-const nobody = () => ({
+/** What a customer has before anything is known of them. */
+export const nobody = () => ({
   isActive: true,
   birthday: "",
   gender: 0,

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { createContext, use } from "react";
 import { Text } from "react-native";
 import { pageModel } from "../../../backend/cms/pageModel";
-import { startWithBackEnd } from "../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../test/backEnd";
 import { show } from "../../../test/show";
 import { customerLeft } from "../../store/actions";
 import type { PageTable } from "../pageProvider";
@@ -25,7 +25,6 @@ const Page = (description: PageDescription<number>) => (
 );
 
 const model = (title: string) => pageModel([{ ":type": "title", title }]);
-const fail = () => Promise.reject(new Error("down"));
 const withEngine: Omit<PageDescription<number>, "path"> = {
   rails: ({ own = -1 }) => ({ pageName: "clp", categoryId: own }),
   engage: () => ({ placements: "clp.hero" }),
@@ -85,8 +84,8 @@ test("a page that comes late doesn't replace the next one", async () => {
 
 test("a failed page retries; a failed step or engine leaves it whole, and nothing waits", async () => {
   const app = await start();
-  for (const path of ["/cms/men", "*"]) app.answer(path, fail);
-  show(<Page path="/men" step={fail} {...withEngine} />, app);
+  for (const path of ["/cms/men", "*"]) app.answer(path, noConnection);
+  show(<Page path="/men" step={async () => noConnection()} {...withEngine} />, app);
   await app.settle();
   app.answer("/cms/men", () => model("men"));
   fireEvent.press(screen.getByText("Retry"));
@@ -118,7 +117,7 @@ test("a screen under another keeps its page until it shows again", async () => {
 
 test("two models stand in their order, and one that fails is left out", async () => {
   const app = await start();
-  app.answer("/cms/kids", fail);
+  app.answer("/cms/kids", noConnection);
   show(<Page path={["/women", "/kids", "/men"]} />, app);
   await app.settle();
   expect(screen.getAllByText(/men/).map(({ props }) => props.children)).toEqual(["women", "men"]);

@@ -2,6 +2,7 @@ import DateTimePicker from "@react-native-community/datetimepicker";
 import { type ReactNode, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { PLATFORM } from "../../platform/device";
+import { numberPad } from "../../utils/text/times";
 import { Touch } from "../buttons/Touch";
 import { Dialog } from "../overlays/Dialog";
 
@@ -19,9 +20,8 @@ export type DatePickerProps = {
 };
 
 const toDate = (day: string) => new Date(`${day}T00:00:00`);
-const twoDigits = (part: number) => String(part).padStart(2, "0");
 const toDay = (date: Date) =>
-  [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join("-");
+  [date.getFullYear(), numberPad(date.getMonth() + 1), numberPad(date.getDate())].join("-");
 
 export function DatePicker({
   value,

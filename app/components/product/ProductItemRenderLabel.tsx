@@ -1,11 +1,11 @@
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
 import { checkPriceDropLabel } from "../../utils/catalogue/prices";
 import type { ProductLabelEntry, ProductRecord } from "../../utils/catalogue/product";
 import { getProductLabel } from "../../utils/catalogue/productLabel";
-import { Gradient } from "../media/Gradient";
+import { LabelBadge, labelLook } from "./LabelBadge";
 
 type Props = {
   productData?: ProductRecord & { productsClickAndLabelData?: ProductLabelEntry };
@@ -34,24 +34,14 @@ export function ProductItemRenderLabel({
       (checkPriceDropLabel(priceDrop) && UIStrings.PRODUCT_LABEL_PRICE_DROP) ||
       (SellingFast && UIStrings.PRODUCT_LABEL_SELLING_FAST);
   if (!text) return null;
-  const look = isOutOfStock
-    ? OUT_OF_STOCK
-    : colors.productLabel[text.toLowerCase().replaceAll(" ", "")];
+  const look = isOutOfStock ? OUT_OF_STOCK : labelLook(colors.productLabel, text);
   return (
-    <Gradient
-      colors={look?.backgroundColor ?? themeColors.black}
-      angle={look?.angle || 106}
+    <LabelBadge
+      text={text}
+      look={look}
       style={[labelStyles.labelContainer, containerStyle]}
-    >
-      <Text
-        style={[
-          selectedBrand?.brand_style.homepage.carouselMediaLabelText,
-          { color: look?.textColor ?? themeColors.white },
-        ]}
-      >
-        {text}
-      </Text>
-    </Gradient>
+      textStyle={selectedBrand?.brand_style.homepage.carouselMediaLabelText}
+    />
   );
 }
 

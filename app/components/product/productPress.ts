@@ -1,3 +1,4 @@
+import { singleItem } from "../../analytics/item";
 import { adobeClickProduct } from "../../analytics/pages/clicks";
 import { shopper } from "../../analytics/shopper";
 import { openPDPScreen } from "../../navigation/openers";
@@ -27,21 +28,7 @@ export function analyticPressHorizontal(
     link_page_name,
     click_name,
     ...shopper(),
-    items: [
-      {
-        item_id: product.ProductID,
-        index: 0,
-        item_category: product.DefaultCategoryName,
-        item_name: product.Name,
-        item_brand: product.Features?.Brand,
-        item_category2: product.Quantity,
-        item_variant: product.Color,
-        item_category4: product.Gender,
-        item_category5: product.StyleCode,
-        price: product.Price,
-        quantity: product.Quantity,
-      },
-    ],
+    items: [singleItem(product)],
   };
 }
 

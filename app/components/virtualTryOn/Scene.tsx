@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { useBackButton } from "../../navigation/useBackButton";
+import { usePassingText } from "../../utils/usePassingText";
 import { IconButton } from "../buttons/IconButton";
 import { Picture } from "../media/Picture";
 import { Link } from "./controls";
@@ -38,17 +39,6 @@ export function Scene(props: SceneProps) {
   return (
     <View style={styles.scene}>{storage && <FittingRoom {...props} storage={storage} />}</View>
   );
-}
-
-/** A text that goes away by itself. */
-function usePassingText(time: number) {
-  const [shown, show] = useState<{ text: string }>();
-  useEffect(() => {
-    if (!shown) return;
-    const timer = setTimeout(() => show(undefined), time);
-    return () => clearTimeout(timer);
-  }, [shown, time]);
-  return [shown?.text, show] as const;
 }
 
 /** The sheet or form that is open. The size guide goes on with the body of the form that led to it. */

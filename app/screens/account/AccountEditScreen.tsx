@@ -9,7 +9,8 @@ import { NavigationService } from "../../navigation/service";
 import { useAppDispatch, useProfileState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
 import { useOnce } from "../../utils/useOnce";
-import { EditMark, useNotice } from "../login/fields/BirthdayField";
+import { usePassingText } from "../../utils/usePassingText";
+import { EditMark } from "../login/fields/BirthdayField";
 import { GenderChoice } from "../login/fields/GenderChoice";
 import { FieldError } from "../login/fields/LoginTextInput";
 import { NameFields } from "../login/fields/NameFields";
@@ -107,7 +108,8 @@ function AccountForm() {
 function Birthday({ value, onChange }: { value: string; onChange: (day: string) => void }) {
   const isLocked = useProfileState().userInfo.dob_updated !== "false";
   const [isOpen, setOpen] = useState(false);
-  const [isTold, tell] = useNotice();
+  const [notice, showNotice] = usePassingText(3000);
+  const tell = () => showNotice({ text: UIStrings.DOB_ONCE_A_YEAR });
   return (
     <View>
       <Text style={[loginInputStyles.inputLabel, styles.label]}>{UIStrings.DOB}</Text>
@@ -115,9 +117,9 @@ function Birthday({ value, onChange }: { value: string; onChange: (day: string) 
         <DateField value={value} isLocked={isLocked} />
         <EditMark color={isLocked ? themeColors.textGray3 : themeColors.black} />
       </Touch>
-      {isTold && (
+      {!!notice && (
         <Text role="alert" style={[pageStyles.hint, styles.dobEditMsg]}>
-          {UIStrings.DOB_ONCE_A_YEAR}
+          {notice}
         </Text>
       )}
       <EditDob visible={isOpen} setVisible={setOpen} dob={value} setDob={onChange} />

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { startWithBackEnd } from "../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../test/backEnd";
 import { showScreen } from "../../../test/showScreen";
 import { UIStrings } from "../../config/uiStrings";
 import { openHomeScreen } from "../../navigation/openers";
@@ -28,10 +28,6 @@ jest.mock("../../navigation/openers", () => ({
   openHomeScreen: jest.fn(),
 }));
 jest.setTimeout(30_000);
-
-const noConnection = () => {
-  throw new Error("no connection");
-};
 
 async function signedIn(mobile?: string) {
   const app = await startWithBackEnd();

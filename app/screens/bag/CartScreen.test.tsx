@@ -2,7 +2,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ComponentType } from "react";
-import { startWithBackEnd } from "../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../test/backEnd";
 import { show } from "../../../test/show";
 import { CartScreen } from "./CartScreen";
 import { changeBag } from "./state/bagQueue";
@@ -16,9 +16,7 @@ const Stack = createNativeStackNavigator();
 test("a bag that can't be read can be asked for again", async () => {
   const app = await startWithBackEnd();
   const operation = { productId: 101003, productAttributeId: 1010032 };
-  app.answer("/cart", () => {
-    throw new Error("no connection");
-  });
+  app.answer("/cart", noConnection);
   await changeBag(() => getCart({ ...operation, cartOperation: "add" }));
   const bag = CartScreen as unknown as ComponentType<object>;
   show(

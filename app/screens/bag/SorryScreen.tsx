@@ -1,4 +1,3 @@
-import { useEffect, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { ListButton } from "../../components/buttons/ListButton";
 import { Picture } from "../../components/media/Picture";
@@ -6,9 +5,11 @@ import { ModalView } from "../../components/overlays/ModalView";
 import { AppConstants } from "../../config/appConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { useCoreUserState } from "../../store/accessors";
+import { useOwnRequest } from "../../store/requests/useOwnRequest";
 import { themeFonts } from "../../theme/fonts";
 import { H } from "../../theme/metrics";
 import { getProductImagePath } from "../../utils/catalogue/images";
+import { inDays } from "../../utils/text/times";
 import { PICTURE, text } from "./commonStyles";
 import { getDeliveryPincode } from "./state/bagCalls";
 import type { CartItem } from "./state/cartRecords";
@@ -20,30 +21,17 @@ const format = new Intl.DateTimeFormat("en-US", {
   day: "numeric",
 });
 
-export function arrivalDate(days: number) {
-  const date = new Date();
-  date.setDate(date.getDate() + days);
-  return format.format(date);
-}
+const arrivalDate = (days: number) => format.format(inDays(days));
 
 type Props = { data: readonly CartItem[]; onClose: () => void };
 
 /** Rows that no store can bring: the warehouse may, or they wait in the wishlist. */
 export function SorryScreen({ data, onClose }: Props) {
   const { postcode } = useCoreUserState().expressDeliveryAddress;
-  const [arrival, setArrival] = useState("");
-
-  useEffect(() => {
-    let isGone = false;
-    getDeliveryPincode({ pincode: postcode }).then((answer) => {
-      const { estimated_delivery = "" } = answer?.results?.postcode?.timelines ?? {};
-      const days = Number.parseInt(String(estimated_delivery), 10);
-      if (!isGone && answer?.success && !Number.isNaN(days)) setArrival(arrivalDate(days));
-    });
-    return () => {
-      isGone = true;
-    };
-  }, [postcode]);
+  const { answer } = useOwnRequest({ postcode }, () => getDeliveryPincode({ pincode: postcode }));
+  const { estimated_delivery = "" } = answer?.results?.postcode?.timelines ?? {};
+  const days = Number.parseInt(String(estimated_delivery), 10);
+  const arrival = answer?.success && !Number.isNaN(days) ? arrivalDate(days) : "";
 
   const then = (action: (rows: readonly CartItem[]) => unknown) => () => {
     action(data);

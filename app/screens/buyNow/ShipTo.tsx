@@ -9,16 +9,15 @@ import { themeColors } from "../../theme/palette";
 import { getExpressDeliveryPilotText } from "../../utils/catalogue/deliveryText";
 import { htmlDecode } from "../../utils/text/texts";
 import type { SavedAddress } from "../account/state/addressSlice";
-import { isMonogram } from "../bag/rows/MadeForYou";
 import { hasStore, isFast } from "../bag/state/bagGroups";
 import type { CartItem } from "../bag/state/cartRecords";
+import { isMonogram, pictureOf } from "../bag/state/cartRecords";
 import {
   AddressLines,
   AddressOption,
   SetAccurateLocationMap,
 } from "../checkout/address/AddressParts";
 import type { Delivery } from "../checkout/address/useDeliveryAddress";
-import { pictureOf } from "../checkout/summary/CheckoutOrderSummary";
 import { useEstimate } from "../checkout/summary/useEstimate";
 import { Chevron, Link } from "../payment/parts";
 import { onAdobePaymentSelect } from "../payment/reports";

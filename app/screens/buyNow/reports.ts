@@ -1,4 +1,5 @@
 import { clickAnalytics, screenViewAnalytics } from "../../analytics/appAnalytics";
+import { singleItem } from "../../analytics/item";
 import { viewer } from "../../analytics/shopper";
 import type { ProductRecord } from "../../utils/catalogue/product";
 import { buyer } from "../payment/reports";
@@ -19,19 +20,5 @@ export const reportSheet = (product: ProductRecord) =>
     previous_page_name: "home",
     value: product.Price,
     plp_product_category: product.ParentCategoryName,
-    items: [
-      {
-        item_id: product.ProductID,
-        index: 0,
-        item_category: product.DefaultCategoryName,
-        item_name: product.Name,
-        item_brand: product.Features?.Brand,
-        item_category2: product.Quantity,
-        item_variant: product.Color,
-        item_category4: product.Gender,
-        item_category5: product.StyleCode,
-        price: product.Price,
-        quantity: product.Quantity,
-      },
-    ],
+    items: [singleItem(product)],
   });

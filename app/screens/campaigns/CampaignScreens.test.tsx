@@ -1,7 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { named, pageModel } from "../../../backend/cms/pageModel";
-import { startWithBackEnd } from "../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../test/backEnd";
 import { show } from "../../../test/show";
 import { AemConstants } from "../../cms/aemConstants";
 import { UIStrings } from "../../config/uiStrings";
@@ -79,7 +79,7 @@ test.each(["a/b", "unknown-types"])(
 test("a brand's only model fails: that is no missing page, and can be tried again", async () => {
   const app = await startWithBackEnd();
   app.answer("/cms/bn/campaign/wedding.model.json", () => pageModel([]));
-  app.answer("/cms/bn/campaign/flex.model.json", () => Promise.reject(new Error("down")));
+  app.answer("/cms/bn/campaign/flex.model.json", noConnection);
   show(<LookBookCampaignScreen />, app);
   expect(await screen.findByText("Retry")).toBeTruthy();
 });

@@ -1,31 +1,31 @@
-import { useCallback, useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { errScreen } from "../../components/loading/ErrScreen";
 import { ToolbarTitle } from "../../components/toolbar/ToolbarTitle";
 import { UIStrings } from "../../config/uiStrings";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
+import { useOwnRequest } from "../../store/requests/useOwnRequest";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { NoSuchPage } from "./HelpPage";
 import { fetchCouponTerms } from "./state/couponTerms";
-import { useAnswer } from "./state/useAnswer";
 import { helpStyles } from "./styles";
 
 type Props = ScreenProps<typeof ROUTE_NAMES.COUPON_TERMS_AND_CONDITION>;
 
 export function CouponTermsAndConditionScreen({ route }: Props) {
   const { promoCode, brand, shopId = 0, setModalVisibility } = route.params;
-  const { value, hasFailed, retry } = useAnswer(
-    useCallback(() => fetchCouponTerms(promoCode, brand, shopId), [promoCode, brand, shopId]),
+  const { answer, status, retry } = useOwnRequest({ promoCode, brand, shopId }, () =>
+    fetchCouponTerms(promoCode, brand, shopId),
   );
   const showCouponsAgain = useEffectEvent(() => setModalVisibility?.(true));
   useEffect(() => () => showCouponsAgain(), []);
 
   function body() {
-    if (hasFailed) return errScreen(retry);
-    if (!value) return null;
-    const [terms] = value;
+    if (status === "failed") return errScreen(retry);
+    if (!answer) return null;
+    const [terms] = answer;
     if (!terms) return <NoSuchPage text={UIStrings.NO_COUPON_TERMS} />;
     const items = (terms.tc_content ?? "").split("||").map((item) => item.trim());
     return (

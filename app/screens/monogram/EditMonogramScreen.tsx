@@ -1,4 +1,3 @@
-import { useEffect, useState } from "react";
 import { ActivityIndicator, Text, View } from "react-native";
 import { adobeClickPopUp } from "../../analytics/pages/clicks";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
@@ -9,8 +8,8 @@ import { UIStrings } from "../../config/uiStrings";
 import { lookUpProduct } from "../../navigation/openers";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, type ScreenProps } from "../../navigation/service";
+import { useOwnRequest } from "../../store/requests/useOwnRequest";
 import { getBrandKeyById } from "../../utils/brands";
-import type { ProductRecord } from "../../utils/catalogue/product";
 import { toId } from "../../utils/ids";
 import type { CartItem } from "../bag/state/cartRecords";
 import { buttonLook } from "./buttonLook";
@@ -49,20 +48,12 @@ function DetailsOfMonogramProduct({ data }: { data: CartItem }) {
   );
 }
 
-/** The product of a row: nothing while it is on its way, an empty record when it didn't come. */
-function useProductOf({ id_product, id_shop }: CartItem) {
-  const [product, setProduct] = useState<ProductRecord>();
-  const isMissing = !product;
-  useEffect(() => {
-    if (!isMissing) return;
-    let isWanted = true;
-    lookUpProduct(id_product, toId(id_shop)).then((found) => isWanted && setProduct(found));
-    return () => {
-      isWanted = false;
-    };
-  }, [id_product, id_shop, isMissing]);
-  return { product, retry: () => setProduct(undefined) };
-}
+/** The product of a row. The look-up gives an empty record when it didn't come. */
+const useProductOf = ({ id_product, id_shop }: CartItem) =>
+  useOwnRequest({ id_product, id_shop }, async () => {
+    const product = await lookUpProduct(id_product, toId(id_shop));
+    return product.ProductID ? product : undefined;
+  });
 
 function report(link: string) {
   const { MONOGRAM_PAGE, CART_PAGE } = ADOBE_PAGE_NAME;
@@ -73,9 +64,9 @@ type Props = ScreenProps<typeof ROUTE_NAMES.EDIT_MONOGRAM>;
 
 function EditButton({ navigation, route: { params } }: Props) {
   const { data, shopId } = params;
-  const { product, retry } = useProductOf(data);
+  const { answer: product, status, retry } = useProductOf(data);
   const { color, ...look } = buttonLook(getBrandKeyById(toId(data.id_shop)));
-  const hasFailed = !!product && !product.ProductID;
+  const hasFailed = status === "failed";
   const handleEditMonogram = () => {
     if (!product) return;
     NavigationService.push(navigation, ROUTE_NAMES.MONOGRAM_UI_SCREEN, {
@@ -94,11 +85,11 @@ function EditButton({ navigation, route: { params } }: Props) {
         </Text>
       )}
       <Touch
-        disabled={!product}
+        disabled={status === "loading"}
         onPress={hasFailed ? retry : handleEditMonogram}
         style={[styles.button, look]}
       >
-        {!product && <ActivityIndicator color={color} />}
+        {status === "loading" && <ActivityIndicator color={color} />}
         <Text style={[styles.buttonText, { color }]}>
           {hasFailed ? "Try again" : monogramTexts.EDIT_MONOGRAM}
         </Text>

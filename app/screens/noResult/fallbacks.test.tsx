@@ -1,7 +1,7 @@
 import { act, screen } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 import { pageModel } from "../../../backend/cms/pageModel";
-import { startWithBackEnd } from "../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../test/backEnd";
 import { show } from "../../../test/show";
 import { AemConstants } from "../../cms/aemConstants";
 import { UIStrings } from "../../config/uiStrings";
@@ -18,8 +18,6 @@ jest.mock("../../utils/logging/log");
 jest.mock("../../cms/widget", () => ({ widget: () => () => null }));
 
 afterEach(jest.restoreAllMocks);
-
-const fail = () => Promise.reject(new Error("down"));
 
 async function start() {
   const app = await startWithBackEnd();
@@ -45,7 +43,7 @@ test("each brand's good answers serve for 15 s, and a failure never does", async
   const at = (seconds: number) => jest.spyOn(Date, "now").mockReturnValue(begin + seconds * 1000);
 
   at(0);
-  app.answer("/cms/bn/no-search-result.model.json", fail);
+  app.answer("/cms/bn/no-search-result.model.json", noConnection);
   expect(await app.visit("bn")).toEqual(["no-search-result"]);
   app.passOn();
   expect(await app.visit("bn")).toEqual(ALL);
@@ -58,7 +56,7 @@ test("each brand's good answers serve for 15 s, and a failure never does", async
 
   // The visit at 14 s didn't prolong the time.
   at(15);
-  app.answer("*", () => (app.sent.at(-1)?.path.includes("/cms/") ? undefined : fail()));
+  app.answer("*", () => (app.sent.at(-1)?.path.includes("/cms/") ? undefined : noConnection()));
   expect(await app.visit("bn")).toEqual(ALL);
   app.passOn();
   expect(await app.visit("bn")).toEqual(["fetchProducts", "getEngageData"]);
@@ -68,10 +66,10 @@ const hidden = { ":type": AemConstants.AEM_FASHION_SEASON, showSection: "hide" }
 
 // biome-ignore format: a table
 test.each<[when: string, brand: string, page: ReactElement, model: () => unknown, text: string]>([
-  ["a search, without the CMS", "tlm", <NoResult key="" />, fail, UIStrings.SORRY_TLM_TITLE],
+  ["a search, without the CMS", "tlm", <NoResult key="" />, noConnection, UIStrings.SORRY_TLM_TITLE],
   ["an empty list, with an empty page", "klv", <NoResult key="" type="empty" />, () => pageModel([]), UIStrings.SORRY_KLV_CONTENT],
   ["a search, when its component is hidden", "dv", <NoResult key="" />, () => pageModel([hidden]), UIStrings.SORRY],
-  ["a dead link, without the CMS", "bn", <PageNotFoundScreen key="" />, fail, UIStrings.ERROR_BN_TITLE],
+  ["a dead link, without the CMS", "bn", <PageNotFoundScreen key="" />, noConnection, UIStrings.ERROR_BN_TITLE],
   ["a dead link, with an empty page", "nq", <PageNotFoundScreen key="" />, () => pageModel([]), UIStrings.ERROR_BUTTONDV],
 ])("the shopper is told of %s", async (_, brand, page, model, text) => {
   const app = await start();

@@ -15,7 +15,7 @@ import { OrderBand, StatusPill } from "./shared/OrderBand";
 import { OrderProductItem } from "./shared/OrderProductItem";
 import { BorderedLink, Fact, InlineLink, Section } from "./shared/pieces";
 import { orderStyles } from "./shared/styles";
-import { inRupees, paise } from "./state/amounts";
+import { paise, paiseAsRupees } from "./state/amounts";
 import { orderCancelApi } from "./state/changeCalls";
 import type { Reason } from "./state/orderSlices";
 import { isCancelled } from "./status/statusWords";
@@ -56,7 +56,7 @@ function CancelForm({ line, lines, reasons }: FormProps) {
   return (
     <View style={orderStyles.raised}>
       <OrderBand line={line}>
-        <Fact label={UIStrings.REFUND} value={inRupees(refund)} />
+        <Fact label={UIStrings.REFUND} value={paiseAsRupees(refund)} />
         {isDone && <StatusPill isFailed text={UIStrings.STATUS_CANCELLED} />}
       </OrderBand>
       {lines.map((one, index) => (

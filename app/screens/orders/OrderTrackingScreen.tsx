@@ -11,6 +11,7 @@ import { useAppDispatch, useBrandState } from "../../store/accessors";
 import { hideLoader, showLoader } from "../../store/requests/loaderSlice";
 import { themeColors } from "../../theme/palette";
 import { logError, logInfo } from "../../utils/logging/log";
+import { isWebAddress } from "../../utils/text/links";
 
 const blogs: Partial<Record<string, string>> = AppConstants.BLOG_URL;
 
@@ -20,7 +21,7 @@ export function OrderTrackingScreen({ route }: ScreenProps<typeof ROUTE_NAMES.MY
   const { selectedApp = "" } = useBrandState();
   const { title = UIStrings.BLOGS, url = blogs[selectedApp] } = route.params ?? {};
   // Scripts, files and other apps are no pages.
-  const uri = url && /^https?:\/\//i.test(url) ? reachable(url) : undefined;
+  const uri = url && isWebAddress(url) ? reachable(url) : undefined;
 
   // It holds the loader up once, however often the page reports its end.
   const isHeld = useRef(false);

@@ -26,7 +26,7 @@ import { OrderProductItem } from "./shared/OrderProductItem";
 import { ViewBreakdown } from "./shared/PriceBreakDown";
 import { BorderedLink, Fact, Section } from "./shared/pieces";
 import { orderStyles } from "./shared/styles";
-import { inRupees, paise, type RefundMethod, wasPaidWithMoney } from "./state/amounts";
+import { paise, paiseAsRupees, type RefundMethod, wasPaidWithMoney } from "./state/amounts";
 import { orderReturnApi } from "./state/changeCalls";
 import type { OrderListItem } from "./state/orderLine";
 import { offersFor } from "./status/offers";
@@ -108,7 +108,7 @@ function ReturnForm(props: FormProps) {
     <>
       <View style={orderStyles.raised}>
         <OrderBand line={line}>
-          <Fact label={UIStrings.REFUND} value={inRupees(paise(line.totalPrice))} />
+          <Fact label={UIStrings.REFUND} value={paiseAsRupees(paise(line.totalPrice))} />
         </OrderBand>
         {!isAboutSize && <ExchangeBanner line={line} />}
         <Section>

@@ -4,6 +4,7 @@ import type { IconName } from "../../assets/icons/registry";
 import { ListButton } from "../../components/buttons/ListButton";
 import { Touch } from "../../components/buttons/Touch";
 import { Input } from "../../components/inputs/Input";
+import { RadioMark } from "../../components/inputs/RadioMark";
 import { Icon } from "../../components/media/Icon";
 import { themeColors } from "../../theme/palette";
 import { paymentStyles as look } from "./styles";
@@ -64,10 +65,17 @@ export const Option = ({ isChosen, role = "radio", children, ...touch }: OptionP
     aria-checked={isChosen}
     style={[look.row, styles.option, touch.disabled && look.dim]}
   >
-    <View style={[styles.mark, role === "radio" && styles.round, isChosen && styles.chosen]}>
-      {isChosen &&
-        (role === "radio" ? <View style={styles.dot} /> : <Icon name="IC_TICK" size={14} />)}
-    </View>
+    {role === "radio" ? (
+      <RadioMark
+        isChosen={isChosen}
+        size={20}
+        ringColor={isChosen ? themeColors.black : themeColors.textGray2}
+      />
+    ) : (
+      <View style={[styles.box, isChosen && styles.chosen]}>
+        {isChosen && <Icon name="IC_TICK" size={14} />}
+      </View>
+    )}
     {children}
   </Touch>
 );
@@ -130,7 +138,7 @@ export const Notice = ({ text, onClose }: { text?: string; onClose?: () => void 
 const styles = StyleSheet.create({
   link: { alignSelf: "flex-start" },
   option: { minHeight: 44 },
-  mark: {
+  box: {
     width: 20,
     height: 20,
     alignItems: "center",
@@ -139,9 +147,7 @@ const styles = StyleSheet.create({
     borderColor: themeColors.textGray2,
     borderRadius: 3,
   },
-  round: { borderRadius: 10 },
   chosen: { borderColor: themeColors.black },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: themeColors.black },
   field: { gap: 4 },
   input: { outlineWidth: 0, outlineStyle: "solid" },
   fieldMark: {

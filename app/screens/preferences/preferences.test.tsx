@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { startWithBackEnd } from "../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../test/backEnd";
 import { showScreen } from "../../../test/showScreen";
 import { WebView } from "../../components/media/WebView";
 import { UIStrings } from "../../config/uiStrings";
@@ -20,11 +20,8 @@ test("preferences are saved and found again, and a failure loses nothing", async
     fireEvent.press(choice("button", name));
     await act(app.settled);
   };
-  const fail = () => {
-    throw new Error("no connection");
-  };
   app.store.dispatch(setPrimeAiRecomSize("NONE")); // some product page's advice
-  app.answer("/user/preference", fail);
+  app.answer("/user/preference", noConnection);
   const { isLeft } = await showScreen(app, ShopPreferencesScreen);
   expect(screen.queryByText(UIStrings.UPDATE_PREFERRENCE)).toBeNull();
   app.passOn();
@@ -41,7 +38,7 @@ test("preferences are saved and found again, and a failure loses nothing", async
   fireEvent(page(), "message", { nativeEvent: { data: "M,", url } });
   fireEvent.press(choice("checkbox", "Dresses"));
   fireEvent.press(choice("checkbox", "Navy"));
-  app.answer("/user/shopPreference", fail);
+  app.answer("/user/shopPreference", noConnection);
   await press(UIStrings.UPDATE_PREFERRENCE);
   expect(toast).toHaveBeenLastCalledWith("error", expect.any(String));
   app.passOn();

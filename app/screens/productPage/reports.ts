@@ -12,7 +12,7 @@ import { PERFORM_PAGE_NAME, startTrace, stopTrace } from "../../analytics/perfor
 import { viewer } from "../../analytics/shopper";
 import { analyticPressHorizontal } from "../../components/product/productPress";
 import type { UrlParams } from "../../navigation/params";
-import { navigationRef } from "../../navigation/service";
+import { previousRouteName } from "../../navigation/service";
 import { usePDPState } from "../../store/accessors";
 import { getState } from "../../store/holder";
 import { deliveryModeOf, type ProductRecord } from "../../utils/catalogue/product";
@@ -22,10 +22,7 @@ const ofCategory = ({ ParentCategoryName }: ProductRecord) => ({
 });
 
 /** The screen from which the shopper came. */
-function previousPage() {
-  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  return state?.routes[state.index - 1]?.name ?? "plp";
-}
+const previousPage = () => previousRouteName() ?? "plp";
 
 /** A press on a part of the product page, by the name that app analytics know. */
 export const commonAnalytics = (product: ProductRecord, clickName: string, page = "PDP") =>

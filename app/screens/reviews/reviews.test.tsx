@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import { FlatList } from "react-native";
-import { startWithBackEnd } from "../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../test/backEnd";
 import { showScreen } from "../../../test/showScreen";
 import { ImagePickerModal } from "../../components/overlays/ImagePickerModal";
 import { UIStrings } from "../../config/uiStrings";
@@ -13,9 +13,6 @@ import { WriteReviewScreen } from "./WriteReviewScreen";
 jest.setTimeout(30_000);
 
 const customerId = 1001;
-const noConnection = () => {
-  throw new Error("no connection");
-};
 
 async function start() {
   const app = await startWithBackEnd();

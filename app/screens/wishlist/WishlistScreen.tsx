@@ -45,14 +45,14 @@ function Wishlist({ firstShop }: { firstShop: number }) {
   const isOwnList = recentListParams?.brandShopId === shopId;
   const isFocused = useIsFocused();
   const restore = useEffectEvent(() => {
-    if (!isOwnList && load.status === "ready") load.reload();
+    if (!isOwnList && load.status === "loaded") load.reload();
   });
   useEffect(() => {
     if (isFocused) restore();
   }, [isFocused]);
 
   const hasEntries = isOwnList && wishListData.length > 0;
-  const status = load.status === "ready" && !isSound ? "failed" : load.status;
+  const status = load.status === "loaded" && !isSound ? "failed" : load.status;
   const brand = StoreList.find(({ id }) => id === shopId)?.name;
   return (
     <>

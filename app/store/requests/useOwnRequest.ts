@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import type { PageStatus } from "../../cms/state/cmsPageSlice";
 import { useAppDispatch } from "../accessors";
 import type { AppThunk } from "../store";
 
 /**
- * What a widget asks for itself. Another `question` makes a new request, and only the answer to the present one shows.
+ * What a view asks for itself. Another `question` makes a new request, and only the answer to the present one shows.
  * Without a question nothing is asked. A request that gives nothing has failed.
  */
 export function useOwnRequest<Answer>(
@@ -22,12 +21,13 @@ export function useOwnRequest<Answer>(
     ask().then((answer) => isWanted && setLast({ asked, answer }));
     return () => {
       isWanted = false;
+      setLast(undefined); // a question that comes back is answered anew
     };
   }, [asked]);
 
   const isAnswered = last?.asked === asked;
   const answer = isAnswered ? last?.answer : undefined;
-  let status: PageStatus = "loaded";
+  let status: "loading" | "loaded" | "failed" = "loaded";
   if (asked && !answer) status = isAnswered ? "failed" : "loading";
-  return { answer, status, retry: () => setAttempt(attempt + 1) };
+  return { answer, status, retry: () => setAttempt((before) => before + 1) };
 }

@@ -1,5 +1,5 @@
 import { resetState } from "../../../backend/state";
-import { startWithBackEnd } from "../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../test/backEnd";
 import { API_CONSTANTS } from "../../api/constants";
 import { AppConstants } from "../../config/appConstants";
 import { encryptText } from "../../utils/storage/crypto";
@@ -41,7 +41,7 @@ test("a signed-in customer whose cart is gone gets a new one", async () => {
 test("a session that the back end has forgotten becomes a guest's; a failing back end signs nobody out", async () => {
   const { store, signIn, answer, passOn } = await startWithBackEnd();
   await signIn();
-  answer("/user/session", () => Promise.reject(new Error("offline")));
+  answer("/user/session", noConnection);
   await SessionApi();
   answer("/user/session", () => ({ success: false, msg: ["TRY_AGAIN"] }));
   await SessionApi();
@@ -57,7 +57,7 @@ test("a session that the back end has forgotten becomes a guest's; a failing bac
 
 test("a device that started without a connection registers when the sign-in needs it", async () => {
   const { store, answer, passOn } = await startWithBackEnd();
-  answer("*", () => Promise.reject(new Error("offline")));
+  answer("*", noConnection);
   await store.dispatch(performLogout());
   passOn();
   expect(await getCaptchaApi()).toMatchObject({ success: true });

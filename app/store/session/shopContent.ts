@@ -6,6 +6,7 @@ import { aemDataApi, getDataApi, postDataApi } from "../../api/requests";
 import { AppConstants } from "../../config/appConstants";
 import { type AemPageModel, componentAemMapping } from "../../utils/cms";
 import { logError } from "../../utils/logging/log";
+import { turnTaker } from "../../utils/newest";
 import { clearAll, setExploreMenuData } from "../brand/exploreMenuSlice";
 import { runRequest } from "../requests/request";
 import type { AppThunk } from "../store";
@@ -43,7 +44,7 @@ export const updateBrandsExplored =
   };
 
 /** How often each menu was asked for: only the last answer counts. */
-const menuTurns = new Map<string, number>();
+const takeMenuTurn = turnTaker<string>();
 
 /** Loads the menu that the CMS key names; in store mode, that of one store. */
 export const updateMenu =
@@ -54,8 +55,7 @@ export const updateMenu =
     isStoreMode = false,
   ): AppThunk<Promise<ApiResponse<MenuGroup[]> | null>> =>
   async (dispatch) => {
-    const turn = (menuTurns.get(menuKey) ?? 0) + 1;
-    menuTurns.set(menuKey, turn);
+    const isNewest = takeMenuTurn(menuKey);
     const route = `${API_CONSTANTS.MENU}/${menuKey}`;
     const headers = { latitude: AppConstants.DEFAULT_GEO_LOCATION, shopId, device: "app" };
     const answer = await dispatch(
@@ -69,8 +69,7 @@ export const updateMenu =
             : getDataApi(route, { newMenu: true }, headers),
       }),
     );
-    const isNewest = turn === menuTurns.get(menuKey);
-    if (answer?.success && isNewest) dispatch(setMenuData({ brandKey: menuKey, data: answer }));
+    if (answer?.success && isNewest()) dispatch(setMenuData({ brandKey: menuKey, data: answer }));
     return answer;
   };
 

@@ -1,4 +1,4 @@
-import { startWithBackEnd } from "../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../test/backEnd";
 import { setRatingData } from "../../screens/account/state/appReviewSlice";
 import { getUserCreditApi, getUserCreditHistoryApi } from "../../screens/account/state/creditCalls";
 import { getUserLoyaltyApi } from "../../screens/account/state/loyaltyCalls";
@@ -119,7 +119,7 @@ test("nothing of a customer is left after signing out", async () => {
 test("signing out works without the back end, too", async () => {
   const app = await startWithBackEnd();
   await signInAndLookAround(app);
-  app.answer("*", () => Promise.reject(new Error("offline")));
+  app.answer("*", noConnection);
   await app.store.dispatch(performLogout());
   await app.settled();
 

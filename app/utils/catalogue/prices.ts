@@ -39,6 +39,10 @@ export function toIndianCurrency(amount?: number | string | null, decimals = 0):
   return decimals < 0 ? formatted(Math.trunc(value), 0) : formatted(value, 2);
 }
 
+/** "₹ 1,299", with decimals as in `toIndianCurrency`. */
+export const rupees = (amount?: number | string | null, decimals = 0) =>
+  `${UIStrings.INR} ${toIndianCurrency(amount, decimals)}`;
+
 /** Whether now is between both. A missing end means no limit. */
 export const checkValidity = (start?: Instant | null, end?: Instant | null) =>
   !start || !end || isNowBetween(start, end);
@@ -97,7 +101,7 @@ export const checkPriceDropLabel = (drop?: PriceDrop | null) =>
 
 /** A loyalty point is worth half a rupee. */
 export const convertPointsInRupees = (points: number | string) =>
-  `${UIStrings.INR} ${toIndianCurrency(Math.trunc(Number(points)) / 2)}`;
+  rupees(Math.trunc(Number(points)) / 2);
 
 /** An amount as bills show it; a dash while it is unknown. */
 export const inRupees = (amount?: number, sign: string = UIStrings.INR) =>

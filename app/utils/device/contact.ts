@@ -5,6 +5,7 @@ import { PLATFORM } from "../../platform/device";
 import { canOpenUrl, openUrl } from "../../platform/links";
 import { getBrandNameByKey } from "../brands";
 import { logError, logInfo } from "../logging/log";
+import { isWebAddress } from "../text/links";
 import { showToast } from "./toast";
 
 export async function initiateWhatsApp(phoneNumber: number | string, brandKey?: string) {
@@ -45,7 +46,7 @@ export async function copyTextToClipboard(value: unknown) {
 /** Opens a page outside the app, and says whether it did. An address of another kind could start something. */
 export async function openWebPage(address: string) {
   try {
-    if (!/^https?:\/\//i.test(address)) return false;
+    if (!isWebAddress(address)) return false;
     await openUrl(address);
     return true;
   } catch (error) {

@@ -1,3 +1,5 @@
+import { AppConstants } from "../../config/appConstants";
+
 // What fields make of typed, pasted and filled-in texts, and what counts as complete.
 
 export const onlyDigits = (text: string) => text.replace(/\D/g, "");
@@ -26,3 +28,7 @@ export const isEmail = (text: string) =>
 export const myReviewComment = /^(?:[\p{L}\p{M}\p{N}\p{P}\p{Sc}\s+=]|\u200c|\u200d)*$/u;
 /** A comment that says something. */
 export const returnComment = new RegExp(`(?=[^]*[\\p{L}\\p{N}])${myReviewComment.source}`, "u");
+
+/** For the services that take photos. The picker has reduced every large picture, and knows the size of those. */
+export const isPhotoTooLarge = ({ fileSize = 0 }: { fileSize?: number }) =>
+  fileSize >= AppConstants.CONTACT_US_MAX_FILE_SIZE;

@@ -9,6 +9,9 @@ export function toUrl(text: string | null | undefined) {
   }
 }
 
+/** Whether it names a web page, and not a script, a file or another app. */
+export const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
+
 /** Links that the attribution service shortened must first be resolved. */
 export function isAFOnelink(link = "") {
   const host = toUrl(link)?.hostname ?? "";

@@ -76,3 +76,10 @@ export const isTodayinRange = (from?: Instant | null, till?: Instant | null) =>
 /** Whether the date lies more than so many days away. One that is unreadable doesn't. */
 export const isDayExpired = (date: Instant | null | undefined, days: number) =>
   Math.abs(Date.now() - toTime(date)) > days * DAY;
+
+/** The same time of day, so many days from now. */
+export function inDays(days: number) {
+  const date = new Date();
+  date.setDate(date.getDate() + days);
+  return date;
+}

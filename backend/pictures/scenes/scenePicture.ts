@@ -3,6 +3,7 @@ import type { BrandKey } from "../../../app/config/brandKeys";
 import { mix, rgb } from "../colours";
 import type { ShoeName } from "../cuts/footwear";
 import { cutOut, extentOf, type Garment } from "../garmentPicture";
+import { svg } from "../svg";
 import { MOODS } from "./moods";
 import { outfitsFor, type Subject, variantsOf } from "./outfits";
 import {
@@ -15,7 +16,6 @@ import {
   rail,
   type Stage,
   storefront,
-  svg,
   tabletop,
   wall,
 } from "./sets";

@@ -1,4 +1,5 @@
 import { lightness, mix, shade } from "../colours";
+import { svg } from "../svg";
 
 /** Room and light of a banner. Scenes are 1000 units wide. */
 export interface Stage {
@@ -11,9 +12,6 @@ export interface Stage {
 
 const blur = (id: string, size: number) =>
   `<filter id="${id}" x="-30%" y="-30%" width="160%" height="160%"><feGaussianBlur stdDeviation="${size}"/></filter>`;
-
-export const svg = ({ width, height }: Stage, art: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">${art}</svg>`;
 
 /** A plastered wall, lighter where the window is. */
 export function wall({ width, height, wall: tint }: Stage): string {

@@ -1,11 +1,10 @@
 import sharp from "sharp";
+import { both } from "../svg";
 import { svgOf } from "./model";
 
 const ACCENT = "#ff3f6c";
 const pen = (d: string, ink = "#4a4e5c", width = 1.4) =>
   `<path d="${d}" fill="none" stroke="${ink}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
-const both = (art: string) => `${art}<g transform="scale(-1 1)">${art}</g>`;
-
 const FORM = both(
   pen("M0 14H11V30Q14 38 44 46Q48 62 41 80C44 104 30 122 30 144C30 164 46 178 46 204H0"),
 );

@@ -1,5 +1,6 @@
 import { mix, shade } from "../colours";
 import { mirror, symmetric } from "../outline";
+import { both } from "../svg";
 
 /**
  * A standing body on the garments' canvas: its middle is at 200, the base of its neck at 86.
@@ -73,8 +74,6 @@ export const WOMEN_HAIR: Hair[] = [
 const shape = (d: string, fill: string, more = "") => `<path d="${d}" fill="${fill}" ${more}/>`;
 const line = (d: string, ink: string, width: number) =>
   shape(d, "none", `stroke="${ink}" stroke-width="${width}" stroke-linecap="round"`);
-const both = (art: string) => `${art}<g transform="scale(-1 1)">${art}</g>`;
-
 /** Each part of a head, back to front. */
 export function head({ skin, hair, lips, hasLashes }: Face, side: Side) {
   const deep = shade(skin, -0.24);

@@ -1,6 +1,7 @@
 import sharp from "sharp";
 import { drawOnce } from "../store";
 import { digest, wornPicture } from "../studio";
+import { svg } from "../svg";
 import { WORN, type WornOptions } from "./clothes";
 import {
   atHead,
@@ -21,9 +22,7 @@ const FEET = 0.86;
 export const PLACE = { height: 80, margin: 20 };
 
 export const svgOf = (viewBox: string, width: number, height: number, art: string) =>
-  Buffer.from(
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${viewBox}" width="${width}" height="${height}">${art}</svg>`,
-  );
+  Buffer.from(svg({ width, height }, art, viewBox));
 
 /** With few colours, for the app stores these pictures. */
 export const smallPng = (picture: Buffer) =>

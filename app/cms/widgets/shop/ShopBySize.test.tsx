@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
-import { startWithBackEnd } from "../../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../../test/backEnd";
 import { show } from "../../../../test/show";
 import { openPLPScreen } from "../../../navigation/openers";
 import { changeAppBrand } from "../../../store/brand/brandThunks";
@@ -59,7 +59,7 @@ test("the button never opens a category with another one's size", async () => {
   await app.pick(1, "XL");
   expect(openedWith()).toEqual(["XL", "Shirts"]);
 
-  app.answer(ROUTE, () => Promise.reject(new Error("down")));
+  app.answer(ROUTE, noConnection);
   await app.pick(0, "Trousers");
   await act(app.settled);
   expect(showToast).toHaveBeenCalledTimes(1);

@@ -1,14 +1,15 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import type { ReactNode } from "react";
 import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
 import { ListButton } from "../../../components/buttons/ListButton";
 import { errScreen } from "../../../components/loading/ErrScreen";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
+import { useOwnRequest } from "../../../store/requests/useOwnRequest";
 import { showLoginModal } from "../../../store/signIn/loginSlice";
 import { themeColors } from "../../../theme/palette";
 import { pageStyles } from "../styles";
 
-export type Load = { status: "guest" | "loading" | "ready" | "failed"; reload: () => void };
+export type Load = { status: "guest" | "loading" | "loaded" | "failed"; reload: () => void };
 
 /**
  * Loads something of the customer's: at first, for another customer or `query`, and on `reload`. Never for a guest.
@@ -19,24 +20,10 @@ export function useCustomerLoad(
   query: string | number = "",
 ): Load {
   const { isLoggedIn, customerId } = useCoreUserState();
-  const [attempt, setAttempt] = useState(0);
-  const [outcome, setOutcome] = useState<{ of: string; isLoaded: boolean }>();
-  const asked = isLoggedIn ? [customerId, query, attempt].join("|") : "";
-  const run = useEffectEvent(() => load(customerId));
-  useEffect(() => {
-    if (!asked) return;
-    let isCurrent = true;
-    run().then((isLoaded) => isCurrent && setOutcome({ of: asked, isLoaded }));
-    return () => {
-      isCurrent = false;
-      setOutcome(undefined);
-    };
-  }, [asked]);
-
-  const reload = () => setAttempt((before) => before + 1);
-  if (!asked) return { status: "guest", reload };
-  if (outcome?.of !== asked) return { status: "loading", reload };
-  return { status: outcome.isLoaded ? "ready" : "failed", reload };
+  const { status, retry } = useOwnRequest(isLoggedIn ? { customerId, query } : undefined, () =>
+    load(customerId),
+  );
+  return { status: isLoggedIn ? status : "guest", reload: retry };
 }
 
 export const Waiting = () => (
@@ -55,7 +42,7 @@ type Props = {
 /** Shows its content only once that is true: never zeros or an empty list in place of an answer that didn't come. */
 export function Loaded({ load: { status, reload }, isKnown, isCovered, children }: Props) {
   if (status === "guest") return <LoginFirst />;
-  if (status === "ready" || isKnown) return children;
+  if (status === "loaded" || isKnown) return children;
   if (status === "failed") return errScreen(reload);
   return isCovered ? null : <Waiting />;
 }

@@ -10,7 +10,7 @@ import { useAppTheme } from "../../../theme/brandTheme";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { getBrandNameById } from "../../../utils/brands";
-import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import { rupees, toIndianCurrency } from "../../../utils/catalogue/prices";
 import type { UserInfo } from "../state/profileSlice";
 
 type Props = {
@@ -19,8 +19,6 @@ type Props = {
   loyaltyPosition?: number;
   scrollViewRef: RefObject<ScrollView | null>;
 };
-
-const rupees = (amount?: number) => `${UIStrings.INR} ${toIndianCurrency(amount)}`;
 
 /** What the shopper holds in the selected brand. */
 export function ProfileCredits({ userInfo, loyaltyPosition = 0, scrollViewRef }: Props) {

@@ -7,7 +7,7 @@ import { openOrderScreen } from "../../../navigation/openers";
 import { themeColors } from "../../../theme/palette";
 import { getBrandNameById } from "../../../utils/brands";
 import { getProductImagePath } from "../../../utils/catalogue/images";
-import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import { rupees } from "../../../utils/catalogue/prices";
 import { getDateDDMMMYYYY } from "../../../utils/text/times";
 import { InfoRow } from "../blocks/Section";
 import { TextButton } from "../blocks/TextButton";
@@ -20,7 +20,7 @@ export const CreditCardItem = ({ data }: { data: CreditCard }) => (
   <BrandCard brand={data} style={styles.card}>
     <View style={pageStyles.apart}>
       <Text style={[pageStyles.label, styles.storeCreditLabel]}>{UIStrings.STORE_CREDIT}</Text>
-      <Text style={pageStyles.strong}>{`${UIStrings.INR} ${toIndianCurrency(data.a_points)}`}</Text>
+      <Text style={pageStyles.strong}>{rupees(data.a_points)}</Text>
     </View>
   </BrandCard>
 );

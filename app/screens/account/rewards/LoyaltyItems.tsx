@@ -4,7 +4,7 @@ import { Gradient } from "../../../components/media/Gradient";
 import { UIStrings } from "../../../config/uiStrings";
 import { getBrandColors } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import { rupees, toIndianCurrency } from "../../../utils/catalogue/prices";
 import { getDateDDMMM, getDateDDMMMYYYY } from "../../../utils/text/times";
 import { InfoRow } from "../blocks/Section";
 import { TextButton } from "../blocks/TextButton";
@@ -40,9 +40,7 @@ export function LoyaltyCardItem({ data, threshold, onOpenDetail }: CardProps) {
             <Text style={[pageStyles.hint, styles.pointTextPt]}>{` ${UIStrings.PT} `}</Text>
           </Text>
           {hasPoints && (
-            <Text style={pageStyles.hint}>
-              {`(${UIStrings.INR} ${toIndianCurrency(slab.loyalty_points_value)})`}
-            </Text>
+            <Text style={pageStyles.hint}>{`(${rupees(slab.loyalty_points_value)})`}</Text>
           )}
         </View>
       </View>

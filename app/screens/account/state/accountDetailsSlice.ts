@@ -2,7 +2,7 @@ import type { PayloadAction } from "@reduxjs/toolkit";
 import * as v from "valibot";
 import { maybe, textOrEmpty } from "../../../api/reading";
 import { createFeatureSlice, setter } from "../../../store/featureSlice";
-import { toUrl } from "../../../utils/text/links";
+import { isWebAddress } from "../../../utils/text/links";
 
 export const arrivingOrderReader = v.looseObject({
   orderNo: textOrEmpty,
@@ -16,7 +16,7 @@ export type ArrivingOrder = v.InferOutput<typeof arrivingOrderReader>;
 /** The courier's page about the parcel, if that is a web page. */
 export function trackingAddress({ shipmentData }: ArrivingOrder) {
   const { trackingUrl = "", trackingNumber = "" } = shipmentData ?? {};
-  if (!/^https?:$/.test(toUrl(trackingUrl)?.protocol ?? "")) return undefined;
+  if (!isWebAddress(trackingUrl)) return undefined;
   return trackingUrl + encodeURIComponent(trackingNumber);
 }
 

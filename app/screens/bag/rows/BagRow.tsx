@@ -7,16 +7,16 @@ import { UIStrings } from "../../../config/uiStrings";
 import { useCartActionsState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
 import { checkBrandRemoved } from "../../../utils/brands";
-import { getProductImagePath } from "../../../utils/catalogue/images";
-import { checkPriceDropLabel, toIndianCurrency } from "../../../utils/catalogue/prices";
+import { checkPriceDropLabel, rupees } from "../../../utils/catalogue/prices";
 import { shopOf } from "../../../utils/catalogue/product";
 import { isSameId, toId } from "../../../utils/ids";
 import { htmlDecode } from "../../../utils/text/texts";
 import { PENDING } from "../commonStyles";
 import { analyticsPress } from "../state/bagReports";
 import type { CartItem, ItemizedDiscount } from "../state/cartRecords";
+import { isMonogram, pictureOf } from "../state/cartRecords";
 import { handleChangeQuantity, handleChangeSize, rowKey, wantedOf } from "../state/rowChanges";
-import { IntroductoryOfferTag, isMonogram, MadeForYou } from "./MadeForYou";
+import { IntroductoryOfferTag, MadeForYou } from "./MadeForYou";
 import { QuantityPicker, SizePicker } from "./Pickers";
 import { PriceLine } from "./PriceLine";
 import { RenderTimeText } from "./RenderTimeText";
@@ -29,10 +29,6 @@ const PLENTY = 10;
 
 const shortName = (name: string) =>
   name.length > NAME_LENGTH ? `${name.slice(0, NAME_LENGTH)}...` : name;
-
-const pictureOf = (row: CartItem) =>
-  (isMonogram(row) && row.monogram_imageurl) ||
-  getProductImagePath(row.id_product, row.id_image, row.image_extension);
 
 type Props = {
   row: CartItem;
@@ -103,7 +99,7 @@ export function BagRow({ row, rows, isFast, itemsDiscount, ...press }: Props) {
             </PriceLine>
             {discount && (
               <Text style={styles.couponApplied}>
-                {`${UIStrings.COUPON_DISCOUNT} ${UIStrings.INR} ${toIndianCurrency(discount.value_tax_incl, 2)}`}
+                {`${UIStrings.COUPON_DISCOUNT} ${rupees(discount.value_tax_incl, 2)}`}
               </Text>
             )}
           </Touch>

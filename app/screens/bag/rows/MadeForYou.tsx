@@ -17,9 +17,6 @@ import { bagProductStyles } from "./styles";
 
 const CSCartModal = lazyWidget(() => import("../../customisation/CSCartModal"), "CSCartModal");
 
-export const isMonogram = ({ personalisation }: CartItem) =>
-  personalisation === UIStrings.MONOGRAM.toUpperCase();
-
 const isCustomShirt = ({ personalisation }: CartItem) =>
   personalisation === UIStrings.CUSTOM_SELECTION;
 

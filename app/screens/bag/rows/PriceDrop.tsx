@@ -2,14 +2,13 @@ import { Text, View } from "react-native";
 import { SvgUriView } from "../../../components/media/SvgUriView";
 import { UIStrings } from "../../../config/uiStrings";
 import { getIconSrc } from "../../../utils/catalogue/images";
-import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import { rupees } from "../../../utils/catalogue/prices";
 import { toId } from "../../../utils/ids";
 import { htmlDecode } from "../../../utils/text/texts";
 import type { CartItem } from "../state/cartRecords";
 import { rowKey } from "../state/rowChanges";
 import { priceDropStyles as styles } from "./styles";
 
-const rupees = (amount?: number | string) => `${UIStrings.INR} ${toIndianCurrency(amount)}`;
 /** Drops that the back end wants pointed out. */
 const NOTED = 2;
 

@@ -1,10 +1,9 @@
 import type { ReactNode } from "react";
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
-import { UIStrings } from "../../../config/uiStrings";
-import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import { rupees } from "../../../utils/catalogue/prices";
 import type { CartItem } from "../state/cartRecords";
 
-const rupees = (amount?: number | string) => `${UIStrings.INR} ${toIndianCurrency(amount, -1)}`;
+const wholeRupees = (amount?: number | string) => rupees(amount, -1);
 
 type Props = {
   row: Pick<CartItem, "mrpproductPrice" | "totalproductprice" | "reduction_percent">;
@@ -26,8 +25,10 @@ export function PriceLine({ row, styles, style, isQuickView = false, children }:
     (isQuickView || isReduced) && Number(mrpproductPrice) !== Number(totalproductprice);
   return (
     <View style={style}>
-      <Text style={isLess ? styles.sellingPrice : styles.costPrice}>{rupees(mrpproductPrice)}</Text>
-      {isLess && <Text style={styles.costPrice}>{rupees(totalproductprice)}</Text>}
+      <Text style={isLess ? styles.sellingPrice : styles.costPrice}>
+        {wholeRupees(mrpproductPrice)}
+      </Text>
+      {isLess && <Text style={styles.costPrice}>{wholeRupees(totalproductprice)}</Text>}
       {isReduced && (
         <Text style={styles.discountPrice}>{`${percent}% ${isQuickView ? "Off" : "OFF"}`}</Text>
       )}

@@ -15,10 +15,10 @@ import { checkPriceDropLabel } from "../../../utils/catalogue/prices";
 import { shopOf } from "../../../utils/catalogue/product";
 import { analyticsPress, clickInBag } from "../state/bagReports";
 import type { CartItem, ItemizedDiscount } from "../state/cartRecords";
+import { isMonogram } from "../state/cartRecords";
 import { addBack, deleteCartAPI, onWishlistClick, rowKey } from "../state/rowChanges";
 import { BagRow } from "./BagRow";
 import { DeleteCartItemModal } from "./DeleteCartItemModal";
-import { isMonogram } from "./MadeForYou";
 import { QuickViewModal } from "./QuickViewModal";
 import { bagProductStyles } from "./styles";
 

@@ -10,6 +10,8 @@ import {
   text,
   yesOrNo,
 } from "../../../api/reading";
+import { UIStrings } from "../../../config/uiStrings";
+import { getProductImagePath } from "../../../utils/catalogue/images";
 import { deliveryModeReader, mediaReader } from "../../../utils/catalogue/product";
 
 const monogram = {
@@ -184,3 +186,10 @@ export const appliedReader = recordOf({
 
 /** How every request for the bag is answered. */
 export type CartResponse = ApiResponse<CartRecord[]> & v.InferOutput<typeof appliedReader>;
+
+export const isMonogram = ({ personalisation }: CartItem) =>
+  personalisation === UIStrings.MONOGRAM_CAPS;
+
+export const pictureOf = (row: CartItem) =>
+  (isMonogram(row) && row.monogram_imageurl) ||
+  getProductImagePath(row.id_product, row.id_image, row.image_extension);

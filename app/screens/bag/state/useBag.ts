@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { CTBackInStock, CTBagPage } from "../../../analytics/crm/products";
 import { adobeLoadCart } from "../../../analytics/pages/loads";
 import { PERFORM_PAGE_NAME, startTrace, stopTrace } from "../../../analytics/performance";
-import { navigationRef } from "../../../navigation/service";
+import { previousRouteName } from "../../../navigation/service";
 import { onConnectionChange } from "../../../platform/network";
 import {
   useAppDispatch,
@@ -26,11 +26,6 @@ import { loadCompanions } from "./offersAndPicks";
 import { rowKey } from "./rowChanges";
 
 const NO_ROWS: CartItem[] = [];
-
-function previousPage() {
-  const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  return state?.routes[state.index - 1]?.name;
-}
 
 /** Measures from the screen's first sight until there is a bag to show. */
 function useTrace(isShown: boolean) {
@@ -99,7 +94,7 @@ export function useBag(outOfStockProducts?: readonly SoldOut[]) {
     known.current = answer;
   }, [answer]);
 
-  useEffect(() => reportBag(rows, previousPage()), [rows]);
+  useEffect(() => reportBag(rows, previousRouteName()), [rows]);
   const tellBackInStock = useEffectEvent(() => {
     for (const row of groups.backInStockRows) CTBackInStock(row);
   });

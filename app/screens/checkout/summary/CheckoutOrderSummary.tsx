@@ -5,13 +5,13 @@ import { Icon } from "../../../components/media/Icon";
 import { Picture } from "../../../components/media/Picture";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { getProductImagePath } from "../../../utils/catalogue/images";
 import { inRupees } from "../../../utils/catalogue/prices";
 import { htmlDecode } from "../../../utils/text/texts";
 import { PriceLine } from "../../bag/rows/PriceLine";
 import { isExpress } from "../../bag/state/bagGroups";
 import { cartAmounts } from "../../bag/state/cartAmounts";
 import type { CartItem, CartResponse } from "../../bag/state/cartRecords";
+import { pictureOf } from "../../bag/state/cartRecords";
 import { rowKey } from "../../bag/state/rowChanges";
 import { OrderSummaryPriceSection } from "../../bag/summary/OrderSummaryPriceSection";
 import { Chevron } from "../../payment/parts";
@@ -20,10 +20,6 @@ import { paymentStyles as look } from "../../payment/styles";
 
 export const piecesIn = (cart?: CartResponse) =>
   rowsIn(cart).reduce((count, { quantity = 0 }) => count + quantity, 0);
-
-export const pictureOf = (row: CartItem) =>
-  (row.personalisation === UIStrings.MONOGRAM_CAPS && row.monogram_imageurl) ||
-  getProductImagePath(row.id_product, row.id_image, row.image_extension);
 
 const ProductsSummary = ({ rows }: { rows: readonly CartItem[] }) =>
   rows.map((row) => (

@@ -1,7 +1,7 @@
 import { catalogue, type Product } from "../../../../backend/catalogue/catalogue";
 import { productRecord } from "../../../../backend/catalogue/record";
 import { dice } from "../../../../backend/pictures/cuts/sewing";
-import { startWithBackEnd } from "../../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../../test/backEnd";
 import { ensureRegistered } from "../../../store/session/device";
 import { showToast } from "../../../utils/device/toast";
 import type { CartItem } from "../../bag/state/cartRecords";
@@ -13,7 +13,6 @@ jest.mock("../../../utils/device/toast");
 jest.mock("../../../utils/logging/log");
 
 const SEARCH = "/engine/fetchProducts";
-const fail = () => Promise.reject(new Error("down"));
 const nothing = () => ({ success: true, results: { products: { hits: [] }, aggregations: {} } });
 
 async function open(flow: Flow) {
@@ -62,7 +61,7 @@ test.each(BOTH)(
     const anyOf = <T>(list: readonly T[]) => list[Math.floor(roll(0, list.length - 0.001))] as T;
     for (let move = 0; move < 400; move++) {
       app.passOn();
-      if (roll() < 0.15) app.answer(SEARCH, anyOf([fail, nothing]));
+      if (roll() < 0.15) app.answer(SEARCH, anyOf([noConnection, nothing]));
       const luck = roll();
       if (luck < 0.3 && app.offered().length) app.pick(anyOf(app.offered()));
       else if (luck < 0.4) await app.dispatch(jumpTo(flow, anyOf([...flow.steps.keys()])));
@@ -147,7 +146,7 @@ test("no stock keeps the step, a refused add says why, a failed load can be trie
   expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(/not enough/i), "error");
   expect(app.state().isAdded).toBe(false);
 
-  app.answer(SEARCH, fail);
+  app.answer(SEARCH, noConnection);
   await app.dispatch(start(SHIRT));
   expect(app.state().status).toBe("failed");
   app.passOn();

@@ -11,6 +11,7 @@ import { getBrandNameById } from "../../../utils/brands";
 import { isSoldOut } from "../../../utils/catalogue/product";
 import { showToast } from "../../../utils/device/toast";
 import { toId } from "../../../utils/ids";
+import { turnTaker } from "../../../utils/newest";
 import { parseErrfromList, parseErrorMsg } from "../../../utils/text/messages";
 import { changeBag } from "../../bag/state/bagQueue";
 import { getCart } from "../../bag/state/cartOperation";
@@ -26,14 +27,8 @@ const NOT_RESTORED = "We couldn't restore your selection. Please choose again.";
 
 export const stateOf = (flow: Flow) => (state: RootState) => state[flow.slice.name];
 
-const turns = new Map<Flow, symbol>();
-
 /** Begins a move. What it gives says whether that is still the newest, which alone may change the state. */
-function takeTurn(flow: Flow) {
-  const turn = Symbol();
-  turns.set(flow, turn);
-  return () => turns.get(flow) === turn;
-}
+const takeTurn = turnTaker<Flow>();
 
 const getFilterQueryString = ({ steps }: Flow, choices: Option[], isLine = false) =>
   choices

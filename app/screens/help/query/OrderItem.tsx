@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { Picture } from "../../../components/media/Picture";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import { rupees } from "../../../utils/catalogue/prices";
 import { Fact } from "../../orders/shared/pieces";
 import { orderStyles } from "../../orders/shared/styles";
 import type { OrderListItem } from "../../orders/state/orderLine";
@@ -16,11 +16,7 @@ export const OrderItem = ({ line, children }: { line: OrderListItem; children?: 
       <Text numberOfLines={1} style={orderStyles.text}>
         {line.ProductName}
       </Text>
-      {line.totalPrice != null && (
-        <Text
-          style={orderStyles.bold}
-        >{`${UIStrings.INR} ${toIndianCurrency(line.totalPrice)}`}</Text>
-      )}
+      {line.totalPrice != null && <Text style={orderStyles.bold}>{rupees(line.totalPrice)}</Text>}
       <Fact label={UIStrings.SIZE} value={line.size} />
       <Fact label={UIStrings.STATUS} value={line.orderStatus} />
     </View>

@@ -1,8 +1,9 @@
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { ActivityIndicator, Text } from "react-native";
 import { ListButton } from "../../../components/buttons/ListButton";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
+import { useOwnRequest } from "../../../store/requests/useOwnRequest";
 import { showLoginModal } from "../../../store/signIn/loginSlice";
 import { themeColors } from "../../../theme/palette";
 import { isMobile, onlyDigits, typedMobile } from "../../../utils/text/inputs";
@@ -13,7 +14,6 @@ import { orderStyles } from "../../orders/shared/styles";
 import { getRecentOrders } from "../../orders/state/listCalls";
 import type { OrderListItem } from "../../orders/state/orderLine";
 import { findGuestOrder, type GuestOrder } from "../state/contactUsCalls";
-import { useAnswer } from "../state/useAnswer";
 import { OrderChoice } from "./OrderChoice";
 import { Field, formStyles } from "./QueryForm";
 import type { Query } from "./useQuery";
@@ -22,15 +22,12 @@ const RECENT_ORDERS = 5;
 const SHORTEST_ORDER_NUMBER = 7;
 
 function CustomerOrders({ query, customerId }: { query: Query; customerId: number }) {
-  const dispatch = useAppDispatch();
   const {
-    value: lines,
-    hasFailed,
+    answer: lines,
+    status,
     retry,
-  } = useAnswer(
-    useCallback(() => dispatch(getRecentOrders(customerId, RECENT_ORDERS)), [dispatch, customerId]),
-  );
-  if (hasFailed) {
+  } = useOwnRequest({ customerId }, getRecentOrders(customerId, RECENT_ORDERS));
+  if (status === "failed") {
     return (
       <>
         <ErrorLine text={UIStrings.SOMETHIN_WENT_GRONG} />

@@ -3,10 +3,10 @@ import { StyleSheet, Text } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
 import { ImagePickerModal } from "../../../components/overlays/ImagePickerModal";
-import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import type { PickedImage } from "../../../platform/imagePicker";
 import { themeColors } from "../../../theme/palette";
+import { isPhotoTooLarge } from "../../../utils/text/inputs";
 import { MyReviewUploadMedia } from "../../orders/shared/MyReviewUploadMedia";
 import { ErrorLine } from "../../orders/shared/pieces";
 import { orderStyles } from "../../orders/shared/styles";
@@ -18,7 +18,7 @@ export function PhotoField({ photo, disabled, onChange }: Props) {
   const [isPicking, setPicking] = useState(false);
   const [isTooLarge, setTooLarge] = useState(false);
   const onImageSelect = (picked: PickedImage) => {
-    const fits = Number(picked.fileSize) < AppConstants.CONTACT_US_MAX_FILE_SIZE;
+    const fits = !isPhotoTooLarge(picked);
     setTooLarge(!fits);
     if (fits) onChange(picked);
   };

@@ -1,12 +1,12 @@
-import { useCallback, useState } from "react";
+import { useState } from "react";
 import { ActivityIndicator, StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
+import { useOwnRequest } from "../../../store/requests/useOwnRequest";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { type ContactReason, fetchReasons } from "../state/contactUsCalls";
-import { useAnswer } from "../state/useAnswer";
 
 type Props = {
   /** It asks about one ordered item. */
@@ -20,25 +20,23 @@ type Props = {
 export function QuestionsDropDown({ orderReport, customProduct, chosen, onChoose }: Props) {
   const [visible, setVisible] = useState(false);
   const {
-    value: reasonsData,
-    hasFailed,
+    answer: reasonsData,
+    status,
     retry,
-  } = useAnswer(
-    useCallback(() => fetchReasons(orderReport, customProduct), [orderReport, customProduct]),
-  );
+  } = useOwnRequest({ orderReport, customProduct }, () => fetchReasons(orderReport, customProduct));
   return (
     <View style={styles.box}>
       <Touch aria-expanded={visible} onPress={() => setVisible(!visible)} style={styles.row}>
         <Text style={styles.text}>{chosen?.name ?? UIStrings.PLEASE_SELECT_QUERY}</Text>
         <Icon name={visible ? "IC_UP" : "IC_DOWN"} size={18} />
       </Touch>
-      {visible && hasFailed && (
+      {visible && status === "failed" && (
         <Touch onPress={retry} style={[styles.row, styles.choice]}>
           <Text style={[styles.text, styles.failed]}>{UIStrings.SOMETHIN_WENT_GRONG}</Text>
           <Icon name="IC_REFRESH" size={18} />
         </Touch>
       )}
-      {visible && !hasFailed && !reasonsData && (
+      {visible && status === "loading" && (
         <ActivityIndicator color={themeColors.black} style={styles.waiting} />
       )}
       {visible &&

@@ -5,6 +5,7 @@ import type { Point } from "../../../platform/mapShapes";
 import { requestLocationPermission } from "../../../platform/permissions";
 import { showToast } from "../../../utils/device/toast";
 import { logError } from "../../../utils/logging/log";
+import { useNewest } from "../../../utils/newest";
 import {
   type AddressFormParams,
   type Form,
@@ -14,7 +15,6 @@ import {
 } from "../state/addressForm";
 import { mayLocate } from "../state/mayLocate";
 import { PROBLEMS } from "../state/places";
-import { useNewest } from "../state/useNewest";
 
 /** Those who come from there want an address where they are. */
 const ADDING_FROM = ["newAddress", "checkout", "buyNow", "pdp"];

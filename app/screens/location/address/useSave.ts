@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { dispatch, getState } from "../../../store/holder";
 import { underLoader } from "../../../store/requests/underLoader";
 import { logError } from "../../../utils/logging/log";
+import { useNewest } from "../../../utils/newest";
 import { checkValidaion, type Errors, PINCODE_LENGTH } from "../state/addressFields";
 import {
   type AddressFormParams,
@@ -12,7 +13,6 @@ import {
   isPincodeDoubtful,
   requestOfForm,
 } from "../state/addressForm";
-import { useNewest } from "../state/useNewest";
 import { addressValidate, locationInfoByPincode, saveAddress } from "./formCalls";
 import { formReports } from "./formReports";
 import { performNavigation } from "./waysOut";

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { suggestPlaces } from "../../../api/maps";
 import { logError } from "../../../utils/logging/log";
+import { useNewest } from "../../../utils/newest";
 import { matchingAddresses, type Place, PROBLEMS } from "./places";
-import { useNewest } from "./useNewest";
 
 const PAUSE = 1000;
 export const SHORTEST_SEARCH = 3;

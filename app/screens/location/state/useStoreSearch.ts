@@ -2,9 +2,9 @@ import { useState } from "react";
 import { useHyperlocalState } from "../../../store/accessors";
 import { storeApi } from "../../../store/requests/sharedRequests";
 import { logError } from "../../../utils/logging/log";
+import { useNewest } from "../../../utils/newest";
 import { type Place, PROBLEMS, placeOfLocation, resolvePlace, searchWordOf } from "./places";
 import type { StoreDetail } from "./stores";
-import { useNewest } from "./useNewest";
 import { usePlaceSearch } from "./usePlaceSearch";
 import { useSavedAddresses } from "./useSavedAddresses";
 

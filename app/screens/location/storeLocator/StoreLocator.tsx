@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { pickByBrand } from "../../../cms/pageProvider";
 import { buttonPressed, COLLECTION, HOME, press } from "../../../cms/press";
@@ -19,6 +19,7 @@ import { themeColors as c } from "../../../theme/palette";
 import { getIconSrc } from "../../../utils/catalogue/images";
 import type { AemComponent } from "../../../utils/cms";
 import { checkLocPermission } from "../../../utils/device/location";
+import { useNewest } from "../../../utils/newest";
 import { EnableInstructionModal, LocationEnableModal } from "../search/LocationEnableModal";
 import { findMyCoordinates } from "../state/findMyCoordinates";
 import { startLocationModal } from "../state/locationModalSlice";
@@ -41,17 +42,17 @@ const FEWEST = 3;
 /** The stores near a place that the shopper names. The latest search counts. */
 function useStoreSearch() {
   const { selectedApp } = useBrandState();
-  const latest = useRef("");
+  const begin = useNewest();
   const [stores, setStores] = useState<readonly StoreDetail[]>([]);
   const [error, setError] = useState("");
   const reset = (reason = "") => {
-    latest.current = "";
+    begin();
     setStores([]);
     setError(reason);
   };
   const search = async (searchWord: string) => {
     reset();
-    latest.current = searchWord;
+    const isNewest = begin();
     const answer = await storeApi({
       searchWord,
       latitude: 0,
@@ -59,7 +60,7 @@ function useStoreSearch() {
       isStoreMode: 3,
       brand: selectedApp,
     });
-    if (latest.current !== searchWord) return;
+    if (!isNewest()) return;
     const found = answer?.results ?? [];
     setStores(found);
     if (found.length === 0) {

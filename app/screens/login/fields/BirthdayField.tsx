@@ -1,4 +1,3 @@
-import { useEffect, useRef, useState } from "react";
 import { Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { DatePicker } from "../../../components/inputs/DatePicker";
@@ -6,10 +5,9 @@ import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { getDOB, latestBirthday, renderDobFormat } from "../../../utils/text/birthday";
+import { usePassingText } from "../../../utils/usePassingText";
 import { profileVerifystyle } from "../profileStyles";
 import { ReadOnlyBox } from "./ReadOnlyBox";
-
-const NOTICE = 3000;
 
 export function EditMark({ color = themeColors.black }: { color?: string }) {
   const styles = profileVerifystyle();
@@ -21,24 +19,12 @@ export function EditMark({ color = themeColors.black }: { color?: string }) {
   );
 }
 
-/** A note that shows for a moment after each `tell`. */
-export function useNotice() {
-  const [isTold, setTold] = useState(false);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const tell = () => {
-    clearTimeout(timer.current);
-    setTold(true);
-    timer.current = setTimeout(() => setTold(false), NOTICE);
-  };
-  return [isTold, tell] as const;
-}
-
 type Props = { value: string; isOpen: boolean; onChange: (day: string) => void };
 
 /** A date of birth counts for a year. Whoever wants to change it sooner is told so. */
 export function BirthdayField({ value, isOpen, onChange }: Props) {
-  const [isTold, tell] = useNotice();
+  const [notice, showNotice] = usePassingText(3000);
+  const tell = () => showNotice({ text: UIStrings.DOB_RESTRICTION });
   const styles = profileVerifystyle();
   const label = "Edit the date of birth";
   return (
@@ -65,9 +51,9 @@ export function BirthdayField({ value, isOpen, onChange }: Props) {
           <EditMark color={themeColors.textGray3} />
         </Touch>
       )}
-      {isTold && (
+      {!!notice && (
         <Text role="alert" style={styles.datewarn1}>
-          {UIStrings.DOB_RESTRICTION}
+          {notice}
         </Text>
       )}
     </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
+import { RadioMark } from "../../../components/inputs/RadioMark";
 import { genderList } from "../../../config/selectionLists";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
@@ -33,9 +34,12 @@ export function RadioRow<Id>({ label, choices, chosen, onChange }: RowProps<Id>)
           onPress={() => onChange(id)}
           style={styles.choice}
         >
-          <View style={[styles.ring, chosen.includes(id) && styles.ringChosen]}>
-            {chosen.includes(id) && <View style={styles.dot} />}
-          </View>
+          <RadioMark
+            isChosen={chosen.includes(id)}
+            size={18}
+            color={themeColors.textOrange}
+            ringColor={chosen.includes(id) ? themeColors.textOrange : themeColors.textGray2}
+          />
           <Text style={styles.text}>{name}</Text>
         </Touch>
       ))}
@@ -46,16 +50,5 @@ export function RadioRow<Id>({ label, choices, chosen, onChange }: RowProps<Id>)
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", columnGap: 20 },
   choice: { minHeight: 44, flexDirection: "row", alignItems: "center", gap: 8 },
-  ring: {
-    width: 18,
-    height: 18,
-    alignItems: "center",
-    justifyContent: "center",
-    borderWidth: 1.5,
-    borderColor: themeColors.textGray2,
-    borderRadius: 9,
-  },
-  ringChosen: { borderColor: themeColors.textOrange },
-  dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: themeColors.textOrange },
   text: { fontFamily: themeFonts.heebo, fontSize: 14, color: themeColors.textBlack1 },
 });

@@ -1,15 +1,16 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
+import { useNewest } from "../../../utils/newest";
 import { getTNBProductZoomImage, type TnbPreviewRequest } from "../state/previewService";
 
 /** The close-up for the newest request. It stays while there is none, or when that one fails. */
 export function useZoomImage(request: TnbPreviewRequest | false) {
   const [image, setImage] = useState<string>();
-  const newest = useRef(0);
+  const begin = useNewest();
   const refresh = () => {
     if (!request) return;
-    const turn = ++newest.current;
+    const isNewest = begin();
     getTNBProductZoomImage(request).then(
-      (address) => turn === newest.current && setImage(address),
+      (address) => isNewest() && setImage(address),
       () => {},
     );
   };

@@ -1,8 +1,8 @@
 import type { ParamsOf } from "../../../navigation/params";
 import type { ROUTE_NAMES } from "../../../navigation/routes";
 import { isSameId } from "../../../utils/ids";
-import { isMonogram } from "../../bag/rows/MadeForYou";
 import type { CartItem } from "../../bag/state/cartRecords";
+import { isMonogram } from "../../bag/state/cartRecords";
 import { getFontAndPlacementDetails, getFontPattern } from "../state/monogramFonts";
 
 export type PreviewParams = ParamsOf<typeof ROUTE_NAMES.PREVIEW_SCREEN_UI>;

@@ -1,15 +1,15 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
+import { RadioMark } from "../../../components/inputs/RadioMark";
 import { ModalView } from "../../../components/overlays/ModalView";
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
-import { themeColors } from "../../../theme/palette";
 import { ViewBreakdown } from "../shared/PriceBreakDown";
 import { BorderedLink, Line, ValueLabel } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";
 import type { RefundMethod } from "../state/amounts";
-import { inRupees, paise, refundRows, wasPaidWithMoney } from "../state/amounts";
+import { paise, paiseAsRupees, refundRows, wasPaidWithMoney } from "../state/amounts";
 import type { OrderDeliveryAddress, OrderListItem } from "../state/orderLine";
 import { ReturnAddressDetails } from "./fields";
 
@@ -29,7 +29,7 @@ export function ModeOfReturn({
   setRefundMethod,
 }: Props & { setRefundMethod: (method: RefundMethod) => void }) {
   const credits = `${line.brandname ?? ""} ${UIStrings.CREDITS}`.trim();
-  const amount = <Text style={orderStyles.bold}>{inRupees(paise(line.totalPrice), 2)}</Text>;
+  const amount = <Text style={orderStyles.bold}>{paiseAsRupees(paise(line.totalPrice), 2)}</Text>;
   const option = (method: RefundMethod, text: string) => (
     <Touch
       role="radio"
@@ -37,7 +37,7 @@ export function ModeOfReturn({
       onPress={() => setRefundMethod(method)}
       style={[orderStyles.row, styles.refundTouch]}
     >
-      <View style={[styles.mark, method === refundMethod && styles.chosen]} />
+      <RadioMark isChosen={method === refundMethod} size={20} />
       <Text style={orderStyles.bold}>{text}</Text>
     </Touch>
   );
@@ -80,7 +80,7 @@ export function PrepareForReturn({
   address,
 }: Props & { address?: OrderDeliveryAddress }) {
   const [isOpen, setOpen] = useState(false);
-  const total = inRupees(paise(line.totalPrice));
+  const total = paiseAsRupees(paise(line.totalPrice));
   const target =
     refundMethod === "credits" ? UIStrings.MY_CREDITS : UIStrings.RESPECTIVE_MODE_CONTENT;
   return (
@@ -102,7 +102,7 @@ export function PrepareForReturn({
       <ModalView isCommon title="Refund Details" visibility={isOpen} onChangeVisibility={setOpen}>
         <View style={orderStyles.section}>
           {refundRows(line, refundMethod).map(([label, amount]) => (
-            <ValueLabel key={label} label={label} value={inRupees(amount)} />
+            <ValueLabel key={label} label={label} value={paiseAsRupees(amount)} />
           ))}
           <View style={orderStyles.rule} />
           <ValueLabel label="Total amount to be refunded" value={total} />
@@ -114,7 +114,5 @@ export function PrepareForReturn({
 
 const styles = StyleSheet.create({
   refundTouch: { minHeight: 40 },
-  mark: { width: 20, height: 20, borderWidth: 1, borderRadius: 10, borderColor: themeColors.black },
-  chosen: { borderWidth: 6 },
   link: { alignSelf: "flex-start", marginBottom: 8 },
 });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { API_CONSTANTS } from "../../../api/constants";
 import { postDataApi } from "../../../api/requests";
@@ -6,6 +6,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { useAppDispatch } from "../../../store/accessors";
 import { customerRequest } from "../../../store/requests/customerRequest";
+import { useOwnRequest } from "../../../store/requests/useOwnRequest";
 import {
   isInStock,
   type ProductAnswer,
@@ -23,9 +24,7 @@ import type { OrderListItem } from "../state/orderLine";
 
 /** The sizes of a line's product, as the warehouse has them now. */
 export function useSizes({ productId, id_shop: shopid }: OrderListItem) {
-  const dispatch = useAppDispatch();
-  const [answer, setAnswer] = useState<{ sizes?: ProductSize[] }>();
-  const retry = async () => {
+  const { answer, status, retry } = useOwnRequest({ productId, shopid }, async (dispatch) => {
     const reply = await dispatch(
       customerRequest<ProductAnswer>({
         slice: "OrderExchangeSlice",
@@ -36,12 +35,10 @@ export function useSizes({ productId, id_shop: shopid }: OrderListItem) {
       }),
     );
     // A product that is refused isn't sold any more. What gives no reason is no refusal.
-    if (reply?.success) setAnswer({ sizes: productOfAnswer(reply.results)?.Sizes });
-    else setAnswer({ sizes: reply?.msg?.length ? [] : undefined });
-  };
-  const load = useEffectEvent(retry);
-  useEffect(() => void load(), []);
-  return { sizes: answer?.sizes, hasFailed: !!answer && !answer.sizes, retry };
+    if (reply?.success) return productOfAnswer(reply.results)?.Sizes;
+    return reply?.msg?.length ? [] : undefined;
+  });
+  return { sizes: answer, hasFailed: status === "failed", retry };
 }
 
 /** The reason that a change of size suggests. */

@@ -6,7 +6,7 @@ import { OrderProductItem } from "../shared/OrderProductItem";
 import { ViewBreakdown } from "../shared/PriceBreakDown";
 import { Fact, Section, ValueLabel } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";
-import { inRupees, paise } from "../state/amounts";
+import { paise, paiseAsRupees } from "../state/amounts";
 import type { OrderDetailData } from "../state/detailData";
 import type { OrderListItem } from "../state/orderLine";
 import { isAmong, isCancelled, OrderSteps } from "../status/statusWords";
@@ -61,7 +61,7 @@ function OrderDetailShipmentItem({ line, order }: Props) {
   return (
     <Section>
       <OrderProductItem productData={line} />
-      <ValueLabel label={UIStrings.GRAND_TOTAL} value={inRupees(paise(line.totalPrice))} />
+      <ValueLabel label={UIStrings.GRAND_TOTAL} value={paiseAsRupees(paise(line.totalPrice))} />
       <ViewBreakdown line={line} style={styles.atEnd} />
       {!!line.groupbystatus && <ValueLabel label={UIStrings.STATUS} value={line.groupbystatus} />}
       {!!date && <ValueLabel label={label} value={getDateDDMMM(date)} />}

@@ -18,7 +18,7 @@ import { NoReturnMarks } from "../../monogram/madeToOrder/NoReturnMarks";
 import { PersonalisedTag } from "../../monogram/madeToOrder/PersonalisedTag";
 import { hasWholeMonogram } from "../../monogram/madeToOrder/wholeMonogram";
 import { adobeClick, analyticsPress, LIST_PAGE, productsOf } from "../reports";
-import { inRupees, paise, savingOn } from "../state/amounts";
+import { paise, paiseAsRupees, savingOn } from "../state/amounts";
 import type { OrderListItem } from "../state/orderLine";
 import { Fact, Line } from "./pieces";
 import { orderStyles } from "./styles";
@@ -93,12 +93,12 @@ export function OrderProductItem({
         <View style={styles.priceRow}>
           {saving > 0 && (
             <Text style={[orderStyles.grey, styles.orderProductPriceCut]}>
-              {inRupees(paise(line.originalPrice))}
+              {paiseAsRupees(paise(line.originalPrice))}
             </Text>
           )}
-          <Text style={orderStyles.bold}>{inRupees(paise(line.totalPrice))}</Text>
+          <Text style={orderStyles.bold}>{paiseAsRupees(paise(line.totalPrice))}</Text>
           <Line
-            text={saving > 0 && `${UIStrings.YOU_SAVED} ${inRupees(saving)}`}
+            text={saving > 0 && `${UIStrings.YOU_SAVED} ${paiseAsRupees(saving)}`}
             style={orderStyles.grey}
           />
         </View>

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
-import { inRupees, paise } from "../state/amounts";
+import { paise, paiseAsRupees } from "../state/amounts";
 import type { OrderListItem } from "../state/orderLine";
 import { BorderedLink, ValueLabel } from "./pieces";
 import { orderStyles } from "./styles";
@@ -11,7 +11,7 @@ type Amount = [label: string, amount: string | number | null | undefined];
 
 const withValue = (...amounts: Amount[]) =>
   amounts.flatMap(([label, amount]) =>
-    paise(amount) ? [{ label, value: inRupees(paise(amount)) }] : [],
+    paise(amount) ? [{ label, value: paiseAsRupees(paise(amount)) }] : [],
   );
 
 /** How a line's price came about, and what it was paid with. */
@@ -40,7 +40,7 @@ export function OrderDetailPriceBreakDown({ priceBreakUp: line }: { priceBreakUp
         <ValueLabel key={row.label} {...row} />
       ))}
       <View style={orderStyles.rule} />
-      <ValueLabel label={UIStrings.NET_PAID} value={inRupees(paise(line.netPrice))} />
+      <ValueLabel label={UIStrings.NET_PAID} value={paiseAsRupees(paise(line.netPrice))} />
       {!!line.loyaltyPointsEarned && (
         <ValueLabel label={UIStrings.LOYALTY_POINTS_EARNED} value={line.loyaltyPointsEarned} />
       )}

@@ -1,6 +1,6 @@
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
-import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import { rupees } from "../../../utils/catalogue/prices";
 import type { OrderListItem } from "./orderLine";
 
 export type RefundMethod = "originalMode" | "credits";
@@ -12,8 +12,8 @@ export function paise(amount?: string | number | null): number | undefined {
   return Number.isFinite(value) ? Math.round(value * 100) : undefined;
 }
 
-export const inRupees = (amount: number | undefined, decimals = 0) =>
-  amount === undefined ? "-" : `${UIStrings.INR} ${toIndianCurrency(amount / 100, decimals)}`;
+export const paiseAsRupees = (amount: number | undefined, decimals = 0) =>
+  amount === undefined ? "-" : rupees(amount / 100, decimals);
 
 /** What the shopper saved on the list price; 0 when there is no telling. */
 export function savingOn({ originalPrice, totalPrice }: OrderListItem) {

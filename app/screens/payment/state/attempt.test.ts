@@ -2,7 +2,7 @@ import { offersOf } from "../../../../backend/bag/pricing";
 import { setStatus } from "../../../../backend/checkout/charges";
 import type { Order } from "../../../../backend/orders/order";
 import { type Cart, cartById, customerById } from "../../../../backend/state";
-import { startWithBackEnd } from "../../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../../test/backEnd";
 import { fillBag } from "../../../../test/purchase";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService } from "../../../navigation/service";
@@ -41,9 +41,6 @@ const upi = (id: string): TransactionRequest => ({
   upi: id,
   isIntent: false,
 });
-const lost = () => {
-  throw new Error("no connection");
-};
 
 beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick", "queueMicrotask"] });
@@ -145,7 +142,7 @@ test("buy now spends on its own row, which alone leaves the bag", async () => {
 test("a free order that got no answer is tried again as the same order", async () => {
   const app = await atCheckout();
   await applyVoucher(app.purchase(), LARGE_VOUCHER);
-  app.answer("/payments/v1/txns", lost);
+  app.answer("/payments/v1/txns", noConnection);
   await app.pay({ paymentMethod: "freeorder" });
   app.passOn();
   await app.pay({ paymentMethod: "freeorder" });
@@ -168,7 +165,7 @@ test.each<[string, (app: Awaited<ReturnType<typeof atCheckout>>) => Promise<unkn
   const sound = globalThis.fetch;
   globalThis.fetch = async (...request) => {
     const reply = await sound(...request);
-    return String(request[0]).includes("/txns") ? lost() : reply;
+    return String(request[0]).includes("/txns") ? noConnection() : reply;
   };
   await app.pay({ paymentMethod: "freeorder" });
   globalThis.fetch = sound;
@@ -181,7 +178,7 @@ test("a second window that stood ready follows the first one's payment instead o
   const app = await atCheckout();
   const { PaymentAttemptReducer } = app.state();
   await landingOnPaymentPage();
-  app.answer("/payment/orderConfirm", lost);
+  app.answer("/payment/orderConfirm", noConnection);
   await app.pay(BANK);
   app.passOn();
   app.store.dispatch(stateRestored({ PaymentAttemptReducer }));
@@ -193,7 +190,7 @@ test.each<Outcome>(["pending", "pay"])(
   "another device can't pay for a bag whose payment is open after %s",
   async (outcome) => {
     const app = await atCheckout();
-    app.answer("/payment/orderConfirm", lost);
+    app.answer("/payment/orderConfirm", noConnection);
     await app.pay(BANK, outcome);
     await storage.remove(`paymentAttempt_${ASHA}`);
     app.restart();
@@ -265,7 +262,7 @@ test("an undecided payment bars another for 30 minutes, also after a restart", a
   expect([app.phase(), app.count("/restore"), app.count("/txns")]).toEqual(["waiting", 1, 1]);
 
   jest.setSystemTime(Date.now() + 31 * 60_000);
-  app.answer("/payments/v1/orderStatus", lost);
+  app.answer("/payments/v1/orderStatus", noConnection);
   expect(await settleOpenAttempt()).toBe("open");
   app.passOn();
   await landingOnPaymentPage();
@@ -276,7 +273,7 @@ test.each(["/payments/v1/orderStatus", "/payment/orderConfirm"])(
   "a paid order outlasts a failure of %s and a restart",
   async (path) => {
     const app = await atCheckout();
-    app.answer(path, lost);
+    app.answer(path, noConnection);
     await app.pay(BANK);
     await app.pay(BANK);
     expect([app.count("/txns"), placed().length]).toEqual([1, 0]);
@@ -297,7 +294,7 @@ test.each<[string, TransactionRequest, (app: Awaited<ReturnType<typeof atCheckou
     "a cart that couldn't be read",
     BANK,
     (app) => {
-      app.answer("/cart", lost);
+      app.answer("/cart", noConnection);
       return readCart(0);
     },
   ],
@@ -373,9 +370,9 @@ test.each([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12])(
     globalThis.fetch = async (...request) => {
       for (let turns = random() * 4; turns > 1; turns--) await new Promise(setImmediate);
       const fate = random();
-      if (fate < 0.1) lost();
+      if (fate < 0.1) noConnection();
       const reply = await sound(...request);
-      return fate < 0.2 ? lost() : reply;
+      return fate < 0.2 ? noConnection() : reply;
     };
 
     let shown: number | undefined;

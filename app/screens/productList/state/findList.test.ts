@@ -1,4 +1,4 @@
-import { startWithBackEnd } from "../../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../../test/backEnd";
 import { SORT } from "../../../config/plpConstants";
 import { setSelectedApp } from "../../../store/brand/brandSlice";
 import { fromPrefill, NO_FILTERS } from "./filters";
@@ -82,15 +82,12 @@ test("an unknown category has no products, and one that can't be asked for offer
   await open({ pageName: "plp_clp", pathname: "hats" });
   expect(list.getState()).toMatchObject({ status: "ready", numFound: 0 });
 
-  const fail = () => {
-    throw new Error("no connection");
-  };
-  answer("/engine/getCategoryInfo", fail);
+  answer("/engine/getCategoryInfo", noConnection);
   await open({ pageName: "plp_clp", pathname: "men-shirts" });
   expect(list.getState().status).toBe("failed");
   passOn();
   // Without the facets' settings there are products still, only no filters.
-  answer("/engine/getFilters", fail);
+  answer("/engine/getFilters", noConnection);
   await list.retry();
   expect(list.getState()).toMatchObject({ status: "ready", numFound: 2000, displayNames: [] });
 });

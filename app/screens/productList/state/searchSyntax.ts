@@ -1,6 +1,7 @@
 import { inStoreChoice } from "../../../api/standard";
 import { PLP_CONSTANTS } from "../../../config/plpConstants";
 import { getState } from "../../../store/holder";
+import { DAY } from "../../../utils/text/times";
 
 type Page = "new-arrivals" | "sale";
 type Rule = { name: string; filter: string };
@@ -34,8 +35,6 @@ const DYNAMICFILTERLOGICZNR: typeof DYNAMICFILTERLOGIC = {
   ...DYNAMICFILTERLOGIC,
   "new-arrivals": { name: "new-arrivals", filter: RELEASED },
 };
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** Since when products count as new. Stores get them later, so there they stay new for longer. */
 function getNewArrivalFilter() {

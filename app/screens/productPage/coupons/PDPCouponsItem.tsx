@@ -14,7 +14,7 @@ import { navigationRef } from "../../../navigation/service";
 import { useBrandState, usePDPState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import { rupees } from "../../../utils/catalogue/prices";
 import type { ProductRecord } from "../../../utils/catalogue/product";
 import { copyTextToClipboard } from "../../../utils/device/contact";
 import { usePage } from "../page";
@@ -23,7 +23,7 @@ import type { EligiblePromotion } from "../state/pdpSlice";
 import { collectionLink } from "./collectionLink";
 import { pdpCouponsStyles } from "./styles";
 
-const { COPY_COUPON_CODE, ELLIGIBLE_PRODUCT, INR, SAVE, TERM_CONDITION } = UIStrings;
+const { COPY_COUPON_CODE, ELLIGIBLE_PRODUCT, SAVE, TERM_CONDITION } = UIStrings;
 
 /** A press on something of a coupon, for page analytics. */
 export function couponClick(linkName: string, popUp: string = ADOBE_PAGE_NAME.COUPON_POP_UP) {
@@ -76,14 +76,12 @@ export function PDPCouponsItem({ couponData, pdpData = {}, setModalVisibility }:
         <Text style={[styles.buyNow, look.buyNow]}>
           {couponData[options.couponTitle]}
           {!!product_price && (
-            <Text style={[styles.price, look.price]}>
-              {` ${INR} ${toIndianCurrency(product_price, 2)}`}
-            </Text>
+            <Text style={[styles.price, look.price]}>{` ${rupees(product_price, 2)}`}</Text>
           )}
         </Text>
         {!!product_offer_savings && (
           <Text style={[styles.saveAmount, look.saveAmount]}>
-            {`${SAVE} ${INR} ${toIndianCurrency(product_offer_savings, -1)}`}
+            {`${SAVE} ${rupees(product_offer_savings, -1)}`}
           </Text>
         )}
       </View>

@@ -7,7 +7,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { toIndianCurrency } from "../../../utils/catalogue/prices";
+import { rupees } from "../../../utils/catalogue/prices";
 import { isSoldOut } from "../../../utils/catalogue/product";
 import { isGRIWProduct } from "../../../utils/catalogue/subBrand";
 import { usePage } from "../page";
@@ -15,7 +15,7 @@ import { PDPLoyalityPoints } from "./PDPLoyalityPoints";
 import { PDPPrice } from "./PDPPrice";
 import { pdpInformationStyles } from "./styles";
 
-const { ALL_TAX, INR, PER_NUMBER, SIZE_CAP, UNIT_SALE_PRICE, VIEW_SIMILAR } = UIStrings;
+const { ALL_TAX, PER_NUMBER, SIZE_CAP, UNIT_SALE_PRICE, VIEW_SIMILAR } = UIStrings;
 
 function Heart() {
   const { pdpData, brandShopId, setplayBackgroundAudio } = usePage();
@@ -89,7 +89,7 @@ export function PDPInformation() {
         <View style={styles.unitPriceCont}>
           <Text style={[pdp.pdpUnitPrice, styles.pdpUnitPriceTitle]}>{`${UNIT_SALE_PRICE} `}</Text>
           <Text style={[pdp.pdpUnitPrice, styles.pdpUnitPriceValue]}>
-            {`${INR} ${toIndianCurrency(unitPrice, 2)} ${PER_NUMBER}`}
+            {`${rupees(unitPrice, 2)} ${PER_NUMBER}`}
           </Text>
         </View>
       )}

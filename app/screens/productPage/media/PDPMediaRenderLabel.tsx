@@ -1,9 +1,8 @@
-import { Text, type ViewStyle } from "react-native";
-import { Gradient } from "../../../components/media/Gradient";
+import type { ViewStyle } from "react-native";
+import { LabelBadge, labelLook } from "../../../components/product/LabelBadge";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { themeColors } from "../../../theme/palette";
 import { checkPriceDropLabel, type PriceDrop } from "../../../utils/catalogue/prices";
 import type { ProductRecord } from "../../../utils/catalogue/product";
 import { getProductLabel } from "../../../utils/catalogue/productLabel";
@@ -20,17 +19,14 @@ export function PDPMediaRenderLabel({ productData, priceDrop, SellingFast = fals
     (checkPriceDropLabel(priceDrop) && UIStrings.PRODUCT_LABEL_PRICE_DROP) ||
     (SellingFast && UIStrings.PRODUCT_LABEL_SELLING_FAST);
   if (!text) return null;
-  const look = colors.productLabel[text.toLowerCase().replaceAll(" ", "")];
+  const look = labelLook(colors.productLabel, text);
   const { pdpMediaLabelContainer, pdpMediaLabelText } = pdp_style.pdp;
   return (
-    <Gradient
-      colors={look?.backgroundColor ?? themeColors.black}
-      angle={look?.angle || 106}
+    <LabelBadge
+      text={text}
+      look={look}
       style={[PDPMediatyles.labelContainer, pdpMediaLabelContainer as ViewStyle]}
-    >
-      <Text style={[pdpMediaLabelText, { color: look?.textColor ?? themeColors.white }]}>
-        {text}
-      </Text>
-    </Gradient>
+      textStyle={pdpMediaLabelText}
+    />
   );
 }

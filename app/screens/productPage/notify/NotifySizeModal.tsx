@@ -1,14 +1,12 @@
-import { useEffect, useState } from "react";
 import { ScrollView } from "react-native";
 import { API_CONSTANTS } from "../../../api/constants";
 import { recommendationDataEngineApi } from "../../../api/engine";
 import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
-import { useAppDispatch } from "../../../store/accessors";
 import { runRequest } from "../../../store/requests/request";
+import { useOwnRequest } from "../../../store/requests/useOwnRequest";
 import { getBrandKeyById } from "../../../utils/brands";
 import { type ProductRecord, shopOf } from "../../../utils/catalogue/product";
-import type { RecomWidget } from "../../../utils/catalogue/recommendations";
 import { PDPProductListCarousel } from "../recommendations/PDPProductListCarousel";
 import { sizeText } from "../state/sizeRules";
 import { type Missed, NotifyForm } from "./NotifyForm";
@@ -17,29 +15,21 @@ type Id = number | string;
 
 /** What may do in place of a product that is sold out. */
 function Instead({ productId, productShopId, size }: Missed & { size: string }) {
-  const dispatch = useAppDispatch();
-  const [rail, setRail] = useState<RecomWidget>({});
-  useEffect(() => {
-    let isGone = false;
-    const call = () =>
-      recommendationDataEngineApi(
-        {
-          pageName: API_CONSTANTS.NOTIFY_ME,
-          productId,
-          productShopId,
-          brand: getBrandKeyById(productShopId),
-        },
-        { shopid: productShopId },
-      );
-    const request = { slice: "NotifySizeModal", thunk: "similarProducts", call };
-    dispatch(runRequest(request)).then((answer) => {
-      const [first] = answer?.results?.products ?? [];
-      if (first && !isGone) setRail(first);
-    });
-    return () => {
-      isGone = true;
-    };
-  }, [dispatch, productId, productShopId]);
+  const call = () =>
+    recommendationDataEngineApi(
+      {
+        pageName: API_CONSTANTS.NOTIFY_ME,
+        productId,
+        productShopId,
+        brand: getBrandKeyById(productShopId),
+      },
+      { shopid: productShopId },
+    );
+  const { answer } = useOwnRequest(
+    { productId, productShopId },
+    runRequest({ slice: "NotifySizeModal", thunk: "similarProducts", call }),
+  );
+  const [rail] = answer?.results?.products ?? [];
   const strategyMessage = `${UIStrings.NOTIFY_SIMILAT_TXT}${sizeText(size)}`;
   return <PDPProductListCarousel productData={{ ...rail, strategyMessage }} />;
 }

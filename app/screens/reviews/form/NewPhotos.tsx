@@ -3,10 +3,10 @@ import { ScrollView, StyleSheet, Text } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
 import { ImagePickerModal } from "../../../components/overlays/ImagePickerModal";
-import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import type { PickedImage } from "../../../platform/imagePicker";
 import { themeColors } from "../../../theme/palette";
+import { isPhotoTooLarge } from "../../../utils/text/inputs";
 import { pageStyles } from "../../account/styles";
 import { FieldError } from "../../login/fields/LoginTextInput";
 import { MyReviewUploadMedia } from "../../orders/shared/MyReviewUploadMedia";
@@ -27,7 +27,7 @@ export function NewPhotos({ photos, onChange }: Props) {
     else setMessage(UIStrings.IMAGE_COUNT.replace("{count}", String(MOST_PHOTOS)));
   };
   const onImageSelect = (photo: PickedImage) => {
-    if ((photo.fileSize ?? 0) >= AppConstants.CONTACT_US_MAX_FILE_SIZE) {
+    if (isPhotoTooLarge(photo)) {
       setMessage(UIStrings.IMAGE_SIZE_ERROR);
     } else change([photo, ...photos.filter(({ uri }) => uri !== photo.uri)]);
   };

@@ -1,9 +1,9 @@
 import type { SearchHistoryEntry, SearchHistorySlot } from "../../../store/session/coreSlice";
 import { updateSearchHistory } from "../../../store/session/shopContent";
 import type { AppThunk, RootState } from "../../../store/store";
+import { DAY } from "../../../utils/text/times";
 import { SearchIndexing } from "../../account/state/brandLists";
 
-const DAY = 24 * 60 * 60 * 1000;
 const EMPTY: SearchHistorySlot = { allHistory: [], duration: 0 };
 
 /** Not all brands have a place in the table. */

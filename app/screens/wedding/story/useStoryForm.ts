@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
-import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import type { PickedImage } from "../../../platform/imagePicker";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
+import { isPhotoTooLarge } from "../../../utils/text/inputs";
 import { postImageUploadApi, submitStoryApi } from "../state/storyCalls";
 
 const NOTE_SHOWS_FOR = 3000;
@@ -16,7 +16,7 @@ function usePhoto() {
   const [{ photo, error }, set] = useState<{ photo?: Photo; error?: string }>({});
 
   async function choose(image: PickedImage) {
-    if (!(Number(image.fileSize) < AppConstants.CONTACT_US_MAX_FILE_SIZE)) {
+    if (isPhotoTooLarge(image)) {
       return set((now) => ({ ...now, error: UIStrings.IMAGE_SIZE_ERROR }));
     }
     const chosen = { uri: image.uri, reference: dispatch(postImageUploadApi(image, customerId)) };

@@ -1,4 +1,4 @@
-import { startWithBackEnd } from "../../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../../test/backEnd";
 import { toast } from "../../../platform/toast";
 import { performLogout } from "../../../store/signIn/logout";
 import {
@@ -86,9 +86,7 @@ test("failures change nothing, and late answers of another brand are dropped", a
   await app.addLook();
   await app.load();
 
-  app.answer("/wishlist/delete", () => {
-    throw new Error("no connection");
-  });
+  app.answer("/wishlist/delete", noConnection);
   expect(await app.remove(101001)).toBeNull();
   expect(app.hearts().productWishList[101001]).toBe(true);
   expect(await app.add(0)).toBeNull();

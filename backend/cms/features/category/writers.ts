@@ -1,7 +1,7 @@
 import { AemConstants as T } from "../../../../app/cms/aemConstants";
 import type { AemComponent } from "../../../../app/utils/cms";
 import { catalogue } from "../../../catalogue/catalogue";
-import { type Cta, componentsOf, list, type Shot } from "../../components";
+import { type Cta, component, componentsOf, list, type Shot } from "../../components";
 import { styleUpTree } from "../../styleUp";
 import type { Aisle, Topic } from "./topics";
 
@@ -30,11 +30,6 @@ const of = <Item>(items: readonly Item[], at: number) => items[at % items.length
 export function writersOf(topic: Topic) {
   const { brand, who, aisles, link } = topic;
   const c = componentsOf(brand);
-  const component = (type: string, fields: AemComponent): AemComponent => ({
-    ":type": type,
-    showSection: T.SHOW,
-    ...fields,
-  });
   const isInnerwear = aisles.every(({ department }) => department.endsWith("innerwear"));
   /** A whole outfit; innerwear makes none. */
   const outfit = (seed: number, scene: Shot[0] = "hero"): Shot =>
