@@ -17,7 +17,7 @@ export type CreditEntry = {
   a_type: string;
 };
 
-export type LoyaltyEntry = {
+type LoyaltyEntry = {
   event_date: string;
   shop_id: number;
   brand: string;
@@ -28,7 +28,7 @@ export type LoyaltyEntry = {
   expiry_date: string;
 };
 
-export type StoredCard = {
+type StoredCard = {
   card_token: string;
   card_number: string;
   card_brand: string;

@@ -33,12 +33,15 @@ export const clickAnalytics = (params: Fields) => whenIdle(() => logClick(params
 export const selectItemAnalytics = event("selectItem");
 export const viewItemAnalytics = event("viewItem");
 export const screenViewAnalytics = event("screenView");
+/** @public */
 export const screenViewSearchAnalytics = event("screenView");
 export const cartViewAnalytics = event("cartView");
+/** @public */
 export const purchaseAnalytics = event("purchase");
 export const addRemoveWishlistAnalytics = event("addToWishlistRemoveFromWishlist");
 export const addToCartAnalytics = event("addToCart");
 export const removeCartAnalytics = event("removeCart");
+/** @public */
 export const addShoppingInfoAnalytics = event("addShoppingInfo");
 export const addWishlistAnalytics = event("addWishlist");
 export const removeWishlistAnalytics = event("removeWishlist");

@@ -22,12 +22,12 @@ const EVENT_SERVICE =
 const TIMEOUT = 15000;
 
 /** The brand whose own app this is; none in the app with all brands. */
-export const getInstalledApp = () => getAppBrandConfig().brandKey;
+const getInstalledApp = () => getAppBrandConfig().brandKey;
 
 const ownApps = BrandTable as Partial<Record<string, { bundleId?: string }>>;
 
 /** What the service calls a brand's own app. */
-export function get_current_app_id(brand = ""): string | null {
+function get_current_app_id(brand = ""): string | null {
   const key = brand === INNERWEAR.brandKey ? BrandTable.GR.brandKey : brand;
   const bundleId = ownApps[key.toUpperCase()]?.bundleId;
   if (!bundleId || PLATFORM === "android") return bundleId ?? null;
@@ -36,7 +36,7 @@ export function get_current_app_id(brand = ""): string | null {
 }
 
 /** Asks what the service calls this installation, and says at once what it calls the brand's app. */
-export function FIND_AF_APP_ID(brand?: string) {
+function FIND_AF_APP_ID(brand?: string) {
   sdks.attribution.getAppsFlyerUID((error, id) => {
     if (id) {
       dispatch(set_appsflyer_id({ data: id }));
@@ -66,7 +66,7 @@ export const AF_performOnAppAttribution = (link: string) =>
 type OpenLink = (link: string) => void;
 
 /** Opens the page that a resolved short link stands for. */
-export const initAFOneLinkListioner =
+const initAFOneLinkListioner =
   (openLink: OpenLink) =>
   ({ deepLinkStatus, data }: DeepLinkResult) => {
     const link = deepLinkStatus === "FOUND" && generateLinkFromAFOnelinkObj(data);
@@ -95,15 +95,15 @@ const keys: Partial<Record<number, string>> = {
 };
 
 /** The brand of a shop; without one, the selected brand. */
-export const GetBrand = (shopId?: unknown) =>
+const GetBrand = (shopId?: unknown) =>
   shopId ? keys[toId(shopId)] : (getState().BrandReducer.selectedApp ?? "");
 
 /** Names the installed app, and the product's brand when that is another one. */
-export const FIND_AF_EVENT_NAME = (base: string, brand?: string) =>
+const FIND_AF_EVENT_NAME = (base: string, brand?: string) =>
   [base, ...new Set([getInstalledApp(), brand])].filter(Boolean).join("_");
 
 /** Tells the installed app's account, and that of the product's brand. */
-export function S2S(eventName: string, eventValue: Fields, brand?: string) {
+function S2S(eventName: string, eventValue: Fields, brand?: string) {
   if (!EVENT_SERVICE) return;
   const accounts = new Set([get_current_app_id(getInstalledApp()), get_current_app_id(brand)]);
   accounts.delete(null);
@@ -137,54 +137,54 @@ const field =
     kind ? ofLine(item) : ofProduct(item);
 const same = <T>(read: (item: Item) => T) => field(read, read);
 
-export const getContentType = field(
+const getContentType = field(
   (product) => product.GenericNameOfProduct,
   (line) => line.producttype,
 );
-export const getSubContentType = field(
+const getSubContentType = field(
   (product) => product.DefaultCategoryName,
   (line) => line.category_name,
 );
-export const getContentName = field(
+const getContentName = field(
   (product) => product.Name,
   (line) => line.name,
 );
-export const getSize = same((item) => item.size || "");
-export const getColor = field(
+const getSize = same((item) => item.size || "");
+const getColor = field(
   (product) => product.Color,
   (line) => line.color,
 );
-export const getPrice = field(
+const getPrice = field(
   (product) => Number(product.SellingPrice),
   (line) => Number(line.unitproductprice),
 );
-export const getContentDetails = same((item) => item);
-export const getActualPrice = field(
+const getContentDetails = same((item) => item);
+const getActualPrice = field(
   (product) => Number(product.Price),
   (line) => Number(line.mrpproductPrice),
 );
-export const getDiscountedPrice = field<unknown>(
+const getDiscountedPrice = field<unknown>(
   (product) => Number(product.SellingPrice),
   (line) => line.unitproductprice,
 );
-export const getDiscount = field(
+const getDiscount = field(
   (product) => Number(product.Price || 0) - Number(product.SellingPrice || 0),
   (line) => Number(line.totalproductleveldiscount),
 );
-export const getDiscountPercentage = field(
+const getDiscountPercentage = field(
   ({ Discount }) => (Discount?.Type === "percentage" ? Number(Discount.Amount) : 0),
   (line) => (line.discounttype === "percentage" ? Number(line.reduction_percent) : 0),
 );
-export const getContentId = field(
+const getContentId = field(
   (product) => product.ProductID,
   (line) => line.id_product,
 );
-export const getSubContentId = field(
+const getSubContentId = field(
   (product) => product.DefaultCategoryID,
   (line) => line.default_categoryId,
 );
 
-export const getAfProductData = (item: Item, brand?: string, kind?: Kind) => ({
+const getAfProductData = (item: Item, brand?: string, kind?: Kind) => ({
   af_content_type: getContentType(item, kind),
   af_sub_content_type: getSubContentType(item, kind),
   af_content_name: getContentName(item, kind),
@@ -216,7 +216,9 @@ export const af_add_to_wishlist_bn = productEvent("af_add_to_wishlist");
 export const af_remove_from_wishlist_bn = productEvent("af_remove_from_wishlist");
 export const af_add_to_cart_bn = productEvent("af_add_to_cart");
 export const af_remove_from_cart_bn = productEvent("af_remove_from_cart", "remove_from_cart");
+/** @public */
 export const af_cart_to_wishlist_bn = productEvent("af_cart_to_wishlist", "cart_to_wishlist");
+/** @public */
 export const af_wishlist_to_cart_bn = productEvent("af_wishlist_to_cart");
 
 const whole = (amount: unknown) => Math.trunc(Number(amount));

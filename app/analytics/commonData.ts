@@ -28,7 +28,7 @@ export type AdobeCommonContext = {
   [more: string]: unknown;
 };
 
-export async function getUserDetail() {
+async function getUserDetail() {
   const { BrandReducer, CoreUserReducer, ProfileReducer } = getState();
   const { customerId, cartId, isLoggedIn, capillary_user_id } = CoreUserReducer;
   return {

@@ -3,6 +3,8 @@ import { sdks } from "../platform/sdks/sdks";
 import { addLogToClipboard } from "../store/requests/callLog";
 import { reporter } from "./reporter";
 
+// Failed calls and caught errors stay out of the crash reports: the call log has them already.
+
 const report = reporter();
 
 /** A line that a later crash report will show. */
@@ -42,7 +44,3 @@ export const onSignInLog = report("onSignInLog", (user: User) => {
 export const logInternalErrors = report("logInternalErrors", (reason: unknown, message?: string) =>
   addLogToClipboard({ route: "CRASH", mode: UIStrings.CRASH, reason, message }),
 );
-
-// Failed calls and caught errors stay out of the crash reports: the call log has them already.
-export const logAPIerrors = (_details: unknown) => {};
-export const logErrors = (_details: unknown) => {};

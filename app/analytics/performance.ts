@@ -52,11 +52,12 @@ const measured = (cycle: "mount" | "update") => async (page: string, time: numbe
 };
 /** Reports a time that was measured already. */
 export const startTraceLoadTime = measured("mount");
+/** @public */
 export const startTraceUpdateTime = measured("update");
 
-export const startHttpMetric = (url: string, route: string, method = "") =>
+const startHttpMetric = (url: string, route: string, method = "") =>
   sdks.performance.startHttpMetric(url, method.toUpperCase(), { url: route.split("?")[0] ?? "" });
-export const stopHttpMetric = async (metric?: HttpMetric, status?: number | string) =>
+const stopHttpMetric = async (metric?: HttpMetric, status?: number | string) =>
   metric?.stop(Number(status) || 0);
 
 /** Measures every call to a back end from now on. */

@@ -28,6 +28,7 @@ type CollectionQuery = {
 export const getCollectionProducts = <Results>(query: CollectionQuery) =>
   getDataApi<Results>(API_CONSTANTS.PRODUCTS_LOOKBOOK_COLLECTION, query);
 
+/** @public */
 export const getProductDesignerCollection = (query: CollectionQuery) =>
   getDataApi<Lists>(API_CONSTANTS.PRODUCTS_HP_COLLECTION, query);
 
@@ -68,9 +69,11 @@ export const getProductCollection = ({ brand, ...query }: Partial<Owner> & { cat
     name: brand,
   });
 
+/** @public */
 export const getCategoryId = (query: { categoryId?: Id; categoryName?: string }) =>
   getDataApi(API_CONSTANTS.GET_CATEGORY_INFO_ID, query);
 
+/** @public */
 export const getSimilarProductsdataIDs = (query: Fields) =>
   postDataApi<Lists>(`${API_CONSTANTS.PRODUCTS}${API_CONSTANTS.SIMILAR_PRODUCTS}`, {
     ...query,
@@ -79,6 +82,7 @@ export const getSimilarProductsdataIDs = (query: Fields) =>
 
 type Similar = { shopId?: number; brand?: string; productId?: Id; pageName?: string };
 
+/** @public */
 export const getSimilarProducts = ({ shopId, pageName, ...query }: Similar = {}) =>
   postDataApi<Lists>(
     API_CONSTANTS.SIMILAR_PRODUCTSPAGE,
@@ -115,6 +119,7 @@ function listBody({ queryStr, storeId, searchPage, ...query }: ListQuery) {
 
 const SEARCH_PAGE = "search_page.find_app";
 
+/** @public */
 export const getProductsPECLPL2 = (query: ListQuery) =>
   postDataApi<Lists>(API_CONSTANTS.PRODUCTS, {
     ...listBody(query),
@@ -123,6 +128,7 @@ export const getProductsPECLPL2 = (query: ListQuery) =>
     placementsType: "category_page.sort_app",
   });
 
+/** @public */
 export const getProducts = ({ productShopId, ...query }: ListQuery & { productShopId?: number }) =>
   postDataApi<Lists>(
     API_CONSTANTS.PRODUCTS,
@@ -130,6 +136,7 @@ export const getProducts = ({ productShopId, ...query }: ListQuery & { productSh
     { shopid: productShopId },
   );
 
+/** @public */
 export function getProductsDiscover({ storeId, ...query }: ListQuery) {
   const { cv, pref, referer } = engineContext();
   const isMonogram = query.personalization === API_CONSTANTS.MONOGRAM;

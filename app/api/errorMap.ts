@@ -3,7 +3,7 @@ import { API_CONSTANTS } from "./constants";
 import type { ApiCall } from "./observers";
 
 /** Screens that show nothing but a retry when the call that feeds them failed, and these calls. */
-export const ErrScreens: Readonly<Record<string, readonly [string, ...string[]]>> = {
+const ErrScreens: Readonly<Record<string, readonly [string, ...string[]]>> = {
   [ROUTE_NAMES.PLP]: [API_CONSTANTS.FETCH_PRODUCTS],
   [ROUTE_NAMES.MY_ORDER]: [API_CONSTANTS.GET_ORDERS],
   [ROUTE_NAMES.PDP]: [
@@ -21,7 +21,7 @@ export const ErrScreens: Readonly<Record<string, readonly [string, ...string[]]>
 /** How the last feeding call of a screen went. The screen's route is a field of its own. */
 export type ErrRow = { success: boolean; [screenRoute: string]: string | boolean };
 
-export const errApiMap: readonly ErrRow[] = Object.entries(ErrScreens).map(([screen, [route]]) => ({
+const errApiMap: readonly ErrRow[] = Object.entries(ErrScreens).map(([screen, [route]]) => ({
   [screen]: route,
   success: true,
 }));

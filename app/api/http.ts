@@ -29,7 +29,7 @@ const JSON_HEADERS = { "Content-Type": "application/json", Accept: "application/
 const FORM_HEADERS = { Accept: "application/json" };
 
 /** Sends one request. Resolves with null, and sends nothing, while the phone is offline or the app not yet configured. */
-export async function api<Data = ApiResponse>(
+async function api<Data = ApiResponse>(
   host: string,
   method: Method,
   route?: string,

@@ -1,11 +1,5 @@
 import type { Creative, EngageDataMap } from "../utils/catalogue/recommendations";
-import {
-  type AemComponent,
-  type AemComponentMap,
-  type AemItem,
-  type AemPageModel,
-  componentAemMapping,
-} from "../utils/cms";
+import type { AemComponent, AemComponentMap, AemItem } from "../utils/cms";
 import { AemConstants } from "./aemConstants";
 import { isEngageData, isNotEmptyAem, showSection } from "./sections";
 
@@ -28,20 +22,13 @@ const {
   AEM_TOP_BOTTOM_IMAGE,
 } = AemConstants;
 
-const placesOf = (
-  page: AemComponentMap | null | undefined,
-  types: readonly string[],
-  wants: (component: AemComponent) => unknown,
-) =>
-  Object.values(page ?? {})
-    .filter((component) => types.includes(component?.[":type"] ?? "") && wants(component))
-    .map(({ algonomyPlaceHolder }) => algonomyPlaceHolder)
-    .join();
-
 const engage =
   (...types: string[]) =>
   (page?: AemComponentMap | null) =>
-    placesOf(page, types, isEngageData);
+    Object.values(page ?? {})
+      .filter((component) => types.includes(component?.[":type"] ?? "") && isEngageData(component))
+      .map(({ algonomyPlaceHolder }) => algonomyPlaceHolder)
+      .join();
 
 /** The banners that the engine chose for a page: empty until it has answered. */
 export type EngageData = EngageDataMap | { success: false };
@@ -72,16 +59,7 @@ export const WorldCupCampaignEngage = engage(
   AEM_BLOGS,
   AEM_TOP_BOTTOM_IMAGE,
 );
-export const NoSearchEngage = engage(AEM_FASHION_SEASON, AEM_SHOP_BY_OCASSION, AEM_DISCOVER_NEW);
 export const PageErrorEngage = engage(AEM_FASHION_SEASON, AEM_SHOP_BY_CATEGORY, AEM_DISCOVER_NEW);
-
-/** For a page as it came. The places count also when the components don't ask for them. */
-export const getEngagePlacementData = (page?: AemPageModel | null) =>
-  placesOf(
-    page && componentAemMapping(page),
-    [AEM_HERO_BANNER, AEM_SHOP_BY_CATEGORY, AEM_FASHION_SEASON],
-    ({ algonomyPlaceHolder }) => algonomyPlaceHolder,
-  );
 
 /** The engine's names of an item's fields. The second one counts where the first is missing. */
 const FIELDS: Record<string, readonly [name: string, other?: string]> = {

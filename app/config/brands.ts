@@ -16,7 +16,7 @@ export interface BrandDefaults {
   ymChatBot: { botId: string };
 }
 
-export interface ProductLabelCondition {
+interface ProductLabelCondition {
   /** Sales of 15 days that make a product "trending". */
   trendingUnits: number;
   /** Sales of 60 days that make it a best seller. */

@@ -24,7 +24,6 @@ type ConfigState = {
   AwsConfig: RemoteConfig;
   BrandConfig: Record<string, unknown>;
   CleverTapConfig: Record<string, unknown>;
-  AppDefaultConfig: Record<string, unknown>;
 };
 
 const initialState: ConfigState = {
@@ -38,7 +37,6 @@ const initialState: ConfigState = {
   AwsConfig: {},
   BrandConfig: {},
   CleverTapConfig: {},
-  AppDefaultConfig: {},
 };
 
 const setter =
@@ -53,21 +51,13 @@ export const ConfigSlice = createSlice({
   reducers: {
     setAwsConfigs: setter("AwsConfig"),
     setAppConfig: setter("AppConfig"),
-    setAppBrandConfig: setter("AppBrandConfig"),
-    setAppDefaultConfig: setter("AppDefaultConfig"),
     setBrandConfig: setter("BrandConfig"),
     setCleverTapConfig: setter("CleverTapConfig"),
   },
 });
 
-export const {
-  setAwsConfigs,
-  setAppConfig,
-  setAppBrandConfig,
-  setAppDefaultConfig,
-  setBrandConfig,
-  setCleverTapConfig,
-} = ConfigSlice.actions;
+export const { setAppConfig } = ConfigSlice.actions;
+const { setAwsConfigs, setBrandConfig, setCleverTapConfig } = ConfigSlice.actions;
 
 export const setRequiredAwsConfig =
   (record: RemoteConfig): AppThunk<Promise<true>> =>

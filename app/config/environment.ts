@@ -10,7 +10,7 @@ import {
 } from "./brands";
 import { SETTINGS } from "./settings";
 
-export const ENVIRONMENT = {
+const ENVIRONMENT = {
   ENV_DEV: "DEV",
   ENV_SIT: "SIT",
   ENV_PREPROD: "PREPROD",
@@ -56,4 +56,3 @@ export function GET_APP_CONFIG() {
   const settings = config()?.AppConfig;
   return settings && Object.keys(settings).length > 0 ? settings : undefined;
 }
-export const getAppConfig = GET_APP_CONFIG;

@@ -258,7 +258,7 @@ function openCategory({ navigation, lastSegment, words, ...link }: Visit) {
 const openOutside = (url: string) => isWebAddress(url) && openUrl(url);
 
 /** Selects the brand of a link. */
-export function updateBrand(brandKey?: BrandKey) {
+function updateBrand(brandKey?: BrandKey) {
   if (!brandKey || getState().BrandReducer.selectedApp === brandKey) return;
   dispatch(changeAppBrand(brandKey));
   dispatch(setHomeRefresh(true));

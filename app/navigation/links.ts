@@ -25,7 +25,7 @@ const pieces = (query: string) =>
     });
 
 /** The parameters of a query text, which may begin with "?". Those without a value are left out. */
-export function convertQueryToObject(query: string): UrlParams {
+function convertQueryToObject(query: string): UrlParams {
   const pairs = pieces(query).filter(({ isPair, value }) => isPair && value);
   // The codes on store shelves name a product and a store. Their values go into addresses, so they stay encoded.
   if (pairs.some(({ name }) => name === "ean")) {
@@ -82,15 +82,6 @@ export const rawQuery = (link: string) =>
 /** The last segment of a link's path. */
 export const getUrlParamInfo = (link: string) => lastWord(getPathName(link));
 
-/** What stands behind "/segment/": its words, and the query. */
-export function getCategoryUrl(text: string, segment: string): [words?: string[], query?: string] {
-  if (!text) return [];
-  const [path = "", query] = text
-    .slice(text.indexOf(`/${segment}/`) + segment.length + 2)
-    .split("?");
-  return [path.split("-"), query];
-}
-
 /** The CMS knows some brands by a second key. */
 export function getBrandAEMKey(text: string) {
   const { GR, DV, BN, NQ } = BrandTable;
@@ -140,7 +131,7 @@ const PAGE_KEYS = [
 
 export type PageKey = (typeof PAGE_KEYS)[number][1];
 
-export function getPageName(path: string): { pageKey?: PageKey; path?: "shop" | "m" } {
+function getPageName(path: string): { pageKey?: PageKey; path?: "shop" | "m" } {
   const row = PAGE_KEYS.find(([test]) =>
     typeof test === "string" ? path.includes(test) : test.test(path),
   );

@@ -22,7 +22,7 @@ export async function requestLocationPermission(): Promise<boolean> {
 }
 
 /** Sends the shopper to the settings: once refused for good, the phone no longer asks. */
-export function showPermissionSettingsModal(name = "") {
+function showPermissionSettingsModal(name = "") {
   systemAlert(
     `${name} Permission`,
     `${name} permission is blocked in the device settings.\n    Allow the app to access ${name.toLowerCase()} from settings.`,

@@ -20,7 +20,7 @@ export function leaveReferrer() {
 }
 
 /** The brand and store that a "/store" link names, if both are real. */
-export function storeOfLink(link: string) {
+function storeOfLink(link: string) {
   try {
     const { pathname, searchParams } = new URL(link);
     const brandKey = searchParams.get("brand") ?? "";

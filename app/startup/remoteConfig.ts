@@ -47,7 +47,7 @@ export async function initAwsDetails(): Promise<boolean> {
 }
 
 /** Fetches, stores and applies a new configuration. Goes past the HTTP core, which sends nothing before there is one. */
-export async function getAwsDetails(): Promise<boolean> {
+async function getAwsDetails(): Promise<boolean> {
   try {
     const mode = GET_BUILD_MODE();
     const { data: answer } = await send<{ success?: boolean; results?: { results?: string[] } }>(

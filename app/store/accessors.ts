@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef } from "react";
+import { useLayoutEffect, useRef } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import type { StoreKey } from "./rootReducer";
 import type { AppDispatch, RootState } from "./store";
@@ -14,7 +14,6 @@ const accessor =
 export const useAccountDetailsState = accessor("AccountDetailsReducer");
 export const useAddressState = accessor("AddressReducer");
 export const useAppRatingState = accessor("AppRatingReducer");
-export const useAppsFlyerState = accessor("AfSlice");
 export const useBrandState = accessor("BrandReducer");
 export const useCartActionsState = accessor("CartActionsReducer");
 export const useCartState = accessor("CartReducers");
@@ -65,9 +64,4 @@ export function useAdobeLoad(watched: readonly (string | number | boolean | unde
     return true;
   };
   return { callOnce };
-}
-
-/** Runs the action once the screen shows, and again when another action is passed. */
-export function useOnlyOnce(action: () => void) {
-  useEffect(() => action(), [action]);
 }

@@ -75,6 +75,3 @@ export const themeFonts = {
   silkscreen_regular: face("silkscreen_regular", "Silkscreen-Regular"),
   silkscreen_bold: face("silkscreen_bold", "Silkscreen-Bold"),
 };
-
-/** Sizes are drawn as written, on every screen. */
-export const ResponsiveFont = (size: number) => size;

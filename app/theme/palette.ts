@@ -332,18 +332,3 @@ export const themeColors = {
   midBlue1: "#000000cc",
   est_color: "#3a833a",
 };
-
-export const primaryColors = {
-  primary: {
-    50: "#E3F2F9",
-    100: "#C5E4F3",
-    200: "#A2D4EC",
-    300: "#7AC1E4",
-    400: "#47A9DA",
-    500: "#0088CC",
-    600: "#007AB8",
-    700: "#006BA1",
-    800: "#005885",
-    900: "#003F5E",
-  },
-};

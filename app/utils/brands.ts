@@ -1,8 +1,6 @@
 import { BrandConstants } from "../config/brandConstants";
-import type { AnyBrandKey, BrandKey } from "../config/brandKeys";
+import type { AnyBrandKey } from "../config/brandKeys";
 import type { BrandRecord } from "../config/brands";
-// biome-ignore lint/style/noRestrictedImports: only a type
-import type { BrandStoreSelection } from "../screens/location/state/hyperlocalSlice";
 import { getReduxStore } from "../store/holder";
 import { toId } from "./ids";
 
@@ -10,7 +8,7 @@ type Id = number | string | null;
 const { BRAND_ID_GRAVELL, BRAND_ID_GRAVELL_INNERWEAR, BRAND_KEY_GRAVELL_INNERWEAR } =
   BrandConstants;
 
-export const brandNameShopId = BrandConstants.ID_BRAND_MAPPING_SIMILAR;
+const brandNameShopId = BrandConstants.ID_BRAND_MAPPING_SIMILAR;
 
 export const getBrandNameByKey = (key = ""): string => BrandConstants.BRAND_TITLE_BY_KEY[key] ?? "";
 
@@ -24,10 +22,6 @@ export const getBrandKeyById = (shopId: Id = "") =>
 
 export const brandConfigData = (shopId: Id = ""): Partial<BrandRecord> =>
   BrandConstants.BRAND_DATA_BY_ID[toId(shopId)] ?? {};
-
-/** The store from which the brand's express orders come. */
-export const getBranStoreData = async (key = ""): Promise<Partial<BrandStoreSelection>> =>
-  getReduxStore()?.getState().hyperlocalReducer.brandStoreData[key as BrandKey] ?? {};
 
 type ProductPage = { PDPReducers?: { selectedPdpApp?: string } };
 /** The shop of the product on show. */

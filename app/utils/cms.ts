@@ -128,13 +128,6 @@ export function getPlacementName(record: Placed = {}, withStrategy = false) {
   ].join("_");
 }
 
-export const sliceItemInObj = <Section extends { items?: unknown[] }>(
-  section: Section,
-  start: number,
-  end: number,
-): Section =>
-  section.items?.length ? { ...section, items: section.items.slice(start, end) } : section;
-
 export const checkAlogonomyEnabled = (section: Pick<AemComponent, "enableAlgonomy"> = {}) =>
   section.enableAlgonomy === UIStrings.TRUE_STR;
 

@@ -9,4 +9,3 @@ export const uuid = () =>
   "xxxxxxx-xxxx-xxxx-xxxx-xxxxxxxxxxxx".replace(/x/g, () =>
     SYMBOLS.charAt(Math.floor(Math.random() * SYMBOLS.length)),
   );
-export const GUID = uuid;

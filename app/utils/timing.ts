@@ -36,13 +36,6 @@ export function delayOpenModal(open: () => void, delay = 500) {
   else open();
 }
 
-/** Callers name a delay, but the call is never held back. */
-export const delayApiCall = (call: () => void, _delay?: number) => call();
-
-export const delayCall = (call: () => void, delay = 0) => {
-  setTimeout(call, delay);
-};
-
 /** What the work gives, or nothing once it has taken too long. */
 export function within<Result>(time: number, work: Promise<Result>) {
   return new Promise<Result | undefined>((resolve, reject) => {

@@ -35,7 +35,7 @@ function crmProfile(login: LoginRecord, user: User): CrmProfile {
 }
 
 /** Keeps by which identity the CRM service knows the customer. */
-export const saveDataToSharedStorage = (identity: string) =>
+const saveDataToSharedStorage = (identity: string) =>
   StorageHelper.saveItem("defaultCTIdentity", identity);
 
 const signedIn = (operation: string, event: "Login" | "SignUp") =>

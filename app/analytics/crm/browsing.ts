@@ -163,6 +163,7 @@ export const CTSearch = brandEvent(
 
 // These two belong to the installed app's account, whatever brand they name.
 
+/** @public */
 export const CTShoppingInCity = report(
   "CTShoppingInCity",
   (source: string, city: string, state: string, brand: Brand) =>
@@ -172,6 +173,7 @@ export const CTShoppingInCity = report(
     ),
 );
 
+/** @public */
 export const CTLocation = report(
   "CTLocation",
   (source: string, sessionId: string, city: string, state: string, brand: Brand) =>

@@ -1,8 +1,8 @@
 import { CLEVERTAP_COMMON_NAME, CLEVERTAP_KEY_NAME } from "./vocabulary";
 
-export const getBrandKeyName = (name: string, brand?: string | null) =>
+const getBrandKeyName = (name: string, brand?: string | null) =>
   brand ? `${name} ${brand.toUpperCase()}` : name;
-export const getCentralKeyName = (name: string) => `${name} DORVANE`;
+const getCentralKeyName = (name: string) => `${name} DORVANE`;
 
 export type Values = Partial<Record<keyof typeof CLEVERTAP_KEY_NAME, unknown>>;
 type CommonValues = Partial<Record<keyof typeof CLEVERTAP_COMMON_NAME, unknown>>;

@@ -98,6 +98,7 @@ export const CTPaymentInitiated = report(
     }),
 );
 
+/** @public */
 export const CTPaymentFailed = report(
   "CTPaymentFailed",
   (orderNumber: unknown, reason: string, _selected: Brand, lines: Lines) =>
@@ -314,6 +315,7 @@ export const CTOrderReturned = report(
     ),
 );
 
+/** @public */
 export const CTPaytmCallBackResponse = report("CTPaytmCallBackResponse", (answer: Fields) =>
   sdks.crm.recordEvent(CLEVERTAP_EVENT_NAME.PaytmCallBackResponse, answer),
 );

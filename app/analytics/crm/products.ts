@@ -208,6 +208,7 @@ export const CTExpressItemsMovedGlobal = report(
   },
 );
 
+/** @public */
 export const CTCurrentCartStatus = report(
   "CTCurrentCartStatus",
   (items: unknown, line: Item, shop: Brand) => {
@@ -338,8 +339,8 @@ const adviceGiven = (operation: string, event: EventKey) =>
   report(operation, (size: unknown, brand: Brand) =>
     cleverTapFunction(CLEVERTAP_EVENT_NAME[event], common({ Size: size }), brand),
   );
-export const CTPrimeReco = adviceGiven("CTPrimeReco", "PrimeReco");
-export const CTPrimeAiReRecomSize = adviceGiven("CTPrimeAiReRecomSize", "ReRecomSize");
+const CTPrimeReco = adviceGiven("CTPrimeReco", "PrimeReco");
+const CTPrimeAiReRecomSize = adviceGiven("CTPrimeAiReRecomSize", "ReRecomSize");
 
 /** To be called before the new advice replaces the last one. */
 export const CTPrimeAiSizeRecom = report("CTPrimeAiSizeRecom", (size: unknown, product: Item) => {

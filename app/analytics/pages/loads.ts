@@ -110,6 +110,7 @@ export const adobeLoadCheckout = report("adobeLoadCheckout", (lines: readonly It
   });
 });
 
+/** @public */
 export const adobeLoadPaymentMethod = report("adobeLoadPaymentMethod", (isBuyNow?: boolean) =>
   checkoutPage(PAGE.CHECKOUT_PAYMENT_METHOD, {
     parentPage: PAGE.CHECKOUT_PAGE,
@@ -123,6 +124,7 @@ export const adobeLoadNewAddress = report("adobeLoadNewAddress", (page: string) 
 
 type Bag = { products?: readonly Item[] | null; finalcartvalue?: unknown };
 
+/** @public */
 export const adobeLoadBuyNow = report(
   "adobeLoadBuyNow",
   ({ results }: { results?: readonly Bag[] | null }) =>

@@ -250,26 +250,3 @@ export const ADOBE_STRING_CONSTANTS = {
   REELIMPRESSION: "reelImpression",
   REELEXPRESSION: "reelExpression",
 } as const;
-
-export const A_MODULE = {
-  Quick_Buy: "Quick Buy",
-  Recommended_Products: "Recommended Product",
-  Pair_The_Product: "Pair The Product",
-  More_From_Brands: "More From Brands",
-  Similar_Product: "Similar Product",
-  Pick_Up_Where_You_Left: "Pick Up Where You Left",
-} as const;
-
-export const ICON_NAME = {
-  SERACH_ICON: "Search Icon",
-  NOTIFICATION_ICON: "Notification Icon",
-  WISHLIST_ICON: "Wishlist Icon",
-  BAG_ICON: "Bag Icon",
-  SHOP_ICON: "Shop Icon",
-  FASHION_ICON: "Fashion Icon",
-  HOME_ICON: "Home Icon",
-  STORE_MODE_ICON: "Store Mode Icon",
-  STORE_LOCATOR_ICON: "Store Locator Icon",
-  PROFILE_ICON: "Profile Icon",
-  CLOSE_ICON: "Close Icon",
-} as const;

@@ -13,7 +13,7 @@ export type AttributionOptions = {
 /** What became of a short link; `data` describes its destination. */
 export type DeepLinkResult = { deepLinkStatus: string; data: Record<string, string> };
 
-export type AttributionSdk = {
+type AttributionSdk = {
   initSdk(
     options: AttributionOptions,
     onSuccess: (result: unknown) => void,
@@ -28,9 +28,9 @@ export type AttributionSdk = {
   logEvent(name: string, values: Fields): void;
 };
 
-export type PushPayload = { customExtras?: { wzrk_dl?: string } } & Fields;
+type PushPayload = { customExtras?: { wzrk_dl?: string } } & Fields;
 
-export type CrmSdk = {
+type CrmSdk = {
   recordEvent(name: string, data: Fields): void;
   recordChargedEvent(details: Fields, items: Fields[]): void;
   onUserLogin(profile: Fields): void;
@@ -55,19 +55,19 @@ export type CrmSdk = {
   getInitialUrl(answer: Answer<string>): void;
 };
 
-export type PageAnalyticsSdk = {
+type PageAnalyticsSdk = {
   trackState(name: string, context: Fields): void;
   trackAction(name: string, context: Fields): void;
 };
 
-export type AppAnalyticsSdk = {
+type AppAnalyticsSdk = {
   logEvent(name: string, params: Fields): void;
   logScreenView(params: Fields): void;
   setUserId(id: string): void;
   logAddToCart(params: Fields): void;
 };
 
-export type CrashSdk = {
+type CrashSdk = {
   log(line: string): void;
   setUserId(id: string): Promise<void>;
   setAttribute(name: string, value: string): Promise<void>;
@@ -77,7 +77,7 @@ export type CrashSdk = {
 export type Trace = { stop(): Promise<void> };
 export type HttpMetric = { stop(status: number): Promise<void> };
 
-export type PerformanceSdk = {
+type PerformanceSdk = {
   startTrace(
     name: string,
     attributes: Record<string, string>,
@@ -90,7 +90,7 @@ export type PerformanceSdk = {
   ): Promise<HttpMetric>;
 };
 
-export type IdentitySdk = {
+type IdentitySdk = {
   /** The visitor as the page reports know them. */
   getExperienceCloudId(): Promise<string | undefined>;
 };

@@ -2,7 +2,7 @@ import type { PayloadAction } from "@reduxjs/toolkit";
 import { createFeatureSlice, setter } from "../featureSlice";
 
 /** The back end's switches arrive as numbers, texts or flags; only whether they are set counts. */
-export type Switch = boolean | number | string | undefined;
+type Switch = boolean | number | string | undefined;
 
 type LoginState = {
   loginModalVisible: boolean;
@@ -83,8 +83,6 @@ export const LoginSlice = createFeatureSlice({
 export const {
   showLoginModal,
   hideLoginModal,
-  startLoading,
-  stopLoading,
   setInitialLogin,
   setShowCaptcha,
   setCaptchaError,

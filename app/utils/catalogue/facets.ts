@@ -1,6 +1,3 @@
-import { PLP_CONSTANTS } from "../../config/plpConstants";
-import { getReduxStore } from "../../store/holder";
-
 // As the shops list them; a size that a list lacks comes before all others.
 const sizes = (list: string) => list.trim().split(/,\s*/);
 
@@ -42,21 +39,3 @@ export const sortFilterDataSize = <Option extends { value: string }>(
 ) => inSizeOrder(options, ({ value }) => value, brandKey);
 
 export type Bucket = { key: string; [field: string]: unknown };
-type Facet = { buckets?: Bucket[] };
-
-/** Without aggregations both answer with an empty text, not a list. */
-export const getAggregationsValue = (
-  aggregations: Record<string, Record<string, Facet>> | null | undefined,
-  facet: string,
-) => (aggregations ? (aggregations[facet]?.[facet]?.buckets ?? []) : "");
-
-export function getQuickFilterValue(
-  aggregations: Record<string, Facet> | null | undefined,
-  facet: string,
-) {
-  if (!aggregations) return "";
-  const buckets = aggregations[facet]?.buckets ?? [];
-  return facet === PLP_CONSTANTS.SIZE
-    ? sortFilterSize(buckets, getReduxStore()?.getState().BrandReducer.selectedApp)
-    : buckets;
-}

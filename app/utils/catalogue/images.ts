@@ -66,9 +66,7 @@ export const getMonogramProductImagePath = (
 export const getProductFontImagePath = (file: string, width = 500, quality = 100) =>
   `${buildHost() ?? ""}${API_CONSTANTS.BRAND_IMAGE_URL}/${file}?q=${quality}&auto=format&w=${width}`;
 
-export const getReviewImageSrc = (file: string) => `${GET_APP_CONFIG()?.reviewImagePath}${file}`;
-
-export const getSfoEnabledProductImages = (product?: ProductRecord | null) =>
+const getSfoEnabledProductImages = (product?: ProductRecord | null) =>
   (product?.Media?.Images ?? []).filter(({ SFO }) => Number(SFO) === 1);
 
 const sfoImage = (product?: ProductRecord | null) =>

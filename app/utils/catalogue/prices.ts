@@ -47,11 +47,8 @@ export const rupees = (amount?: number | string | null, decimals = 0) =>
 export const checkValidity = (start?: Instant | null, end?: Instant | null) =>
   !start || !end || isNowBetween(start, end);
 
-export const isShowDiscountedPrice = (
-  price: number,
-  sellingPrice: number,
-  discount?: number | false,
-) => !!discount && sellingPrice < price;
+const isShowDiscountedPrice = (price: number, sellingPrice: number, discount?: number | false) =>
+  !!discount && sellingPrice < price;
 
 type PricedProduct = Priced & { Sizes?: ProductSize[] | null };
 
@@ -98,10 +95,6 @@ export const checkPriceDropLabel = (drop?: PriceDrop | null) =>
   !!drop?.priceFlag &&
   Number(drop.priceDiff) >= Number(drop.priceAlready) * 0.05 &&
   Number(drop.priceLatest) < Number(drop.priceAlready);
-
-/** A loyalty point is worth half a rupee. */
-export const convertPointsInRupees = (points: number | string) =>
-  rupees(Math.trunc(Number(points)) / 2);
 
 /** An amount as bills show it; a dash while it is unknown. */
 export const inRupees = (amount?: number, sign: string = UIStrings.INR) =>

@@ -134,14 +134,6 @@ export function getCombinedRecommendations(groups: ShopPlacementMap, placement: 
   };
 }
 
-export function getNewRecommendations<Rail extends { items?: unknown[] }>(
-  answer: Record<string, Rail> | null | undefined,
-  placement: string,
-) {
-  const rail = answer?.[placement];
-  return rail ? { ...rail, items: shuffled((rail.items ?? []).slice(0, 16)) } : { items: [] };
-}
-
 function shuffled<T>(list: readonly T[]) {
   const drawn = list.map((item) => ({ item, lot: Math.random() }));
   return drawn.sort((a, b) => a.lot - b.lot).map(({ item }) => item);

@@ -1,13 +1,8 @@
 import { AppConstants } from "../../config/appConstants";
-import { getUniqueId, PLATFORM } from "../../platform/device";
-import { isOnline } from "../../platform/network";
+import { PLATFORM } from "../../platform/device";
 import { md5Hex } from "../storage/crypto";
 
 export const isAndroid = () => PLATFORM === "android";
-export const isIOS = () => PLATFORM === "ios";
-
-export const getuniqueIdValue = () => getUniqueId();
-export const isInternetConnected = async () => isOnline();
 
 /** What the registration of a device is signed with. */
 export const createHash = (body?: object | null) =>

@@ -65,6 +65,3 @@ export const getPdpPageUrlGeneration = ({
   Name?: string;
   ProductID?: number | string;
 }) => (Name && ProductID ? `p/${Name.replace(/\s+/g, "-").toLowerCase()}-${ProductID}.html` : null);
-
-export const getRecomPageUrl = (placement: string, title = "") =>
-  `/c/recommendations?placement=${placement}&title=${encodeURIComponent(title)}`;

@@ -26,7 +26,7 @@ export function parseErrorMsg(code: MessageCode): string | null | undefined {
 }
 
 /** The text for a code in the given list; without one, the code in words. */
-export const getMessageFromList = (
+const getMessageFromList = (
   list: readonly ServerMessage[] | null | undefined,
   code: string | null | undefined,
 ) => (code ? find(list ?? [], code) || inWords(String(code)) : "");
@@ -34,9 +34,6 @@ export const getMessageFromList = (
 /** The text to show for what a back end answered. */
 export const parseErrfromList = (code: MessageCode) =>
   getMessageFromList(serverMessages(), parseErrorMsg(code));
-
-export const getMessageFromMessageList = <Code extends string | null | undefined>(code: Code) =>
-  code ? getMessageFromList(serverMessages(), code) : code;
 
 /** Unlike the others it takes an empty message as it is: some codes are to show nothing. */
 export function getMessage(code: MessageCode) {

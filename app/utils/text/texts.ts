@@ -53,8 +53,3 @@ export const getSearchWord = (slug = "") => slug?.replace(/[-_]/g, " ");
 
 export const capitalizeFirstLetter = (text?: string | null) =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : "";
-
-export const Capitalize = (text?: string | null) =>
-  (text ?? "").split(" ").map(capitalizeFirstLetter).join(" ");
-
-export const convertNumToStr = (value: number) => String(value);

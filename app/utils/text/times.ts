@@ -40,14 +40,6 @@ export function getAge(birthday?: Instant | null) {
     : "";
 }
 
-/** What the shopper is promised when ordering now. */
-export function getCartTimeline() {
-  const hour = new Date().getHours();
-  if (hour < 10) return "If you order by 10 am, it will be delivered by 2pm";
-  if (hour < 15) return "If you order within 3 pm, it will be delivered by 7 PM";
-  return "If you order post 3 pm, it will be delivered tomorrow";
-}
-
 const MONTHS = "Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec".split(" ");
 
 /** "05 Dec"; empty when the date is missing or unreadable. */

@@ -25,6 +25,7 @@ type SavedAddressQuery = {
   longitude?: number | string;
 };
 
+/** @public */
 export const getSavedAddressApi =
   ({ customerId, latitude = "", longitude = "" }: SavedAddressQuery): AppThunk<Promise<unknown>> =>
   (dispatch) =>

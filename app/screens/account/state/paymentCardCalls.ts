@@ -26,6 +26,7 @@ export const getUserSavedCardApi = (): AppThunk<Promise<unknown>> => (dispatch) 
     }),
   );
 
+/** @public */
 export const deleteSavedCardApi =
   (customerId: number, cardId: number | string): AppThunk<Promise<ApiResponse | null>> =>
   (dispatch, getState) =>

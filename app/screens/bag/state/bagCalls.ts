@@ -69,6 +69,9 @@ export const getDeliveryPincode = (
     headers,
   );
 
-/** Stores near a place. */
+/**
+ * Stores near a place.
+ * @public
+ */
 export const getLocationData = (query: Fields) =>
   post("getLocationData", API_CONSTANTS.STORE_LOCATION, query);

@@ -116,5 +116,8 @@ export const getCart = (
     }),
   );
 
-/** The same in the name of the brand on show. */
+/**
+ * The same in the name of the brand on show.
+ * @public
+ */
 export const getAddCart = (operation: CartOperationBody) => getCart(operation, {});

@@ -29,8 +29,7 @@ export type CartRequest = {
   [more: string]: unknown;
 };
 
-export const getExpressPostCode = () =>
-  toId(getState().CoreUserReducer.expressDeliveryAddress.postcode);
+const getExpressPostCode = () => toId(getState().CoreUserReducer.expressDeliveryAddress.postcode);
 
 const { CHECKOUT_PAYMENT, CART_SUMMARY } = API_CONSTANTS;
 const { BRAND_ID_ULMORA, BRAND_KEY_ULMORA } = BrandConstants;

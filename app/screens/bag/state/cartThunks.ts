@@ -35,7 +35,7 @@ export const getPincode = (addresses: readonly SavedAddress[]) =>
   addresses.find(({ default_address }) => Number(default_address) === 1)?.postcode;
 
 /** The pincode for which the bag is priced; an empty text while none is known. */
-export function bagPostcode(state: RootState) {
+function bagPostcode(state: RootState) {
   const { expressDeliveryAddress, isLoggedIn } = state.CoreUserReducer;
   const choice = inStoreChoice(state);
   if (choice) return choice.postcode;

@@ -161,7 +161,10 @@ export const getEmptyCartProducts = (): Load => async (dispatch) => {
   );
 };
 
-/** The rail of one placement; nothing is stored. */
+/**
+ * The rail of one placement; nothing is stored.
+ * @public
+ */
 export const getRecentlyViewedProducts =
   (placement: string, storeId?: number | string): AppThunk<Promise<RecomWidget | null>> =>
   async (dispatch) => {
@@ -173,7 +176,10 @@ export const getRecentlyViewedProducts =
     return getRecommendationData(rails, getPlacementvalue(placement));
   };
 
-/** Where the bag's rails stand, as a page of the CMS has it. */
+/**
+ * Where the bag's rails stand, as a page of the CMS has it.
+ * @public
+ */
 export const getRecentAndTopPicksPlacement =
   ({ uri }: { uri: string }): Load =>
   async (dispatch) => {

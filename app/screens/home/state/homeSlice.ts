@@ -16,8 +16,6 @@ type HomeState = {
   /** What the engine wants to hear again with the next recommendation call. */
   rcsValue: string;
   cartCount: CartCountRecord;
-  /** The shopper's answer to the question for the location. */
-  permission: string;
   /** The page is to be loaded again. */
   refreshHome: boolean;
   referralCodeData: ApiResponse<{ referralCode?: string }>;
@@ -34,7 +32,6 @@ const initialState: HomeState = {
   ...emptyPage,
   rcsValue: "",
   cartCount: {},
-  permission: "",
   refreshHome: false,
   referralCodeData: {},
 };
@@ -69,9 +66,6 @@ export const HomeSlice = createFeatureSlice({
     setCartCount: (state, { payload }: PayloadAction<CartCountRecord>) => {
       state.cartCount = payload;
     },
-    setPermission: (state, { payload }: PayloadAction<string>) => {
-      state.permission = payload;
-    },
     setHomeRefresh: (state, { payload }: PayloadAction<boolean>) => {
       state.refreshHome = payload;
     },
@@ -88,7 +82,6 @@ export const {
   setEngageData,
   setRCSValue,
   setCartCount,
-  setPermission,
   setHomeRefresh,
   referralCode,
 } = HomeSlice.actions;

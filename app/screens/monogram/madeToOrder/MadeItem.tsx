@@ -9,12 +9,12 @@ import { fontLabel } from "../state/monogramFonts";
 export const capitalised = (text = "") =>
   text.toLowerCase().replace(/\b\w/g, (it) => it.toUpperCase());
 
-/** A line's monogram in words; `written` sets the case of font and thread. */
-export const monogramValues = (line: RowMonogram, written = capitalised) => ({
+/** A line's monogram in words. */
+export const monogramValues = (line: RowMonogram) => ({
   Monogram: capitalised(String(line.monogram_placement ?? "")),
   Initials: line.monogram_initials?.toUpperCase(),
-  "Font Style": written(fontLabel(line.monogram_font)),
-  Color: written(line.monogram_color ?? ""),
+  "Font Style": capitalised(fontLabel(line.monogram_font)),
+  Color: capitalised(line.monogram_color ?? ""),
 });
 
 type Props = {

@@ -20,7 +20,7 @@ const Point = ({ lead, children }: { lead?: string; children: ReactNode }) => (
   </View>
 );
 
-export function RenderMonogramPolicy() {
+function RenderMonogramPolicy() {
   const navigation = useNavigation();
   const { supportEmail, supportPhone, contactUrl } = SETTINGS;
   const contacts = [

@@ -18,7 +18,7 @@ const font = (pattern: number, patternName: string | undefined, sample: string):
 });
 
 /** The fonts of each brand. Several brands share a number: the first one in this order names it. */
-export const MONOGRAM_FONT_STYLE_MAPPING: Record<string, MonogramFont[]> = {
+const MONOGRAM_FONT_STYLE_MAPPING: Record<string, MonogramFont[]> = {
   GR: [font(4, "Nolan", "nolan_bgwhite")],
   DV: [
     font(7, "Cinzel", "Cinzel"),

@@ -135,6 +135,7 @@ const upload =
 
 /** Both give the address under which the back end keeps the upload; nothing when it failed. */
 export const returnImagesUploadApiOld = upload("returnImagesUploadApiOld", "returnImage");
+/** @public */
 export const returnImagesUploadApi = upload("returnImagesUploadApi", "reviewImage");
 
 /** What return and exchange alike say about an item that goes back. */

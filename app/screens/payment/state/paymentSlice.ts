@@ -41,13 +41,9 @@ export const PaymentSlice = createFeatureSlice({
   },
 });
 
-export const {
-  setSavedCartData,
-  setPaymentError,
-  setPaymentOffer,
-  setAvailableUpiApps,
-  setSavedCardList,
-} = PaymentSlice.actions;
+export const { setPaymentError, setPaymentOffer, setAvailableUpiApps, setSavedCardList } =
+  PaymentSlice.actions;
+const { setSavedCartData } = PaymentSlice.actions;
 
 const SHOWN_FOR = 27_000;
 let timer: ReturnType<typeof setTimeout> | undefined;

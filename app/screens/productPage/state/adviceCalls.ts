@@ -103,7 +103,10 @@ export const setPrimeAiPreferredSize =
     if (findSize && findSize !== "-1") dispatch(setPrimeAiRecomSize(findSize));
   };
 
-/** Asks for the size that the shopper wears of a kind of garment, whatever the product. */
+/**
+ * Asks for the size that the shopper wears of a kind of garment, whatever the product.
+ * @public
+ */
 export const getPreferredSizePrimeAi =
   ({
     customerId,

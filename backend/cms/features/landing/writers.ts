@@ -11,13 +11,13 @@ import { writersOf } from "../category/writers";
 /** A title and the text under it. */
 export type Words = readonly [title: string, contentText: string];
 
-export const FILM = { appVideoAem: SILK.appVideoSrc, appImage: SILK.appImage };
+const FILM = { appVideoAem: SILK.appVideoSrc, appImage: SILK.appImage };
 
 /** Without its ending, which the app adds. */
 export const iconAt = (name: string) => `/images/img/app/brands/mallora/usp/${name}`;
 
 /** The writers of category pages, and those of what only stories, campaigns and fallback pages have. */
-export function landingWriters(brand: BrandKey) {
+function landingWriters(brand: BrandKey) {
   const w = writersOf(topicOf(brand, "men", WORDS.men));
   const { c, component } = w;
   const collection = (linkRewrite: DepartmentKey) =>
