@@ -24,7 +24,7 @@ import { Input } from "../app/components/inputs/Input";
 import { SearchBar } from "../app/components/inputs/SearchBar";
 import { StarRating } from "../app/components/inputs/StarRating";
 import { Stepper } from "../app/components/inputs/Stepper";
-import { Switch } from "../app/components/inputs/Switch";
+import { Switch } from "../app/components/inputs/SystemSwitch";
 import { TabStrip } from "../app/components/inputs/TabStrip";
 import { ToggleSwitch } from "../app/components/inputs/ToggleSwitch";
 import { Pager } from "../app/components/layout/Pager";

@@ -253,12 +253,4 @@ export const API_CONSTANTS = {
   COLLECTIONS: "collections",
   OCCASIONS: "/occasions/",
   BRAND_IMAGE_URL: "/img/app/brands/mallora",
-
-  // Where a missing UPI application can be had
-  GPAY_LINK: "https://play.google.com/store/apps/details?id=com.google.android.apps.nbu.paisa.user",
-  PAYTM_LINK: "https://play.google.com/store/apps/details?id=net.one97.paytm",
-  PHONEPE_LINK: "https://play.google.com/store/apps/details?id=com.phonepe.app",
-  GPAY_LINK_IOS: "https://apps.apple.com/in/app/id1193357041",
-  PAYTM_LINK_IOS: "https://apps.apple.com/in/app/id473941634",
-  PHONEPE_LINK_IOS: "https://apps.apple.com/in/app/id1170055821",
 } as const;

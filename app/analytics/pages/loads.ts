@@ -110,7 +110,6 @@ export const adobeLoadCheckout = report("adobeLoadCheckout", (lines: readonly It
   });
 });
 
-/** @public */
 export const adobeLoadPaymentMethod = report("adobeLoadPaymentMethod", (isBuyNow?: boolean) =>
   checkoutPage(PAGE.CHECKOUT_PAYMENT_METHOD, {
     parentPage: PAGE.CHECKOUT_PAGE,
@@ -124,7 +123,6 @@ export const adobeLoadNewAddress = report("adobeLoadNewAddress", (page: string) 
 
 type Bag = { products?: readonly Item[] | null; finalcartvalue?: unknown };
 
-/** @public */
 export const adobeLoadBuyNow = report(
   "adobeLoadBuyNow",
   ({ results }: { results?: readonly Bag[] | null }) =>

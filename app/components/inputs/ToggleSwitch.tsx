@@ -34,6 +34,7 @@ type Props = {
 const Side = ({ text, style }: { text: string; style?: StyleProp<TextStyle> }) =>
   text && <Text style={[toggleStyles.sideText, style]}>{text.toLowerCase()}</Text>;
 
+/** The switch that the screens show: drawn by us, on a track in the brand's gradient. */
 export function ToggleSwitch({
   isActive,
   onValueChange,

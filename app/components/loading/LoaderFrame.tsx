@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { ActivityIndicator, Modal, StyleSheet, View } from "react-native";
 import { BrandConstants } from "../../config/brandConstants";
+import { showCricketItems } from "../../config/campaigns";
 import { CdnPaths } from "../../config/cdnPaths";
 import type { LoaderType } from "../../store/requests/loaderSlice";
 import { themeColors } from "../../theme/palette";
-import { showCricketItems } from "../../utils/screens";
 import { Picture } from "../media/Picture";
 import { LoaderMark } from "./LoaderMark";
 

@@ -73,7 +73,7 @@ function Sheet({
 
   const opened = useEffectEvent(() => {
     getCheckoutCreditLoyalty();
-    reportSheet(pdpData);
+    reportSheet(pdpData, purchase.cart);
   });
   useEffect(() => opened(), []);
 

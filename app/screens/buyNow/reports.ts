@@ -1,7 +1,9 @@
 import { clickAnalytics, screenViewAnalytics } from "../../analytics/appAnalytics";
 import { singleItem } from "../../analytics/item";
+import { adobeLoadBuyNow } from "../../analytics/pages/loads";
 import { viewer } from "../../analytics/shopper";
 import type { ProductRecord } from "../../utils/catalogue/product";
+import type { CartResponse } from "../bag/state/cartRecords";
 import { buyer } from "../payment/reports";
 
 export const analyticsPress_fn = (product: ProductRecord, click_name: string, coupon_code = "") =>
@@ -13,7 +15,8 @@ export const analyticsPress_fn = (product: ProductRecord, click_name: string, co
     coupon_code,
   });
 
-export const reportSheet = (product: ProductRecord) =>
+export function reportSheet(product: ProductRecord, cart?: CartResponse) {
+  adobeLoadBuyNow(cart ?? {});
   screenViewAnalytics({
     ...buyer(),
     page_name: "home_page",
@@ -22,3 +25,4 @@ export const reportSheet = (product: ProductRecord) =>
     plp_product_category: product.ParentCategoryName,
     items: [singleItem(product)],
   });
+}

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, Text, View } from "react-native";
+import { adobeLoadPaymentMethod } from "../../analytics/pages/loads";
 import { Touch } from "../../components/buttons/Touch";
 import { UIStrings } from "../../config/uiStrings";
 import { openMyOrderScreen } from "../../navigation/openers";
@@ -52,10 +53,14 @@ function OpenPayment({ payment }: SectionProps) {
 function Options({ payment, hasProceed, estimatedDeliveryDate }: Props) {
   const { purchase, attempt } = payment;
   const isReady = attempt.phase === "ready";
+  const isBuyNow = !!purchase.buyNow;
+  useEffect(() => {
+    adobeLoadPaymentMethod(isBuyNow);
+  }, [isBuyNow]);
   return (
     <View aria-busy={!isReady} style={!isReady && styles.waiting}>
       <Touch
-        disabled={!!purchase.buyNow}
+        disabled={isBuyNow}
         onPress={() => paymentAnalyticPress(estimatedDeliveryDate)}
         style={styles.caption}
       >

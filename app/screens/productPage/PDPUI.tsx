@@ -6,6 +6,7 @@ import { lazyWidget } from "../../components/loading/lazyWidget";
 import { AudioPlayer } from "../../components/media/AudioPlayer";
 import { DragDownModal } from "../../components/overlays/DragDownModal";
 import { BrandConstants } from "../../config/brandConstants";
+import { showCricketItems } from "../../config/campaigns";
 import { CdnPaths } from "../../config/cdnPaths";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
@@ -13,7 +14,6 @@ import { useAppDispatch, usePDPState, useRootLoaderState } from "../../store/acc
 import { usePdpTheme } from "../../theme/brandTheme";
 import { themeStyles } from "../../theme/themeStyles";
 import { getBrandKeyById } from "../../utils/brands";
-import { showCricketItems } from "../../utils/screens";
 import { useBuyNow } from "../buyNow/useBuyNow";
 import { overlayHeight } from "../qr/tiles";
 import { AddToBagPopUp } from "./buy/AddToBagPopUp";

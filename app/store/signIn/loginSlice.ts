@@ -2,7 +2,7 @@ import type { PayloadAction } from "@reduxjs/toolkit";
 import { createFeatureSlice, setter } from "../featureSlice";
 
 /** The back end's switches arrive as numbers, texts or flags; only whether they are set counts. */
-type Switch = boolean | number | string | undefined;
+type Flag = boolean | number | string | undefined;
 
 type LoginState = {
   loginModalVisible: boolean;
@@ -14,8 +14,8 @@ type LoginState = {
   /** The opener's page, as analytics name it. */
   currentPage?: string;
   /** The prompt may be closed. */
-  isInitialLogin: Switch;
-  showCaptcha: Switch;
+  isInitialLogin: Flag;
+  showCaptcha: Flag;
   captchaError: string;
   MaxOtpAllowed: number | string;
   /** One-time passwords that may still be sent, in spite of its name. */

@@ -2,12 +2,12 @@ import { View } from "react-native";
 import { InViewPort } from "../../../components/layout/InViewPort";
 import { Picture } from "../../../components/media/Picture";
 import { AppConstants } from "../../../config/appConstants";
+import { showCricketItems } from "../../../config/campaigns";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppTheme, useBrandTheme } from "../../../theme/brandTheme";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import type { AemComponent, AemItem } from "../../../utils/cms";
-import { showCricketItems } from "../../../utils/screens";
 import type { EngageData } from "../../placements";
 import {
   bannerPressed,

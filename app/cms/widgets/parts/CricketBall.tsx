@@ -1,6 +1,6 @@
 import { Picture } from "../../../components/media/Picture";
+import { showCricketItems } from "../../../config/campaigns";
 import { getCDNImage } from "../../../utils/catalogue/images";
-import { showCricketItems } from "../../../utils/screens";
 
 /** Frames Norquay's headings on both sides while there is cricket. */
 export const CricketBall = ({ size = 20, picture = "/NQ_Cricket/ball.png" }) =>

@@ -5,7 +5,7 @@ type Props = SwitchProps & {
   onToggle?: (isOn: boolean) => void;
 };
 
-/** The system's own switch, behind its text. */
+/** The system's own switch, behind its text. The one in a brand's colours is `ToggleSwitch`. */
 export const Switch = ({ text, onToggle, ...rest }: Props) => (
   <View style={styles.row}>
     <Text>{text}</Text>
