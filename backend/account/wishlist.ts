@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 import type { WishlistItem } from "../../app/screens/wishlist/state/productWishlistSlice";
+import { monogramIn } from "../bag/monogram";
 import { priceDropOf } from "../bag/pricing";
 import { catalogue } from "../catalogue/catalogue";
 import { productRecord, sellingPrice } from "../catalogue/record";
@@ -11,20 +12,9 @@ import type { Customer } from "../state";
 /** What a customer wishes: a product, the monogram on it, and what it cost then. */
 export type Wish = { productId: number; monogram: Record<string, string>; price?: number };
 
-const MONOGRAM = {
-  monogram_initials: "monogramInitials",
-  monogram_style: "monogramStyle",
-  monogram_font: "monogramFont",
-  monogram_color: "monogramColor",
-  monogram_placement: "monogramPlacement",
-  monogram_imageurl: "monogramImgUrl",
-};
-
 const wishOf = (fields: Fields): Wish => ({
   productId: Number(fields.productId),
-  monogram: Object.fromEntries(
-    Object.entries(MONOGRAM).map(([ours, theirs]) => [ours, String(fields[theirs] ?? "")]),
-  ),
+  monogram: monogramIn(fields),
 });
 
 function itemOf({ productId, monogram, price }: Wish, server: string): WishlistItem[] {

@@ -15,25 +15,15 @@ import {
   openCart,
 } from "../state";
 import { eligibleCoupons, productCoupons } from "./coupons";
+import { monogramIn } from "./monogram";
 import { bagOf, offersOf, price, rowsOf, stockOf } from "./pricing";
-
-const MONOGRAM = {
-  monogram_initials: "monogramInitials",
-  monogram_style: "monogramStyle",
-  monogram_font: "monogramFont",
-  monogram_color: "monogramColor",
-  monogram_placement: "monogramPlacement",
-  monogram_imageurl: "monogramImgUrl",
-};
 
 /** The size as a new line; nothing when nobody sells it. */
 function lineOf(fields: Fields): BagLine | undefined {
   const product = catalogue.byId(Number(fields.productId));
   const sizeId = Number(fields.productAttributeId);
   if (!product || !productRecord(product).Sizes.some(({ ID }) => ID === sizeId)) return;
-  const monogram = Object.fromEntries(
-    Object.entries(MONOGRAM).map(([ours, theirs]) => [ours, String(fields[theirs] ?? "")]),
-  );
+  const monogram = monogramIn(fields);
   return {
     id: newId(),
     productId: product.id,

@@ -15,19 +15,26 @@ type Props = {
   children: ReactNode;
 };
 
-/** A box in the middle of the screen, for a question or a short notice. */
-export const Dialog = ({ visible, onClose, title, style, isInsistent, children }: Props) => (
-  <Overlay visible={visible} isInsistent={isInsistent} onClose={onClose}>
-    <View role="dialog" aria-label={title} aria-modal style={[styles.box, style]}>
-      <View style={styles.header}>
-        <Text role="heading" style={styles.title}>
-          {title}
-        </Text>
-        <IconButton icon="IC_CROSS" label="Close" onPress={onClose} />
-      </View>
+/** A box in the middle of the screen, whose look and content are its owner's. `title` is only told to screen readers. */
+export const BareDialog = ({ title, style, children, ...overlay }: Props) => (
+  <Overlay {...overlay}>
+    <View role="dialog" aria-label={title} aria-modal style={style}>
       {children}
     </View>
   </Overlay>
+);
+
+/** The same under a title and a cross, for a question or a short notice. */
+export const Dialog = ({ style, children, ...dialog }: Props) => (
+  <BareDialog {...dialog} style={[styles.box, style]}>
+    <View style={styles.header}>
+      <Text role="heading" style={styles.title}>
+        {dialog.title}
+      </Text>
+      <IconButton icon="IC_CROSS" label="Close" onPress={dialog.onClose} />
+    </View>
+    {children}
+  </BareDialog>
 );
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { usePageTrace } from "../../cms/page/usePageReports";
 import { ListButton } from "../../components/buttons/ListButton";
 import { Stepper } from "../../components/inputs/Stepper";
 import { Icon } from "../../components/media/Icon";
-import { Overlay } from "../../components/overlays/Overlay";
+import { BareDialog } from "../../components/overlays/Dialog";
 import { UIStrings } from "../../config/uiStrings";
 import { returnToOrders } from "../../navigation/openers";
 import { ROUTE_NAMES } from "../../navigation/routes";
@@ -62,15 +62,13 @@ function ReturnSuccessModal({ orderNo }: { orderNo: string }) {
     returnToOrders(navigation, orderNo);
   };
   return (
-    <Overlay visible={isOpen} onClose={close} isInsistent>
-      <View role="dialog" aria-modal style={styles.success}>
-        <Icon name="IC_TICK" size={40} color={themeColors.textSuccess} />
-        <Text style={[orderStyles.text, orderStyles.centred]}>
-          {UIStrings.RETURN_REQUEST_SUCCESS}
-        </Text>
-        <ListButton mode="filled" buttonText={UIStrings.OK} onPress={close} />
-      </View>
-    </Overlay>
+    <BareDialog visible={isOpen} onClose={close} isInsistent style={styles.success}>
+      <Icon name="IC_TICK" size={40} color={themeColors.textSuccess} />
+      <Text style={[orderStyles.text, orderStyles.centred]}>
+        {UIStrings.RETURN_REQUEST_SUCCESS}
+      </Text>
+      <ListButton mode="filled" buttonText={UIStrings.OK} onPress={close} />
+    </BareDialog>
   );
 }
 

@@ -12,7 +12,7 @@ import type { CartRecord, CartResponse, RowMonogram } from "./cartRecords";
 type Id = number | string;
 
 /** A monogram as requests carry it. */
-type Monogram = {
+export type Monogram = {
   monogramInitials?: string;
   monogramStyle?: string;
   monogramFont?: string;

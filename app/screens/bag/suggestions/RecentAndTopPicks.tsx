@@ -1,9 +1,8 @@
-import { FlatList, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { safeWidget } from "../../../components/loading/lazyWidget";
-import { ProductItemHorizontal } from "../../../components/product/ProductItemHorizontal";
+import { ProductRow } from "../../../components/product/ProductRow";
 import { SimilarIcon } from "../../../components/product/SimilarIcon";
 import { useCartState } from "../../../store/accessors";
-import { getProductLabelData } from "../../../utils/catalogue/product";
 import type { RecomWidget } from "../../../utils/catalogue/recommendations";
 import { topPicksForYouStyles as styles } from "../styles";
 
@@ -16,35 +15,19 @@ type Props = {
 
 /** A titled row of products that may please as well. Without products, or without a title, nothing shows. */
 function Rail({ rail, sectionName = rail.strategyMessage, showSimilarIcon = false }: Props) {
-  const { hits = [], strategyMessage, productsClickAndLabelData } = rail;
+  const { hits = [], strategyMessage } = rail;
   if (!strategyMessage || hits.length === 0) return null;
   return (
     <View style={styles.container}>
       <Text role="heading" style={styles.topPicks}>
         {strategyMessage}
       </Text>
-      <FlatList
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        data={hits}
-        keyExtractor={({ _id, _source }) => String(_id ?? _source?.ProductID)}
-        initialNumToRender={3}
-        removeClippedSubviews
-        renderItem={({ item, index }) => (
-          <ProductItemHorizontal
-            data={item}
-            productsClickAndLabelData={getProductLabelData(item, productsClickAndLabelData)}
-            index={index}
-            isCommon
-            sectionName={sectionName}
-            similar={
-              <SimilarIcon
-                showIcon={showSimilarIcon}
-                productID={item._source?.ProductID}
-                source={item._source}
-              />
-            }
-          />
+      <ProductRow
+        rail={rail}
+        isCommon
+        sectionName={sectionName}
+        similarOf={(product) => (
+          <SimilarIcon showIcon={showSimilarIcon} productID={product?.ProductID} source={product} />
         )}
       />
     </View>

@@ -1,7 +1,7 @@
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text } from "react-native";
 import { ListButton } from "../../../components/buttons/ListButton";
 import { Icon } from "../../../components/media/Icon";
-import { Overlay } from "../../../components/overlays/Overlay";
+import { BareDialog } from "../../../components/overlays/Dialog";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
@@ -17,24 +17,22 @@ type Props = {
 export function QuerySubmittedModal({ visibility = false, onChangeVisibility, onDone }: Props) {
   const close = () => onChangeVisibility(false);
   return (
-    <Overlay visible={visibility} onClose={close} isInsistent>
-      <View role="dialog" aria-modal style={styles.box}>
-        <Icon name="IC_MAIL" size={60} />
-        <Text role="heading" style={[styles.text, styles.message]}>
-          {UIStrings.QUERY_SUBMIT_MESSAGE}
-        </Text>
-        <Text style={[styles.text, styles.description]}>{UIStrings.QUERY_SUBMIT_DESC}</Text>
-        <ListButton
-          mode="filled"
-          buttonText={UIStrings.CLOSE}
-          containerStyle={styles.button}
-          onPress={() => {
-            close();
-            onDone?.();
-          }}
-        />
-      </View>
-    </Overlay>
+    <BareDialog visible={visibility} onClose={close} isInsistent style={styles.box}>
+      <Icon name="IC_MAIL" size={60} />
+      <Text role="heading" style={[styles.text, styles.message]}>
+        {UIStrings.QUERY_SUBMIT_MESSAGE}
+      </Text>
+      <Text style={[styles.text, styles.description]}>{UIStrings.QUERY_SUBMIT_DESC}</Text>
+      <ListButton
+        mode="filled"
+        buttonText={UIStrings.CLOSE}
+        containerStyle={styles.button}
+        onPress={() => {
+          close();
+          onDone?.();
+        }}
+      />
+    </BareDialog>
   );
 }
 

@@ -5,8 +5,15 @@ import { themeColors } from "../../../theme/palette";
 const { black, white, brightgreen2: green, znr_light_gray: line } = themeColors;
 const row = { flexDirection: "row", alignItems: "center" } as const;
 const centred = { alignItems: "center", justifyContent: "center" } as const;
-const bold = (fontSize: number) => ({ fontFamily: themeFonts.lato_bold, fontSize, color: black });
-const plain = (fontSize: number) => ({ ...bold(fontSize), fontFamily: themeFonts.lato_regular });
+export const bold = (fontSize: number) => ({
+  fontFamily: themeFonts.lato_bold,
+  fontSize,
+  color: black,
+});
+export const plain = (fontSize: number) => ({
+  ...bold(fontSize),
+  fontFamily: themeFonts.lato_regular,
+});
 const round = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
 
 export const styles = StyleSheet.create({

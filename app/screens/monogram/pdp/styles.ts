@@ -1,14 +1,12 @@
 import { StyleSheet } from "react-native";
 import { AppConstants } from "../../../config/appConstants";
-import { themeFonts } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors } from "../../../theme/palette";
+import { bold, plain } from "../editor/styles";
 
 const { black, white, textError } = themeColors;
 const row = { flexDirection: "row", alignItems: "center" } as const;
 const centred = { alignItems: "center", justifyContent: "center" } as const;
-const bold = (fontSize: number) => ({ fontFamily: themeFonts.lato_bold, fontSize, color: black });
-const plain = (fontSize: number) => ({ ...bold(fontSize), fontFamily: themeFonts.lato_regular });
 
 const MEDIA_HEIGHT = (W * AppConstants.PRODUCT_IMAGE_SCALE + 20) * 0.85;
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
-import { Overlay } from "../../../components/overlays/Overlay";
+import { StyleSheet } from "react-native";
+import { BareDialog } from "../../../components/overlays/Dialog";
 import { themeColors } from "../../../theme/palette";
 
 type Props = {
@@ -11,11 +11,9 @@ type Props = {
 
 /** A short explanation over the page. */
 export const TooltipModal = ({ visibility, onChangeVisibility, children }: Props) => (
-  <Overlay visible={visibility} onClose={() => onChangeVisibility(false)}>
-    <View role="dialog" aria-modal style={styles.box}>
-      {children}
-    </View>
-  </Overlay>
+  <BareDialog visible={visibility} onClose={() => onChangeVisibility(false)} style={styles.box}>
+    {children}
+  </BareDialog>
 );
 
 const styles = StyleSheet.create({

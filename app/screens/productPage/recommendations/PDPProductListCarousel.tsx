@@ -1,13 +1,12 @@
 import { useEffect, useEffectEvent } from "react";
-import { FlatList, type LayoutChangeEvent, type LayoutRectangle, Text, View } from "react-native";
+import { type LayoutChangeEvent, type LayoutRectangle, Text, View } from "react-native";
 import { screenViewAnalytics } from "../../../analytics/appAnalytics";
-import { ProductItemHorizontal } from "../../../components/product/ProductItemHorizontal";
+import { ProductRow } from "../../../components/product/ProductRow";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { whenIdle } from "../../../platform/idle";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { getProductLabelData } from "../../../utils/catalogue/product";
 import type { RecomWidget } from "../../../utils/catalogue/recommendations";
 import { pdpProductListCarouselStyle as styles } from "../coupons/styles";
 import { shopperFields } from "../reports";
@@ -22,7 +21,7 @@ const SIMILAR = [UIStrings.SIMILAR, UIStrings.MORE_LIKE].map((text) => text.toLo
 
 /** A rail of products that the engine proposes. One product alone is none. */
 export function PDPProductListCarousel({ productData, setViewSimilarPosition }: Props) {
-  const { hits = [], strategyMessage = "", productsClickAndLabelData } = productData;
+  const { hits = [], strategyMessage = "" } = productData;
   const { selectedPdpApp } = usePDPState();
   const { pdp } = usePdpTheme().pdp_style;
   const report = useEffectEvent(() =>
@@ -50,23 +49,10 @@ export function PDPProductListCarousel({ productData, setViewSimilarPosition }: 
         <Text role="heading" style={[pdp.suggestionSectionHeading, styles.sectionHeading]}>
           {strategyMessage}
         </Text>
-        <FlatList
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          data={hits}
-          keyExtractor={({ _id, _source }) => String(_id ?? _source?.ProductID)}
-          initialNumToRender={3}
-          maxToRenderPerBatch={3}
-          removeClippedSubviews
-          renderItem={({ item, index }) => (
-            <ProductItemHorizontal
-              data={item}
-              productsClickAndLabelData={getProductLabelData(item, productsClickAndLabelData)}
-              index={index}
-              sectionName={strategyMessage}
-              showColor={selectedPdpApp !== BrandConstants.BRAND_KEY_KELVO}
-            />
-          )}
+        <ProductRow
+          rail={productData}
+          sectionName={strategyMessage}
+          showColor={selectedPdpApp !== BrandConstants.BRAND_KEY_KELVO}
         />
       </View>
     </View>

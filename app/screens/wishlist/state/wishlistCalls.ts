@@ -12,6 +12,7 @@ import type { AppThunk } from "../../../store/store";
 import { showToast } from "../../../utils/device/toast";
 import { toId } from "../../../utils/ids";
 import { parseErrorMsg } from "../../../utils/text/messages";
+import type { Monogram } from "../../bag/state/cartOperation";
 import {
   addLookbookToWishlist,
   type Id,
@@ -139,16 +140,6 @@ const reloadWishList = (): AppThunk<Promise<void>> => async (dispatch, getState)
   const { recentListParams } = getState().UserWishlistReducer;
   if (!recentListParams) return;
   await dispatch(getWishlistApi(recentListParams.customerId, 1, recentListParams.brandShopId));
-};
-
-/** The monogram that the shopper has designed for the product. */
-type Monogram = {
-  monogramInitials?: string;
-  monogramStyle?: string;
-  monogramFont?: string;
-  monogramColor?: string;
-  monogramPlacement?: string;
-  monogramImgUrl?: string;
 };
 
 type Addition = Monogram & {
