@@ -92,7 +92,7 @@ export const VISITS: { [Name in Route]: Visit<ParamsOf<Name>> } = {
   [ROUTE_NAMES.CAMPAIGN_POLICY]: { link: "/terms-and-conditions/refer-earn", text: /new to Brenvik/ },
   [ROUTE_NAMES.EXCHANGE_POLICY]: { link: "/commoncontent/exchange-policy", text: "Another size" },
   [ROUTE_NAMES.ALL_NAVIGATION]: { text: /^Version/ },
-  [ROUTE_NAMES.LOOKBOOK_CAMPAIGN]: { brand: "dv", link: "/campaign/flex", text: "The reception" },
+  [ROUTE_NAMES.LOOKBOOK_CAMPAIGN]: { brand: "dv", link: "/campaign/flex", text: "The best man" },
   [ROUTE_NAMES.CAMPAIGN_FESTIVAL]: { text: "The season of lights" },
   [ROUTE_NAMES.CAMPAIGN_KIDS]: { link: "/campaign/kids", text: "Playful designs" },
   [ROUTE_NAMES.CAMPAIGN_OTHER]: { link: "/campaign/monsoon", text: "Layers" },
