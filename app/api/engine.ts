@@ -182,6 +182,7 @@ function liveRegion() {
   return { regionId, rid: regionId };
 }
 
+/** @public */
 export const recommendationDataApi = (payload: Fields = {}, headers: HttpHeaders = {}) =>
   postDataApi(
     `${API_CONSTANTS.PRODUCTS}/${payload.path || payload.pageName}`,
@@ -195,6 +196,7 @@ export const recommendationDataApi = (payload: Fields = {}, headers: HttpHeaders
     headers,
   ).then(withRailsRead);
 
+/** @public */
 export const micrositeRecommendationDataApi = (payload: Fields = {}, headers: HttpHeaders = {}) =>
   postDataApi(
     `${API_CONSTANTS.PRODUCTS}/${payload.pageName}`,
@@ -207,6 +209,7 @@ export const micrositeRecommendationDataApi = (payload: Fields = {}, headers: Ht
     headers,
   ).then(withRailsRead);
 
+/** @public */
 export function engageDataApi({ pageName, ...payload }: Fields) {
   const token = getState().CoreReducers.deviceData.deviceToken;
   const isRegistered = token && token !== AppConstants.DEFAULT_DEVICE_TOKEN;

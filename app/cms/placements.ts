@@ -1,7 +1,7 @@
 import type { Creative, EngageDataMap } from "../utils/catalogue/recommendations";
-import type { AemComponent, AemComponentMap, AemItem } from "../utils/cms";
+import type { AemComponentMap, AemItem } from "../utils/cms";
 import { AemConstants } from "./aemConstants";
-import { isEngageData, isNotEmptyAem, showSection } from "./sections";
+import { isEngageData, isNotEmptyAem } from "./sections";
 
 // A page asks the engine once for all its components: here stands what it asks for, and how the answer is read.
 
@@ -9,7 +9,6 @@ const {
   AEM_BLOGS,
   AEM_CATEGORY_LIST,
   AEM_COLLECTION_LIST,
-  AEM_DESIGNER_PICKS,
   AEM_DISCOVER_NEW,
   AEM_FASHION_SEASON,
   AEM_HERO_BANNER,
@@ -110,45 +109,3 @@ export const getEngageDataMapping = (banners?: EngageData | null, places = "") =
     const [creative] = (banners as EngageDataMap | undefined)?.[place.replaceAll(".", "-")] ?? [];
     return creative ? [toItem(creative)] : [];
   });
-
-const RAILS: readonly unknown[] = [
-  AemConstants.RECOMMENDED_YOU,
-  AemConstants.FLASH_DEAL,
-  AemConstants.NEW_ARRIVAL,
-  AemConstants.PRODUCT_LIST,
-  AemConstants.DESIGNER_PICKS,
-];
-
-const isRail = (component: AemComponent) =>
-  component[":type"] === AEM_RECOMMENDATION && RAILS.includes(component.componentSelection);
-const isPick = (component: AemComponent) => component[":type"] === AEM_DESIGNER_PICKS;
-
-const railPlaces = (
-  page: AemComponentMap | null | undefined,
-  wants: (component: AemComponent) => boolean,
-) =>
-  Object.values(page ?? {})
-    .filter(
-      (component) => component.algonomyPlaceHolder && showSection(component) && wants(component),
-    )
-    .flatMap(({ algonomyPlaceHolder = "", collectionId }) =>
-      algonomyPlaceHolder
-        .split(",")
-        .map((name) => ({ placementName: `${name}_app`, categoryId: collectionId })),
-    );
-
-/** The names of the rails that a page wants to have filled. */
-export const getRecomandedData = (page?: AemComponentMap | null) =>
-  railPlaces(
-    page,
-    (component) =>
-      isRail(component) ||
-      (isPick(component) &&
-        (!component.componentSelection || RAILS.includes(component.componentSelection))),
-  )
-    .map(({ placementName }) => placementName)
-    .join("|");
-
-/** The same with the category that each rail belongs to. */
-export const getRecomandedDataContext = (page?: AemComponentMap | null) =>
-  railPlaces(page, (component) => isRail(component) || isPick(component));

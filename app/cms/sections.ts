@@ -12,10 +12,6 @@ export function showSection(section: Section | null = {}) {
   return !("showSection" in section) || section.showSection === AemConstants.SHOW;
 }
 
-/** The same, but an empty record has nothing to show. */
-export const showSectionNew = (section: Section | null = {}) =>
-  showSection(section) && Object.keys(section ?? {}).length > 0;
-
 /** Whether a text of the CMS can be shown: an empty one comes as a mark. */
 export const isNotEmptyAem = (text?: unknown): text is string =>
   !isEmpty(text) && text !== UIStrings.IGNORE_EMPTY;

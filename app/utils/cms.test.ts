@@ -3,8 +3,8 @@ import {
   checkValidity,
   componentAemMapping,
   filterListData,
-  filterNotExpiredDataList,
   getPlacementName,
+  isLive,
 } from "./cms";
 
 const page = (container?: object | null) =>
@@ -63,8 +63,7 @@ describe("time windows", () => {
       { title: "b" },
       { title: "c", defaultBanner: true, ...over },
     ];
-    const { data: left } = filterNotExpiredDataList({ data });
-    expect(left?.map(({ title }) => title)).toEqual(["a", "c"]);
+    expect(data.filter(isLive).map(({ title }) => title)).toEqual(["a", "c"]);
   });
 
   test("the first tile of a title speaks for all of them", () => {

@@ -135,13 +135,9 @@ export const checkAlogonomyEnabled = (section: Pick<AemComponent, "enableAlgonom
 export const checkValidity = (start?: Instant | null, end?: Instant | null) =>
   !!start && !!end && isNowBetween(start, end);
 
-export function filterNotExpiredDataList<Section extends { data?: AemItem[] }>(
-  section: Section,
-): Section {
-  const isLive = ({ defaultBanner, startDate, endDate }: AemItem) =>
-    defaultBanner || checkValidity(startDate, endDate);
-  return { ...section, data: (section.data ?? []).filter(isLive) };
-}
+/** Between its dates, or without need of any. */
+export const isLive = ({ defaultBanner, startDate, endDate }: AemItem) =>
+  !!defaultBanner || checkValidity(startDate, endDate);
 
 /** The live items. The first one of a title speaks for all, even when its time is over. */
 export function filterListData<Item extends AemItem>(items: readonly Item[]) {

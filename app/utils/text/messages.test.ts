@@ -1,7 +1,7 @@
 import { dispatch, injectStore } from "../../store/holder";
 import { setMesssages } from "../../store/session/coreSlice";
 import { createStore } from "../../store/store";
-import { getMessage, getMessageFromCallBackUrl, parseErrfromList } from "./messages";
+import { getMessage, parseErrfromList } from "./messages";
 
 beforeAll(() => {
   injectStore(createStore());
@@ -28,14 +28,4 @@ test.each([
 
 test("some codes are to show nothing", () => {
   expect(getMessage("SILENT_CODE")).toBe("");
-});
-
-test("a payment failure is told by the body when the address repeats it, else by the address", () => {
-  const body = { resultInfo: { resultMsg: "Declined" }, gatewayResultInfo: { resultMsg: "Limit" } };
-  const explain = (query: string) =>
-    getMessageFromCallBackUrl(`https://pay.test/back?${query}`, body);
-  expect(explain("m=Limit&errorMessage=x")).toBe("Limit");
-  expect(explain("errorMessage=Bank%20is%20down&id=1")).toBe("Bank is down");
-  expect(explain("errorMessage=100%")).toBe("100%");
-  expect(explain("id=1")).toBeUndefined();
 });

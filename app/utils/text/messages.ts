@@ -40,21 +40,3 @@ export function getMessage(code: MessageCode) {
   const one = typeof code === "string" ? code : code?.[0];
   return one ? (find(serverMessages(), one) ?? one.replace("_", " ")) : "";
 }
-
-type PaymentStatusBody = {
-  resultInfo?: { resultMsg?: string };
-  gatewayResultInfo?: { resultMsg?: string };
-};
-
-/** Why a payment failed, as far as the address to which the bank returned tells it. */
-export function getMessageFromCallBackUrl(url: string, body?: PaymentStatusBody | null) {
-  const named = [body?.resultInfo?.resultMsg, body?.gatewayResultInfo?.resultMsg].find(
-    (message) => message && url.includes(message),
-  );
-  const text = named ?? /[?&]errorMessage=([^&]*)/.exec(url)?.[1];
-  try {
-    return text && decodeURIComponent(text);
-  } catch {
-    return text; // a lone "%" in a plain text
-  }
-}

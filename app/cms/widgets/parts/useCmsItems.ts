@@ -1,11 +1,7 @@
 import type { EngageDataMap } from "../../../utils/catalogue/recommendations";
-import { type AemComponent, type AemItem, checkValidity } from "../../../utils/cms";
+import { type AemComponent, type AemItem, isLive } from "../../../utils/cms";
 import { type EngageData, getEngageDataMapping } from "../../placements";
 import { isEngageData } from "../../sections";
-
-/** Between its dates, or without need of any. */
-const isLive = ({ defaultBanner, startDate, endDate }: AemItem) =>
-  !!defaultBanner || checkValidity(startDate, endDate);
 
 type Options = {
   /** The CMS's own items, where they aren't the component's `data` or `items`. */

@@ -9,12 +9,7 @@ import {
   getUpdateEmailMobileOTP,
   updateUserProfileApi,
 } from "./accountDetailsCalls";
-import {
-  addAddressApi,
-  deleteAddressApi,
-  editAddressApi,
-  updateDefaultAddress,
-} from "./addressCalls";
+import { addAddressApi, deleteAddressApi, editAddressApi } from "./addressCalls";
 import type { AddressRequest } from "./addressSlice";
 import { getUserCreditApi, getUserCreditHistoryApi } from "./creditCalls";
 import { getUserLoyaltyApi, getUserLoyaltyProgressbarApi } from "./loyaltyCalls";
@@ -61,11 +56,6 @@ test("the address book follows what is added, changed and deleted, and so does t
   await dispatch(editAddressApi(ID, addressId, ADDRESS));
   expect(toast).toHaveBeenCalledWith("error", expect.any(String));
   passOn();
-
-  dispatch(updateDefaultAddress("502"));
-  expect(book()).toEqual(["560038", "560103*", "600001"]);
-  dispatch(updateDefaultAddress("unknown"));
-  expect(book()).toEqual(["560038", "560103*", "600001"]);
 
   for (const { id_address } of getState().AddressReducer.addressList) {
     await dispatch(deleteAddressApi(ID, id_address));

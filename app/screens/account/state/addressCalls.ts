@@ -171,20 +171,6 @@ export const deleteAddressApi =
       ),
     ).then(told);
 
-/** Marks the new default address at once; the back end is told by an edit. */
-export const updateDefaultAddress =
-  (addressId?: number | string): AppThunk =>
-  (dispatch, getState) => {
-    const { addressList } = getState().AddressReducer;
-    const isChosen = ({ id_address }: SavedAddress) => String(id_address) === String(addressId);
-    if (!addressList.some(isChosen)) return;
-    const data = addressList.map((address) => ({
-      ...address,
-      default_address: isChosen(address) ? (1 as const) : (0 as const),
-    }));
-    dispatch(setAddressList({ data }));
-  };
-
 const pincodePlaceReader = v.looseObject({
   id_state: numeric,
   id_country: numeric,

@@ -58,6 +58,7 @@ export const getPromotionsLoyaltyApi =
       ),
     );
 
+/** @public */
 export const getUserLoyaltyApi =
   (customerId: number, cartId: number): AppThunk<Promise<unknown>> =>
   (dispatch) =>

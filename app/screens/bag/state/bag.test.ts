@@ -9,7 +9,7 @@ import { groupRows } from "./bagGroups";
 import { bagSettled, changeBag } from "./bagQueue";
 import { getCart } from "./cartOperation";
 import type { CartItem } from "./cartRecords";
-import { setCardRequest, setCardRequestData } from "./cartRequests";
+import { setCardRequest } from "./cartRequests";
 import { loadBag } from "./cartThunks";
 import { brandStoresOf } from "./offersAndPicks";
 import {
@@ -309,7 +309,7 @@ test("the checkout's bag is priced for the buyer's address, else for where they 
     rid: "UL",
   });
   const chosen = { customerId: 7, cartId: 31, postcode: "110001", latitude: 28.6, longitude: 77.2 };
-  expect(setCardRequestData(chosen)).toEqual({ ...asked, ...chosen, postcode: 110001 });
+  expect(setCardRequest(chosen)).toMatchObject({ ...asked, ...chosen, postcode: 110001 });
 });
 
 const sized = (more: Partial<CartItem>): CartItem => ({

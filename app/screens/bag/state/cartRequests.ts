@@ -61,30 +61,23 @@ export const deliveryPlace = (state: RootState) =>
     ? state.hyperlocalReducer.storeData
     : state.CoreUserReducer.expressDeliveryAddress;
 
-const checkoutRequest = (buyer: Buyer, place: Pick<Buyer, "latitude" | "longitude">) => ({
-  page: CHECKOUT_PAYMENT,
-  customerId: toId(buyer.customerId),
-  cartId: toId(buyer.cartId),
-  postcode: toId(buyer.postcode),
-  latitude: buyer.latitude || place.latitude,
-  longitude: buyer.longitude || place.longitude,
-});
-
-/** The bag as the checkout shows it, priced for an address that the buyer has chosen. */
-export const setCardRequestData = (buyer: Buyer): CartRequest =>
-  checkoutRequest(buyer, getState().CoreUserReducer.expressDeliveryAddress);
-
-/** The same while less is known of the buyer. */
+/** The bag as the checkout shows it: priced for the buyer's address, as far as that is known. */
 export function setCardRequest(buyer: Buyer): CartRequest {
   const state = getState();
+  const place = deliveryPlace(state);
   const regionId = region(state);
-  const known = {
-    ...buyer,
-    customerId: buyer.customerId || buyer.id_customer,
-    cartId: buyer.cartId || state.CoreUserReducer.cartId,
-    postcode: buyer.postcode || toId(state.hyperlocalReducer.postcode) || getExpressPostCode(),
+  return {
+    page: CHECKOUT_PAYMENT,
+    customerId: toId(buyer.customerId || buyer.id_customer),
+    cartId: toId(buyer.cartId || state.CoreUserReducer.cartId),
+    postcode: toId(
+      buyer.postcode || toId(state.hyperlocalReducer.postcode) || getExpressPostCode(),
+    ),
+    latitude: buyer.latitude || place.latitude,
+    longitude: buyer.longitude || place.longitude,
+    regionId,
+    rid: regionId,
   };
-  return { ...checkoutRequest(known, deliveryPlace(state)), regionId, rid: regionId };
 }
 
 /** To be read by `bagsReader`; what stands beside the results is read here. */

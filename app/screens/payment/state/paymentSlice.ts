@@ -58,7 +58,10 @@ export const handlePaymentError =
     timer = setTimeout(() => dispatch(setPaymentError("")), SHOWN_FOR);
   };
 
-/** Loads the cards that the shopper may pay with. */
+/**
+ * Loads the cards that the shopper may pay with.
+ * @public
+ */
 export const getSavedCards = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { CoreUserReducer, BrandReducer } = getState();
   const { customerId, cartId } = CoreUserReducer;

@@ -59,7 +59,10 @@ const sortSetDatafn = (
   ...(isNew && { searchPage: NEW_ARRIVALS }),
 });
 
-/** `link`: the category's address, which tells new arrivals from others. */
+/**
+ * `link`: the category's address, which tells new arrivals from others.
+ * @public
+ */
 export const findModeSource = (dispatch: AppDispatch, slice: string, link = ""): ListSource => ({
   ...engineSource(dispatch, slice),
   async loadPage(query, offset) {

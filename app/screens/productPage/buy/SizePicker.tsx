@@ -3,6 +3,7 @@ import { DropDown } from "../../../components/inputs/DropDown";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
+import { sortFilterDataSize } from "../../../utils/catalogue/facets";
 import { isSoldOut } from "../../../utils/catalogue/product";
 import { setSelectedUserSize } from "../state/pdpSlice";
 import { sizeNamed, sizeText } from "../state/sizeRules";
@@ -11,7 +12,7 @@ import { stickyFooterStyles as styles } from "./styles";
 /** The size as a field that opens upwards; one size alone is only named. */
 export function SizePicker() {
   const dispatch = useAppDispatch();
-  const { productSize, selectedUserSize, pdpSizeLoading } = usePDPState();
+  const { productSize, selectedUserSize, pdpSizeLoading, selectedPdpApp } = usePDPState();
   const { colors, pdp_style } = usePdpTheme();
   const look = pdp_style.stickyFooter;
   if (productSize.length < 2 && !pdpSizeLoading) {
@@ -27,7 +28,7 @@ export function SizePicker() {
     .map(({ Name = "" }) => ({ value: Name, label: sizeText(Name) }));
   return (
     <DropDown
-      data={options}
+      data={sortFilterDataSize(options, selectedPdpApp)}
       value={selectedUserSize.Name}
       placeholder={UIStrings.SIZE}
       position="top"
