@@ -794,7 +794,7 @@ export const UIStrings = {
   AMOUNT_ADDED_TO: "The amount will be added to your brand credits.",
   ANY_PAYMENT_ADDED_BACK_TO_ORG_MODE:
     "Anything else you paid goes back to your original payment method.",
-  AVAILABLE_10_7: "Every day, 10 am to 7 pm",
+  AVAILABLE_10_7: "Daily, 10 am to 7 pm",
   BACK_TO_SOURCE: "Back to my original payment method",
   CALL_US_ON: "Call us on ",
   CANCEL_ITEM: "Cancel order",
@@ -944,7 +944,7 @@ export const UIStrings = {
   NEXT_DAY: "Next day",
   NEXT_DAY_AVAILABLE: "Next-day delivery available",
   NO_ADDRESS_EXPRESS:
-    "Express delivery isn't available for this address. Your items will come by standard delivery.",
+    "Add your delivery address. Whether express delivery is available depends on it.",
   NO_RESULT_FOUND: "No results found",
   ONCE_DELIVERY_ADDRESS_UPDATED: "once your delivery address is updated.",
   OTHER_ADDRESS: "Other addresses",

@@ -16,7 +16,6 @@ const weekday = new Intl.DateTimeFormat("en-US", {
   weekday: "short",
   month: "short",
   day: "numeric",
-  timeZone: "Asia/Kolkata",
 });
 
 export const STANDARD_DAYS = 4;

@@ -41,7 +41,7 @@ export function myAccountPage(brand: BrandKey, images: string): AemComponent[] {
         icon: `${images}/img/app/brands/mallora/Icons/tier-${tier.toLowerCase()}.png`,
         title: tier,
         contentText,
-        privilegesTitle: `Your ${tier} privileges`,
+        privilegesTitle: `${tier} privileges`,
         items: privileges.map((offerTitle) => ({ offerTitle })),
       })),
     },

@@ -7,6 +7,7 @@ import { Picture } from "../../components/media/Picture";
 import { UIStrings } from "../../config/uiStrings";
 import { themeColors } from "../../theme/palette";
 import { getExpressDeliveryPilotText } from "../../utils/catalogue/deliveryText";
+import { showSizeText } from "../../utils/catalogue/facets";
 import { htmlDecode } from "../../utils/text/texts";
 import type { SavedAddress } from "../account/state/addressSlice";
 import { hasStore, isFast } from "../bag/state/bagGroups";
@@ -44,7 +45,10 @@ function Product({ row, pincode }: { row: CartItem; pincode?: string }) {
     <View style={[look.block, look.rule, look.row]}>
       <Picture source={pictureOf(row)} style={styles.imageshipStyle} />
       <View style={[look.grow, styles.texts]}>
-        <Text numberOfLines={1} style={look.title}>{`${htmlDecode(row.name)}, ${row.size}`}</Text>
+        <Text
+          numberOfLines={1}
+          style={look.title}
+        >{`${htmlDecode(row.name)}, ${showSizeText(row.size)}`}</Text>
         <View style={styles.promise}>
           {isExpreess && (
             <>

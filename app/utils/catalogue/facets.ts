@@ -39,3 +39,12 @@ export const sortFilterDataSize = <Option extends { value: string }>(
 ) => inSizeOrder(options, ({ value }) => value, brandKey);
 
 export type Bucket = { key: string; [field: string]: unknown };
+
+/** "28_x_30" as "28 x 30", "XS_S_16" as "XS/16". */
+export const showSizeText = (key = "") =>
+  key
+    .replace("_x_", " x ")
+    .replace("_S_", "/")
+    .replace("_P_", "+")
+    .replace("_H_", "-")
+    .replaceAll("_", "-");

@@ -85,11 +85,12 @@ export const menuUserStyles = sheet((colors: Colors, fonts: Fonts, brandKey?: Br
   divider: { height: 1, backgroundColor: c.textWhite1 },
   banner: { width: "100%", height: 90, justifyContent: "flex-end" },
   bannerText: {
-    padding: 10,
+    paddingHorizontal: 20,
+    paddingVertical: 4,
     fontFamily: fonts.font1,
     fontSize: 18,
     color: c.white,
-    textShadow: "0px 1px 4px rgba(0, 0, 0, 0.7)",
+    backgroundColor: "rgba(0, 0, 0, 0.45)", // the picture may be light
   },
 }));
 

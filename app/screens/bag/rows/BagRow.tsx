@@ -7,6 +7,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import { useCartActionsState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
 import { checkBrandRemoved } from "../../../utils/brands";
+import { showSizeText } from "../../../utils/catalogue/facets";
 import { checkPriceDropLabel, rupees } from "../../../utils/catalogue/prices";
 import { shopOf } from "../../../utils/catalogue/product";
 import { isSameId, toId } from "../../../utils/ids";
@@ -112,7 +113,7 @@ export function BagRow({ row, rows, isFast, itemsDiscount, ...press }: Props) {
               />
             ) : (
               <View style={styles.freesizeContainer}>
-                <Text style={styles.freeSize}>{size}</Text>
+                <Text style={styles.freeSize}>{showSizeText(size)}</Text>
               </View>
             )}
             {isMonogram(row) || isFixed ? (

@@ -4,6 +4,7 @@ import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { useBrandState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
+import { showSizeText } from "../../../utils/catalogue/facets";
 import { bagProductStyles } from "./styles";
 
 const { BRAND_KEY_GRAVELL, BRAND_KEY_DRAVEMONT, BRAND_KEY_BRENVIK } = BrandConstants;
@@ -28,9 +29,9 @@ function Picker({ title, style, value, choices, onChange }: Props & LookProps) {
   const onHighlight = highlight === themeColors.nq_green && { color: themeColors.white };
   return (
     <DropDown
-      data={choices.map((choice) => ({ label: choice, value: choice }))}
+      data={choices.map((choice) => ({ label: showSizeText(choice), value: choice }))}
       value={value}
-      placeholder={`${title}: ${value}`}
+      placeholder={`${title}: ${showSizeText(value)}`}
       onChange={onChange}
       style={[{ minHeight: 0, paddingHorizontal: 5 }, styles[style]]}
       listStyle={styles.pickerContainerStyle}
@@ -40,7 +41,7 @@ function Picker({ title, style, value, choices, onChange }: Props & LookProps) {
       )}
     >
       <Text numberOfLines={1} style={[styles.sizeTitle, { flex: 1 }]}>
-        {title}: <Text style={styles.sizeSelectedTitle}>{value}</Text>
+        {title}: <Text style={styles.sizeSelectedTitle}>{showSizeText(value)}</Text>
       </Text>
     </DropDown>
   );

@@ -65,7 +65,7 @@ export const bagProductStyles = sheet(() => ({
   lpPicker: { ...row, flexWrap: "wrap", rowGap: 6, marginTop: 9, paddingEnd: 40 },
   sizeContainer: { ...SIZE, ...frame },
   freesizeContainer: SIZE,
-  qtyContainer: { ...box, ...frame, width: 80, marginStart: 6 },
+  qtyContainer: { ...box, ...frame, width: 80, marginStart: 10 },
   sizeTitle: { ...text(12, heebo, themeColors.textGray2), marginStart: 5 },
   sizeSelectedTitle: text(12, heebo_bold),
   freeSize: { ...text(12, heebo_bold), textTransform: "uppercase" },

@@ -5,6 +5,7 @@ import { Icon } from "../../../components/media/Icon";
 import { Picture } from "../../../components/media/Picture";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
+import { showSizeText } from "../../../utils/catalogue/facets";
 import { inRupees } from "../../../utils/catalogue/prices";
 import { htmlDecode } from "../../../utils/text/texts";
 import { PriceLine } from "../../bag/rows/PriceLine";
@@ -33,7 +34,7 @@ const ProductsSummary = ({ rows }: { rows: readonly CartItem[] }) =>
         <PriceLine row={row} styles={styles} style={look.row} />
         <Text
           style={look.note}
-        >{`Size : ${row.size ?? ""} | Quantity : ${row.quantity ?? 0}`}</Text>
+        >{`Size : ${showSizeText(row.size)} | Quantity : ${row.quantity ?? 0}`}</Text>
         <View style={look.row}>
           {isExpress(row) && <Icon name="IC_EXPRESS" size={20} color={themeColors.darkGreen} />}
           <Text style={[look.good, look.grow]}>{row.timeline?.timelineCheckoutMsg}</Text>

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { Picture } from "../../../components/media/Picture";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
+import { showSizeText } from "../../../utils/catalogue/facets";
 import { rupees } from "../../../utils/catalogue/prices";
 import { Fact } from "../../orders/shared/pieces";
 import { orderStyles } from "../../orders/shared/styles";
@@ -17,7 +18,7 @@ export const OrderItem = ({ line, children }: { line: OrderListItem; children?: 
         {line.ProductName}
       </Text>
       {line.totalPrice != null && <Text style={orderStyles.bold}>{rupees(line.totalPrice)}</Text>}
-      <Fact label={UIStrings.SIZE} value={line.size} />
+      <Fact label={UIStrings.SIZE} value={showSizeText(line.size)} />
       <Fact label={UIStrings.STATUS} value={line.orderStatus} />
     </View>
     {children}

@@ -14,6 +14,7 @@ import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { checkBrandRemoved } from "../../../utils/brands";
+import { showSizeText } from "../../../utils/catalogue/facets";
 import { NoReturnMarks } from "../../monogram/madeToOrder/NoReturnMarks";
 import { PersonalisedTag } from "../../monogram/madeToOrder/PersonalisedTag";
 import { hasWholeMonogram } from "../../monogram/madeToOrder/wholeMonogram";
@@ -106,7 +107,7 @@ export function OrderProductItem({
         {isCustom && <NoReturnMarks isShort />}
         <View style={styles.priceRow}>
           <Fact label={UIStrings.COLOR} value={line.ColorName} />
-          <Fact label={UIStrings.SIZE} value={line.size} />
+          <Fact label={UIStrings.SIZE} value={showSizeText(line.size)} />
           <Fact label={UIStrings.QTY} value={Math.max(Number(line.productQuantity), 0)} />
         </View>
       </View>

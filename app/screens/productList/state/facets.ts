@@ -6,7 +6,7 @@ import type {
 } from "../../../api/productLists";
 import { DISCOUNT_FILTER, PLP_CONSTANTS } from "../../../config/plpConstants";
 import { UIStrings } from "../../../config/uiStrings";
-import { sortFilterSize } from "../../../utils/catalogue/facets";
+import { showSizeText, sortFilterSize } from "../../../utils/catalogue/facets";
 import { htmlDecode } from "../../../utils/text/texts";
 
 const {
@@ -69,15 +69,6 @@ export function readFacets(
 
 export const facetOf = (facets: readonly FacetEntry[], name: string) =>
   facets.find((facet) => facet.name === name);
-
-/** "28_x_30" as "28 x 30", "XS_S_16" as "XS/16". */
-export const showSizeText = (key = "") =>
-  key
-    .replace("_x_", " x ")
-    .replace("_S_", "/")
-    .replace("_P_", "+")
-    .replace("_H_", "-")
-    .replaceAll("_", "-");
 
 /** The ranges of the engine begin above their first number: "10-20" is "11-20%". */
 function showDiscountText(key: string) {

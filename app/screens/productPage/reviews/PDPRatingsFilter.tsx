@@ -7,6 +7,7 @@ import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
+import { showSizeText } from "../../../utils/catalogue/facets";
 import type { ProductRecord } from "../../../utils/catalogue/product";
 import { ratingReviewStyles } from "./ratingStyles";
 import type { ReviewChoice } from "./useReviews";
@@ -101,7 +102,10 @@ export function PDPRatingsFilter({ pdpData, totalRating, choice, onChoose }: Pro
           <Picker
             title={SIZE_PURCHASED}
             placeholder={SELECT_YOUR_SIZE}
-            data={optionsOf((pdpData.Sizes ?? []).map(({ Name }) => String(Name)))}
+            data={(pdpData.Sizes ?? []).map(({ Name = "" }) => ({
+              value: Name,
+              label: showSizeText(Name),
+            }))}
             value={choice.productSize}
             onChange={(productSize) => onChoose({ productSize })}
           />

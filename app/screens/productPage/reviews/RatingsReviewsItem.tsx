@@ -10,6 +10,7 @@ import { addReactionReview } from "../../../store/requests/sharedRequests";
 import { showLoginModal } from "../../../store/signIn/loginSlice";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
+import { showSizeText } from "../../../utils/catalogue/facets";
 import { toTime } from "../../../utils/text/times";
 import type { ProductReview } from "../state/pdpSlice";
 import { MyReviewMedia } from "./MyReviewMedia";
@@ -105,7 +106,7 @@ export function RatingsReviewsItem({ data, onReact }: Props) {
   const { colors, pdp_style } = usePdpTheme();
   const look = pdp_style.pdp;
   const facts = [
-    [PURCHASED, data.size_purchased],
+    [PURCHASED, showSizeText(data.size_purchased)],
     [HOW_IT_FITS, data.fit],
   ];
   return (

@@ -158,7 +158,7 @@ export function SizeChartModal({
           text={
             chosen && isInBag
               ? UIStrings.ALREADY_ADDED_TO_CART
-              : [UIStrings.ADD_SIZE, sizeText(chosen), UIStrings.TO_BAG].join(" ")
+              : [UIStrings.ADD_SIZE, sizeText(chosen), UIStrings.TO_BAG].filter(Boolean).join(" ")
           }
           disabled={!chosen || isInBag}
           onPress={add}

@@ -1,6 +1,6 @@
 import { UIStrings } from "../../../config/uiStrings";
+import { showSizeText } from "../../../utils/catalogue/facets";
 import type { ProductSize } from "../../../utils/catalogue/product";
-import { showSizeText } from "../../productList/state/facets";
 import type { AdvisedSize } from "./primeAiSlice";
 
 const plain = (name: unknown) => String(name ?? "").toLowerCase();
