@@ -46,7 +46,7 @@ const dragDownStyles = StyleSheet.create({
   rectStyle: {
     width: 50,
     height: 4,
-    marginTop: 12,
+    marginTop: 20,
     alignSelf: "center",
     borderRadius: 4,
     backgroundColor: themeColors.bgColorSize,

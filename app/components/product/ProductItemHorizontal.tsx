@@ -7,7 +7,7 @@ import { getState } from "../../store/holder";
 import type { ProductHit, ProductLabelEntry } from "../../utils/catalogue/product";
 import { ProductHeart } from "./ProductHeart";
 import { ProductItemRenderColor } from "./ProductItemRenderColor";
-import { ProductTile } from "./ProductTile";
+import { ProductTile, type TileTexts } from "./ProductTile";
 import { analyticPressHorizontal, openProduct, reportProductClick } from "./productPress";
 
 /** What app analytics call the page, a press on the tile and one on its heart. */
@@ -35,6 +35,7 @@ type Props = {
   isCommon?: boolean;
   textColor?: ColorValue;
   fontFamily?: string;
+  texts?: TileTexts;
   wishlistActiveColor?: string;
   /** Run after the product was wished. */
   setLoadPage?: () => void;
@@ -58,6 +59,7 @@ export function ProductItemHorizontal({
   isCommon,
   textColor,
   fontFamily,
+  texts,
   wishlistActiveColor,
   setLoadPage,
   from,
@@ -85,6 +87,7 @@ export function ProductItemHorizontal({
       isCommon={isCommon}
       textColor={textColor}
       fontFamily={fontFamily}
+      texts={texts}
       style={{ marginStart: index === 0 ? 20 : 0, marginEnd: 10, marginVertical: 5 }}
       heart={
         <ProductHeart

@@ -107,18 +107,24 @@ export function ProductItemRenderPrice({
 const productItemPriceStyles = StyleSheet.create({
   priceContainer2: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
   txtPrice: {
-    fontFamily: themeFonts.heebo_medium,
+    fontFamily: themeFonts.heebo_bold,
     fontSize: 14,
-    color: themeColors.textBlack,
+    lineHeight: 18,
+    color: themeColors.black,
     marginEnd: 5,
   },
   itemPriceCut: {
-    fontFamily: themeFonts.heebo,
-    color: themeColors.textGray2,
+    fontFamily: themeFonts.heebo_bold,
+    lineHeight: 18,
+    color: themeColors.textGray1,
     textDecorationLine: "line-through",
     marginEnd: 5,
   },
-  itemPriceDiscount: { fontFamily: themeFonts.heebo, color: themeColors.lightred },
+  itemPriceDiscount: {
+    fontFamily: themeFonts.heebo_bold,
+    lineHeight: 18,
+    color: themeColors.lightred,
+  },
   small: { fontSize: 12 },
   itemPriceContainerZNR: {
     paddingHorizontal: 5,

@@ -4,6 +4,7 @@ import {
   type StyleProp,
   StyleSheet,
   Text,
+  type TextStyle,
   View,
   type ViewStyle,
 } from "react-native";
@@ -20,6 +21,8 @@ import { ProductItemRenderPrice } from "./ProductItemRenderPrice";
 
 /** A product with what the engine told about it in a list. */
 type TileProduct = ProductRecord & { productsClickAndLabelData?: ProductLabelEntry };
+
+export type TileTexts = Record<"category" | "name" | "price" | "priceCut" | "discount", TextStyle>;
 
 const MOST_LINES = AppConstants.PRODUCT_NAME_MAX_LINES;
 
@@ -46,6 +49,8 @@ type Props = {
   isCommon?: boolean;
   textColor?: ColorValue;
   fontFamily?: string;
+  /** Over the brand's look of texts. */
+  texts?: TileTexts;
   style?: StyleProp<ViewStyle>;
   /** Over the brand's look of pictures. */
   imageStyle?: ViewStyle;
@@ -69,6 +74,7 @@ export function ProductTile({
   isCommon = false,
   textColor,
   fontFamily,
+  texts,
   style,
   imageStyle,
   detailStyle,
@@ -106,13 +112,20 @@ export function ProductTile({
           <ProductItemRenderLabel productData={badge} />
         </View>
         <View style={detailStyle}>
-          {showCategory && line(category, ofBrand?.carouselItemCategory, 1)}
+          {showCategory && line(category, [ofBrand?.carouselItemCategory, texts?.category], 1)}
           <View style={!!nameHeight && { height: nameHeight + 4 }}>
-            {line(product.Name, ofBrand?.carouselItemName, isCommon ? 1 : MOST_LINES)}
+            {line(
+              product.Name,
+              [ofBrand?.carouselItemName, texts?.name],
+              isCommon ? 1 : MOST_LINES,
+            )}
           </View>
           <ProductItemRenderPrice
             productData={product}
             isCommon={isCommon}
+            priceStyle={texts?.price}
+            priceCutStyle={texts?.priceCut}
+            discountStyle={texts?.discount}
             textColor={textColor}
             fontFamily={fontFamily}
           />

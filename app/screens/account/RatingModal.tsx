@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { CTStoreInAppReviewComplete, CTStoreInAppReviewInvoke } from "../../analytics/crm/app";
+import { ListButton } from "../../components/buttons/ListButton";
 import { Input } from "../../components/inputs/Input";
 import { StarRating } from "../../components/inputs/StarRating";
 import { RootLoader } from "../../components/loading/RootLoader";
@@ -15,11 +16,11 @@ import {
   useConfigState,
   useProfileState,
 } from "../../store/accessors";
+import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { showToast } from "../../utils/device/toast";
 import { useOnce } from "../../utils/useOnce";
-import { Button } from "../payment/parts";
-import { paymentStyles as look } from "../payment/styles";
+
 import { appRatingViewApi } from "./state/appRatingCalls";
 import { resetAppReviewDetail, setRatingData } from "./state/appReviewSlice";
 
@@ -55,14 +56,11 @@ function RatingForm({ onClose }: { onClose: () => void }) {
   };
 
   return (
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={[look.block, styles.form]}
-    >
-      <Text style={[styles.title, styles.centred]}>{`Hey, ${userInfo.firstname || "User"}!`}</Text>
-      <Text style={[look.title, styles.centred]}>{UIStrings.RATE_APP}</Text>
-      <Text style={[look.note, styles.centred]}>{UIStrings.RATING_TEXT}</Text>
-      <StarRating rating={rating} onChange={setRating} size={40} style={styles.middle} />
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
+      <Text style={styles.nameText}>{`Hey, ${userInfo.firstname || "User"}!`}</Text>
+      <Text style={styles.subText}>{UIStrings.RATE_APP}</Text>
+      <Text style={styles.ratingtxt}>{UIStrings.RATING_TEXT}</Text>
+      <StarRating rating={rating} onChange={setRating} size={40} style={styles.starView} />
       {rating > 0 && (
         <>
           <Input
@@ -71,15 +69,20 @@ function RatingForm({ onClose }: { onClose: () => void }) {
             maxLength={LONGEST}
             value={comment}
             onChangeText={setComment}
-            style={styles.comment}
+            style={styles.txtinputView}
           />
-          <Text style={[look.note, styles.count]}>{`${comment.length}/${LONGEST}`}</Text>
-          <Button label={UIStrings.SUBMIT_BUTTON} onPress={() => once(appRatingApi)} />
+          <Text style={styles.countView}>{`${comment.length}/${LONGEST}`}</Text>
+          <ListButton
+            mode="filled"
+            buttonText={UIStrings.SUBMIT_BUTTON}
+            containerStyle={styles.buttonView}
+            onPress={() => once(appRatingApi)}
+          />
         </>
       )}
-      <Text style={[look.note, styles.centred]}>
+      <Text style={styles.txtReview}>
         {`${UIStrings.SOCIAL_REVIEW}${isExpanded ? UIStrings.LRN_MORE_CONTENT : ""} `}
-        <Text role="button" onPress={() => setExpanded(!isExpanded)} style={look.link}>
+        <Text role="button" onPress={() => setExpanded(!isExpanded)} style={styles.learnTxt}>
           {isExpanded ? UIStrings.SHOWLESS : UIStrings.LRN_MORE}
         </Text>
       </Text>
@@ -95,10 +98,10 @@ export function RatingModal() {
   return (
     <ModalView isCommon visibility title="" onChangeVisibility={resetModalContent}>
       {appReviewData.data?.success ? (
-        <View style={[look.block, styles.sent]}>
+        <View style={[styles.body, styles.sentView]}>
           <Icon name="IC_MAIL" size={64} color={themeColors.textOrange} />
-          <Text style={styles.title}>{UIStrings.SENT}</Text>
-          <Text style={look.body}>{UIStrings.THANKU_FEEDBACK}</Text>
+          <Text style={styles.sent}>{UIStrings.SENT}</Text>
+          <Text style={styles.thankuTxt}>{UIStrings.THANKU_FEEDBACK}</Text>
         </View>
       ) : (
         <RatingForm onClose={resetModalContent} />
@@ -108,12 +111,31 @@ export function RatingModal() {
   );
 }
 
+const centred = (
+  fontSize: number,
+  color: string,
+  fontFamily: string = themeFonts.din_nextlt_pro_regular,
+) => ({ fontFamily, fontSize, color, textAlign: "center" }) as const;
+const small = (fontSize: number) => centred(fontSize, themeColors.dimGray, themeFonts.heebo);
+
 const styles = StyleSheet.create({
-  form: { paddingTop: 0 },
-  title: { ...look.strong, fontSize: 22 },
-  centred: { textAlign: "center" },
-  middle: { alignSelf: "center", gap: 8 },
-  comment: { minHeight: 88, paddingTop: 10, textAlignVertical: "top" },
-  count: { marginTop: -8, textAlign: "right" },
-  sent: { alignItems: "center", paddingBottom: 48 },
+  body: { alignItems: "center", gap: 12, paddingHorizontal: 24, paddingBottom: 16 },
+  nameText: centred(18, themeColors.black),
+  subText: centred(16, themeColors.black),
+  ratingtxt: small(12),
+  starView: { gap: 8 },
+  txtinputView: {
+    width: 300,
+    height: 72,
+    paddingTop: 10,
+    borderColor: themeColors.orderStepperBorder,
+    textAlignVertical: "top",
+  },
+  countView: { ...small(12), width: 300, marginTop: -8, textAlign: "right" },
+  buttonView: { width: 205, height: 44, justifyContent: "center", borderRadius: 4 },
+  txtReview: small(10),
+  learnTxt: { color: themeColors.safetyBlue },
+  sentView: { paddingBottom: 48 },
+  sent: centred(18, themeColors.nero),
+  thankuTxt: centred(16, themeColors.dimGray),
 });

@@ -6,11 +6,16 @@ import { sheet } from "../../../theme/sheet";
 import { discoverMore } from "../blocks/storyStyles";
 import { box, button, centred, rail, shaded, text, upper } from "../category/shapes";
 
-export const storeLocator = sheet((colors: BrandColors, fonts: BrandFonts) => ({
-  ...discoverMore(colors, fonts, false),
-  container: { marginVertical: 20 },
-  media: box(W, W * 0.57),
-}));
+export const storeLocator = sheet((colors: BrandColors, fonts: BrandFonts) => {
+  const s = discoverMore(colors, fonts, false);
+  return {
+    ...s,
+    container: { marginTop: 20 },
+    media: box(W, W * 0.57),
+    title: { ...s.title, marginBottom: 10, lineHeight: 26, textAlign: "center" },
+    cta: { ...s.cta, marginTop: 0, marginBottom: 30 },
+  };
+});
 
 export const storyBannerBLP = sheet((colors: BrandColors, fonts: BrandFonts) => {
   const s = discoverMore(colors, fonts, false);

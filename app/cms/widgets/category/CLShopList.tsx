@@ -81,7 +81,7 @@ function ShopByLabel({ label, products }: { label: AemItem; products: ProductRec
         <Picture source={usable(label.logo)} fit="contain" style={s.logo} />
         <BannerText style={s.labelName}>{label.title}</BannerText>
       </Picture>
-      <View style={s.pair}>
+      <View style={pair.length > 0 && s.pair}>
         {pair.map((product) => (
           <Touch
             key={product.ProductID}
@@ -153,8 +153,8 @@ function TopWearBanner({ image, products }: { image: string; products: ProductRe
   const arrowColor = (isAtEnd: boolean) => (isAtEnd ? c.textGray2 : c.black);
   return (
     <View style={s.shelf}>
-      <Picture source={image} style={s.large} />
-      <View style={[s.page, s.row]}>
+      <Picture source={image} style={[s.mainContainer, s.large]} />
+      <View style={[s.mainContainer, s.row]}>
         <Text style={s.counter}>
           {current + 1} / <Text style={s.total}>{products.length}</Text>
         </Text>

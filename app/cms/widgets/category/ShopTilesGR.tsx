@@ -109,8 +109,17 @@ const tiles = sheet((fonts: BrandFonts) => ({
     letterSpacing: 1,
   }),
   blackTitle: { color: c.black },
-  clothesTitle: centred(fonts.font1, 21, c.white, { ...upper, marginHorizontal: 30 }),
+  clothesTitle: centred(fonts.font1, 21, c.white, {
+    ...upper,
+    marginHorizontal: 40,
+    lineHeight: 33.6,
+    letterSpacing: 1,
+  }),
   entry: { alignItems: "center", marginTop: 18 },
-  ACimage: circle(W * 0.187),
-  subClthesTitle: centred(fonts.font2, 12, c.white, { marginTop: 6 }),
+  ACimage: { ...circle(W * 0.187), backgroundColor: c.white },
+  subClthesTitle: centred(fonts.font1, 12, c.white, {
+    marginTop: 6,
+    lineHeight: 14,
+    letterSpacing: 0.5,
+  }),
 }));

@@ -158,10 +158,11 @@ const homeStyleUpStyles = sheet(() => ({
 const HomeStyleUpNQStyle = sheet(() => ({
   ...rows,
   background: { marginVertical: 15, backgroundColor: c.nq_dark_blue },
-  subTitle: text(f.lato_bold, 12, c.white),
+  subTitle: text(f.cabin_bold, 12, c.white),
   contentText: text(f.lato_regular, 14, c.white, { marginTop: 6 }),
   labelStyle: text(f.lato_regular, 13, c.white, { width: "25%" }),
   textStyle: text(f.opensans_bold, 14, c.white),
+  optionStyle: { ...rows.optionStyle, paddingVertical: 20, paddingStart: 10 },
   activeOptionStyle: { color: c.white },
 }));
 

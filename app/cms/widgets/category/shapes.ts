@@ -92,7 +92,13 @@ export const track: ViewStyle = { marginTop: 20, marginHorizontal: 20, borderRad
 
 /** The innerwear line's black button. */
 export const buttonGRIW = {
-  cta: { ...button(c.black, 5), alignSelf: "center", marginTop: 14, marginBottom: 20 },
+  cta: {
+    ...button(c.black, 5),
+    alignSelf: "center",
+    marginTop: 14,
+    marginBottom: 20,
+    paddingHorizontal: 12,
+  },
   ctaText: centred(f.oswaldMedium, 12, c.gr_gold, upper),
 } as const;
 export const HELD_GRIW = { underlayColor: c.gr_brown, underlayTextColor: c.black };

@@ -113,7 +113,11 @@ export const shopByCategoryQLStyles = sheet(() => ({
 export const categoryCarouselGRIWStyle = sheet((isTLM: boolean) => ({
   ...named(
     circle(W * 0.33 - 16),
-    centred(f.interMedium, 12, isTLM ? c.tlm_navy_blue : c.textBlack3, { ...upper, marginTop: 11 }),
+    centred(f.interMedium, 12, isTLM ? c.tlm_navy_blue : c.lightGray5, {
+      ...upper,
+      marginTop: 11,
+      lineHeight: 15,
+    }),
     rail(6, 4),
   ),
   container: { marginTop: 20, marginBottom: 55 },

@@ -105,7 +105,11 @@ export const mensSportsQL = sheet((colors: BrandColors, fonts: BrandFonts) => ({
 export const mediaAndDescriptionGRIWStyle = sheet(() => ({
   container: { marginVertical: 20 },
   media: box(W, (W * 13) / 16),
-  title: centred(f.oswaldRegular, 18, c.black, { marginTop: 20 }),
+  title: centred(f.oswaldRegular, 18, c.black, {
+    marginTop: 20,
+    marginHorizontal: 46,
+    lineHeight: 26,
+  }),
   description: { marginTop: 8, marginHorizontal: 20 },
   ...buttonGRIW,
 }));
@@ -115,7 +119,12 @@ export const mediaVideoDiscover = sheet((colors: BrandColors, fonts: BrandFonts)
   media: box(W, W * 1.33),
   caption: { padding: 20 },
   title: centred(fonts.font1, 21, colors.mainText),
-  contentText: centred(fonts.font2, 14, colors.mainText, { marginTop: 8, lineHeight: 22 }),
-  cta: { alignSelf: "center", marginTop: 14, borderBottomWidth: 1, borderColor: colors.mainText },
-  ctaText: centred(fonts.font1, 14, colors.mainText),
+  contentText: centred(fonts.font2, 14, colors.mainText, { marginTop: 8, lineHeight: 25.65 }),
+  cta: {
+    alignSelf: "center",
+    marginTop: 14,
+    borderBottomWidth: 1,
+    borderColor: colors.expressContainer,
+  },
+  ctaText: centred(fonts.font1, 14, colors.mainText, { letterSpacing: 0.5 }),
 }));

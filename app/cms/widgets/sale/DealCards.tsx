@@ -36,7 +36,7 @@ const cardPressed = (icid?: string) => (item: AemItem, index: number) =>
 export const FlashDealBannerGRIW = ({ carouselData: of, icid }: Props) => (
   <FlashDeal
     of={of}
-    s={categoryBannerGRIWStyles()}
+    s={flashDealBannerGRIWStyles()}
     dated={!!of.enablePromoTimer}
     counter={{ activeStrokeWidth: 2, inActiveStrokeWidth: 1 }}
     layout="grid"
@@ -84,25 +84,36 @@ const flashDealBannerStyle = sheet(() => ({
 }));
 
 const categoryBannerGRIWStyles = sheet(() => ({
-  container: { paddingVertical: 24 },
-  head: { alignItems: "center", gap: 12, marginBottom: 14 },
-  heading: centred(f.oswaldRegular, 21, c.black, upper),
-  endIn: text(f.oswaldRegular, 14, c.black, upper),
-  list: { paddingHorizontal: 8 },
-  tile: { padding: 2 },
-  picture: { height: ((W - 20) / 2) * 0.75, backgroundColor: c.placeholder },
-  caption: shaded(10),
-  title: centred(f.oswaldRegular, 16, c.white, upper),
-  subTitle: centred(f.interRegular, 12, c.white),
+  container: { marginTop: 10, marginBottom: 40 },
+  head: { alignItems: "center" },
+  heading: centred(f.oswaldRegular, 18, c.black, { marginTop: 7, marginBottom: 12 }),
+  list: { paddingTop: 5, paddingHorizontal: 10 },
+  tile: { height: ((W - 20) / 2) * 0.75, padding: 4 },
+  picture: { flex: 1, backgroundColor: c.placeholder },
+  caption: { ...shaded(4), gap: 2 },
+  title: centred(f.oswaldRegular, 16, c.white),
+  subTitle: centred(f.interBold, 15, c.white),
 }));
 
-const categoryBannerCarouselGRIWStyles = sheet(() => ({
-  container: { paddingVertical: 24 },
-  head: { marginHorizontal: 20, marginBottom: 14 },
-  heading: text(f.oswaldRegular, 21, c.black, upper),
-  list: rail(10),
-  picture: box(220, 292.6),
-  caption: { ...shaded(14), paddingHorizontal: 14 },
-  title: text(f.oswaldRegular, 18, c.white, upper),
-  subTitle: text(f.interRegular, 12, c.white),
+const flashDealBannerGRIWStyles = sheet(() => ({
+  ...categoryBannerGRIWStyles(),
+  timer: { marginBottom: 10 },
+  endIn: text(f.oswaldRegular, 14, c.textBlack3, { ...upper, paddingEnd: 10, lineHeight: 28 }),
+  counterNumber: { fontFamily: f.oswaldRegular },
+  counterLabel: { fontFamily: f.interRegular },
+  title: centred(f.oswaldRegular, 12, c.white),
+  subTitle: centred(f.interRegular, 12, c.white, { marginVertical: 2 }),
 }));
+
+const categoryBannerCarouselGRIWStyles = sheet(() => {
+  const s = categoryBannerGRIWStyles();
+  const atStart = { textAlign: "left" } as const;
+  return {
+    ...s,
+    head: { marginHorizontal: 16 },
+    heading: { ...s.heading, ...atStart },
+    tile: { width: 220, height: 292.6, padding: 4 },
+    title: { ...s.title, ...atStart },
+    subTitle: { ...s.subTitle, ...atStart },
+  };
+});

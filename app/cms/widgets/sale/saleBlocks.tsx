@@ -145,16 +145,17 @@ const shopByCategoryZNRStyles = sheet(() => ({
 
 const homeDiscoverNewZNRStyle = sheet(() => ({
   container: { marginVertical: 20 },
-  heading: centred(f.din_nextlt_pro_bold, 21, c.textBlack, upper),
-  text: centred(f.source_sans_pro_regular, 14, c.textBlack, { margin: 10 }),
-  list: { alignItems: "center", gap: 12, marginTop: 10 },
+  heading: centred(f.din_nextlt_pro_bold, 18, c.textBlack, upper),
+  text: centred(f.source_sans_pro_regular, 10, c.textBlack, { margin: 10 }),
+  list: { alignItems: "center", gap: 18, marginTop: 10 },
   picture: box(W - 40, (W - 40) * 1.28),
   caption: { alignItems: "center", paddingBottom: 45 },
-  ctaLabel: text(f.din_nextlt_pro_bold, 14, c.textBlack, {
+  ctaLabel: text(f.din_nextlt_pro_bold, 12, c.textBlack, {
     ...upper,
     minWidth: 165,
-    padding: 12,
-    borderRadius: 22,
+    paddingVertical: 12,
+    paddingHorizontal: 25,
+    borderRadius: 20,
     overflow: "hidden",
     textAlign: "center",
     backgroundColor: c.white,

@@ -39,14 +39,14 @@ export const ShopByTitletextdv = ({
 const container = { margin: 20, gap: 10 };
 
 const homeTitleLogoZNRStyles = sheet(() => ({
-  container,
-  title: centred(f.din_nextlt_pro_bold, 21, c.textBlack, upper),
-  contentText: centred(f.source_sans_pro_regular, 14, c.textBlack),
+  container: { marginVertical: 20, marginHorizontal: 24 },
+  title: centred(f.din_nextlt_pro_bold, 18, c.textBlack, { ...upper, marginTop: 20 }),
+  contentText: centred(f.source_sans_pro_regular, 10, c.textBlack, { marginTop: 8 }),
 }));
 
 const homeTitleLogoNQStyles = sheet(() => ({
   container,
-  title: centred(f.cabin_bold, 21, c.nq_dark_blue),
+  title: centred(f.cabin_bold, 19, c.nq_dark_blue),
   contentText: centred(f.lato_regular, 14, c.textBlack3, { lineHeight: 22 }),
   logo: { height: 50 },
 }));

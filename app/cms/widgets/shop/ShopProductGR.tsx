@@ -1,21 +1,23 @@
 import type { ComponentProps } from "react";
-import type { BrandFonts } from "../../../theme/brands";
+import type { BrandColors, BrandFonts } from "../../../theme/brands";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { W } from "../../../theme/metrics";
-import { themeColors as c } from "../../../theme/palette";
+
 import { sheet } from "../../../theme/sheet";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { nameOf } from "../../press";
 import { usable } from "../../sections";
 import { ShopTilesGR } from "../category/ShopTilesGR";
-import { box, centred } from "../category/shapes";
+import { box } from "../category/shapes";
 import { ctaPressed, HERE, tilePressed } from "../category/steps";
+import { mediaVideoDiscover } from "../category/storyStyles";
 import { TitleHeader } from "../category/Titles";
 import { StoryBlock } from "../kinds/StoryBlock";
 
 /** Picture and button do the same. `name` is what reports call it. */
 function ProductBannerDiscover({ of, name }: { of: AemItem; name?: string }) {
-  const s = mediaDiscover(useAppTheme().fonts);
+  const { colors, fonts } = useAppTheme();
+  const s = mediaDiscover(colors, fonts);
   const steps = tilePressed({ ...HERE, name })(of, 1);
   return (
     <StoryBlock of={of} s={s} media={{ video: undefined }} onPicture={steps} onCta={() => steps} />
@@ -36,7 +38,7 @@ export type ShopPropsGR = Omit<ComponentProps<typeof ShopTilesGR>, "of"> & {
 /** The shop block of Gravell. */
 export function ShopProductGR(props: ShopPropsGR) {
   const { isHead, grAllMen, grShopCollection, grCollection, grAllMenChild, ...place } = props;
-  const { fonts } = useAppTheme();
+  const { colors, fonts } = useAppTheme();
   const head = isHead ?? grAllMen;
   if (head) return <TitleHeader title={head.title} />;
   if (grShopCollection?.data) {
@@ -50,19 +52,15 @@ export function ShopProductGR(props: ShopPropsGR) {
   return (
     <StoryBlock
       of={grCollection}
-      s={mediaDiscover(fonts)}
+      s={mediaDiscover(colors, fonts)}
       media={{ video, image: usable(grCollection.mobileImage), style: { height: W * 1.29 } }}
       onCta={ctaPressed(HERE)}
     />
   );
 }
 
-const mediaDiscover = sheet((fonts: BrandFonts) => ({
-  container: { marginBottom: 36 },
+const mediaDiscover = sheet((colors: BrandColors, fonts: BrandFonts) => ({
+  ...mediaVideoDiscover(colors, fonts),
+  container: { marginBottom: 16 },
   media: box(W, W * 1.2),
-  caption: { marginHorizontal: 20 },
-  title: centred(fonts.font1, 21, c.black, { marginTop: 20 }),
-  contentText: centred(fonts.font2, 14, c.black, { marginTop: 8, lineHeight: 22 }),
-  cta: { alignSelf: "center", marginTop: 14, borderBottomWidth: 1 },
-  ctaText: centred(fonts.font1, 14, c.black),
 }));

@@ -99,13 +99,12 @@ export function FlashDealBannerBW({ componentData: of }: Props) {
   return (
     <FlashDeal
       of={of}
-      s={styles.flashDealBannerBW(usable(of.height))}
+      s={styles.flashDealBannerBW(usable(of.height), !!usable(of.bgImage))}
       background={{ source: of.bgImage, fit: isSmall ? "contain" : "cover" }}
       counter={null}
       items={cutOut(of.items)}
       layout={isSmall ? "stack" : "rail"}
       fit="contain"
-      caption="under"
       keepsBare
     />
   );
@@ -153,7 +152,13 @@ export const FeaturedCollectionsBW = ({ componentData: of }: Props) => (
 );
 
 const ProductItemHorizontalBW = (props: ComponentProps<typeof ProductItemHorizontal>) => (
-  <ProductItemHorizontal {...props} imageWidth={W * 0.608} imageScale={1 / 0.676} namesColor />
+  <ProductItemHorizontal
+    {...props}
+    imageWidth={W * 0.608}
+    imageScale={1 / 0.676}
+    namesColor
+    texts={styles.productTextsBW()}
+  />
 );
 
 type RailProps = { carouselData: AemComponent; productsRawData?: RecomWidget[] };

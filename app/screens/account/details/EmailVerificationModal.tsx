@@ -1,7 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
+import { IconButton } from "../../../components/buttons/IconButton";
 import { ListButton } from "../../../components/buttons/ListButton";
-import { ModalView } from "../../../components/overlays/ModalView";
+import { Overlay } from "../../../components/overlays/Overlay";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useProfileState } from "../../../store/accessors";
 import { themeFonts } from "../../../theme/fonts";
@@ -27,48 +28,90 @@ export function EmailVerificationModal({ isVisible, onClose }: Props) {
     else showToast(message, "error");
   };
   return (
-    <ModalView
-      isCommon
-      title={UIStrings.VERIFY_EMAIL_LABEL}
-      visibility={isVisible}
-      onChangeVisibility={onClose}
-    >
-      <View style={styles.body}>
-        <Text style={[pageStyles.text, styles.mainText]}>
-          {"Verify your email "}
-          <Text style={styles.email}>{maskedEmail(userInfo.email)}</Text>
-          {
-            " for an uninterrupted shopping experience. Please click on the authentication link in your inbox to proceed."
-          }
-        </Text>
-        <Text style={[pageStyles.hint, styles.subText]}>{UIStrings.VERIFY_EMAIL_PRIVACY_TEXT}</Text>
-        <View style={[pageStyles.row, styles.buttons]}>
+    <Overlay visible={isVisible} onClose={onClose}>
+      <View
+        role="dialog"
+        aria-label={UIStrings.VERIFY_EMAIL_LABEL}
+        aria-modal
+        style={styles.container}
+      >
+        <View style={styles.header}>
+          <Text role="heading" style={styles.headerText}>
+            {UIStrings.VERIFY_EMAIL_LABEL}
+          </Text>
+          <IconButton icon="IC_CROSS" label="Close" onPress={onClose} style={styles.crossIcon} />
+        </View>
+        <View style={styles.paddingStyle}>
+          <Text style={[pageStyles.text, styles.mainText]}>
+            {"Verify your email "}
+            <Text style={styles.email}>{maskedEmail(userInfo.email)}</Text>
+            {
+              " for an uninterrupted shopping experience. Please click on the authentication link in your inbox to proceed."
+            }
+          </Text>
+          <Text style={[pageStyles.hint, styles.subText]}>
+            {UIStrings.VERIFY_EMAIL_PRIVACY_TEXT}
+          </Text>
+        </View>
+        <View style={styles.body}>
           <ListButton
             buttonText={wasSent ? UIStrings.RESEND_LINK : UIStrings.SEND_LINK}
             disabled={isBusy}
             onPress={() => once(handleSendLink)}
-            containerStyle={pageStyles.grow}
+            containerStyle={styles.button}
+            buttonStyle={styles.buttonText}
           />
           <ListButton
             buttonText={UIStrings.CONTINUE_SHOPPING}
             onPress={onClose}
-            containerStyle={styles.filled}
+            containerStyle={[styles.button, styles.filled]}
+            buttonStyle={styles.buttonText}
           />
         </View>
       </View>
-    </ModalView>
+    </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  body: { gap: 12, paddingHorizontal: 16 },
+  container: {
+    width: "90%",
+    borderRadius: 8,
+    overflow: "hidden",
+    backgroundColor: themeColors.white,
+  },
+  header: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    height: 40,
+    paddingStart: 16,
+    boxShadow: "0px 0px 3px rgba(0, 0, 0, 0.2)",
+  },
+  headerText: { fontFamily: themeFonts.interMedium, fontSize: 14, color: themeColors.black },
+  crossIcon: { opacity: 0.7 },
+  paddingStyle: { gap: 12, padding: 16 },
   mainText: { fontFamily: themeFonts.interRegular, fontSize: 14 },
   email: { fontFamily: themeFonts.interMedium, fontWeight: "bold" },
   subText: { fontFamily: themeFonts.interRegular, fontSize: 11 },
-  buttons: { paddingTop: 16, borderTopWidth: 1, borderTopColor: themeColors.mercury },
-  filled: {
-    flex: 1.3,
-    borderColor: themeColors.transparent,
-    backgroundColor: themeColors.bn_yellow,
+  body: {
+    width: "95%",
+    alignSelf: "center",
+    flexDirection: "row",
+    gap: 10,
+    paddingVertical: 16,
+    paddingHorizontal: 8,
+    borderTopWidth: 1,
+    borderTopColor: themeColors.mercury,
   },
+  // They share the row: fixed sides wouldn't fit on a narrow phone.
+  button: {
+    flexGrow: 1,
+    flexShrink: 1,
+    justifyContent: "center",
+    paddingVertical: 15,
+    borderRadius: 6,
+  },
+  filled: { borderWidth: 0, backgroundColor: themeColors.bn_yellow },
+  buttonText: { fontFamily: themeFonts.interMedium, fontSize: 13 },
 });

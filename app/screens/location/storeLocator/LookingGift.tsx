@@ -19,6 +19,7 @@ type Variant = {
   caption?: TextStyle;
   button: ViewStyle;
   label?: TextStyle;
+  labelFont?: "font1" | "font4";
   /** Of the button while it is held. */
   held?: string;
   /** It has a title, a text and buttons of its own, and the brand's two bars on its picture. */
@@ -43,20 +44,30 @@ const VARIANTS: Partial<Record<AnyBrandKey, Variant>> = {
   nq: { picture: "appImage", ...filled(c.nq_dark_blue, 6), held: c.nq_red, isStory: true },
   dv: {
     picture: "mobileImage",
-    caption: { textTransform: "capitalize" },
-    button: { ...framed(c.black), alignSelf: "stretch" },
+    block: { paddingBottom: 50 },
+    caption: { fontSize: 18, lineHeight: 26, textTransform: "capitalize" },
+    button: { ...framed(c.black), alignSelf: "stretch", marginTop: 6 },
+    label: { fontSize: 12, letterSpacing: 0.86 },
+    labelFont: "font4",
   },
   bn: {
     picture: "mobileImage",
     block: { backgroundColor: c.bn_night_blue },
-    caption: { color: c.bn_yellow, textTransform: "uppercase" },
+    caption: {
+      marginHorizontal: 60,
+      fontSize: 18,
+      lineHeight: 24,
+      color: c.bn_yellow,
+      textTransform: "uppercase",
+    },
     button: {
       paddingHorizontal: 0,
       paddingVertical: 6,
-      borderBottomWidth: 2,
+      borderBottomWidth: 1,
       borderColor: c.bn_yellow,
     },
-    label: { color: c.white },
+    label: { fontSize: 12, lineHeight: 18, letterSpacing: 0.2, color: c.white },
+    labelFont: "font1",
     page: ADOBE_PAGE_NAME.SEARCH_STORE_PAGE,
   },
 };
@@ -77,7 +88,7 @@ const follow = (link: unknown) => handleAEMNavigation(navigationRef, usable(link
 export function LookingGift({ data }: { data: readonly AemItem[] }) {
   const { fonts, selectedApp } = useBrandTheme();
   const variant = (selectedApp && VARIANTS[selectedApp]) || QL;
-  const { page = ADOBE_PAGE_NAME.STORE_SEARCH_PAGE } = variant;
+  const { page = ADOBE_PAGE_NAME.STORE_SEARCH_PAGE, labelFont = "font3" } = variant;
 
   return [...data.entries()].map(([ctaPosition, item]) => {
     const { link, caption, text, buttons } = contentOf(item, variant.isStory);
@@ -113,7 +124,7 @@ export function LookingGift({ data }: { data: readonly AemItem[] }) {
             key={ctaLabel ?? ""}
             label={ctaLabel}
             style={[styles.lookingbannercta, variant.button]}
-            textStyle={[styles.ctaLabel, { fontFamily: fonts.font3 }, variant.label]}
+            textStyle={[styles.ctaLabel, { fontFamily: fonts[labelFont] }, variant.label]}
             underlayColor={variant.held}
             onPress={() => {
               follow(ctaLink);
