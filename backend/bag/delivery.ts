@@ -1,9 +1,11 @@
 import { Hono } from "hono";
 import { DAY } from "../../app/utils/text/times";
 import { placeOf } from "../account/addresses";
+import { catalogue } from "../catalogue/catalogue";
+import { productRecord } from "../catalogue/record";
 import { type Asker, byDevice } from "../http/callers";
 import { ok, refuse } from "../http/envelope";
-import { cartById, cartOwner, type Device } from "../state";
+import { type BagLine, cartById, cartOwner } from "../state";
 
 /** Cities in which stores deliver within a day. */
 const EXPRESS_CITIES = ["Bengaluru", "Mumbai", "New Delhi"];
@@ -18,24 +20,39 @@ const weekday = new Intl.DateTimeFormat("en-US", {
   day: "numeric",
 });
 
-export const STANDARD_DAYS = 4;
-export const MONOGRAM_DAYS = 9;
+const STANDARD_DAYS = 4;
+const MONOGRAM_DAYS = 9;
+
+const dayAfter = (days: number) => weekday.format(Date.now() + days * DAY);
 
 /** When something arrives that takes so many days. */
 export function arrival(days: number) {
   if (days < 1) return "Same Day Delivery by 9 PM";
   if (days < 2) return "Next Day Delivery";
-  return `Delivery by ${weekday.format(Date.now() + days * DAY)}`;
+  return `Delivery by ${dayAfter(days)}`;
+}
+
+export function deliveryOf(
+  line: BagLine,
+  usual: { deliveryType: string; estimated_delivery: number },
+) {
+  if (line.storeId) return { deliveryType: "storemode", estimated_delivery: 1 };
+  if (line.personalisation === "MONOGRAM")
+    return { deliveryType: "standard", estimated_delivery: MONOGRAM_DAYS };
+  return line.isStandard ? { deliveryType: "standard", estimated_delivery: STANDARD_DAYS } : usual;
+}
+
+function daysOfLine(line: BagLine, pincode: unknown) {
+  const product = catalogue.byId(line.productId);
+  const size = product && productRecord(product).Sizes.find(({ ID }) => ID === line.sizeId);
+  if (!size) return STANDARD_DAYS;
+  const days = deliveryOf(line, size.deliveryMode).estimated_delivery;
+  return isExpressReached(pincode) ? days : Math.max(days, STANDARD_DAYS);
 }
 
 /** An order is complete when its slowest line has arrived. */
-function daysOfOrder(device: Device, isBuyNow: boolean) {
-  const lines = cartById(cartOwner(device).cartId)?.lines ?? [];
-  const isStitched = lines.some(
-    ({ personalisation, buyNow }) => personalisation === "MONOGRAM" && (buyNow || !isBuyNow),
-  );
-  return isStitched ? MONOGRAM_DAYS : STANDARD_DAYS;
-}
+export const daysOfOrder = (lines: readonly BagLine[], pincode: unknown) =>
+  lines.length > 0 ? Math.max(...lines.map((line) => daysOfLine(line, pincode))) : STANDARD_DAYS;
 
 export const delivery = new Hono<Asker>().post("/service", byDevice, (c) => {
   const { postcode, buyNow } = c.var.fields;
@@ -44,13 +61,14 @@ export const delivery = new Hono<Asker>().post("/service", byDevice, (c) => {
     pincode: Number(postcode),
     timelines: { timeline: arrival(days), estimated_delivery: days },
   });
-  const orderDays = daysOfOrder(c.var.device, buyNow === true);
+  const lines = cartById(cartOwner(c.var.device).cartId)?.lines ?? [];
+  const ordered = lines.filter((line) => buyNow !== true || line.buyNow);
   return c.json(
     ok({
       postcode: within(STANDARD_DAYS),
       ...(isExpressReached(postcode) && { expressTimeline: within(1) }),
       monogramTimeline: within(MONOGRAM_DAYS),
-      estimatedDeliveryByOrderSummary: `Estimated d${arrival(orderDays).slice(1)}`,
+      estimatedDeliveryByOrderSummary: `Estimated delivery by ${dayAfter(daysOfOrder(ordered, postcode))}`,
     }),
   );
 });

@@ -7,7 +7,7 @@ import { stamp } from "../http/dates";
 import type { Discount } from "../orders/order";
 import type { BagLine, Cart, Offers } from "../state";
 import { appliedCoupons, couponDiscounts, type Reduction } from "./coupons";
-import { arrival, isExpressReached, MONOGRAM_DAYS, STANDARD_DAYS } from "./delivery";
+import { arrival, deliveryOf, isExpressReached } from "./delivery";
 
 /** Some products were sold out for a while, lately. */
 const soldOutOn = (productId: number) => (productId % 7 === 0 ? Date.now() - 3 * DAY : undefined);
@@ -17,13 +17,6 @@ export function priceDropOf({ price }: Pick<BagLine, "price">, now: number) {
   return priceDiff > 0
     ? { priceFlag: 2, priceAlready: price, priceLatest: now, priceDiff }
     : { priceFlag: 0, priceAlready: price, priceLatest: now, priceDiff: 0 };
-}
-
-function deliveryOf(line: BagLine, usual: { deliveryType: string; estimated_delivery: number }) {
-  if (line.storeId) return { deliveryType: "storemode", estimated_delivery: 1 };
-  if (line.personalisation === "MONOGRAM")
-    return { deliveryType: "standard", estimated_delivery: MONOGRAM_DAYS };
-  return line.isStandard ? { deliveryType: "standard", estimated_delivery: STANDARD_DAYS } : usual;
 }
 
 /** The line with today's price, stock and delivery. Nothing once the product is gone. */

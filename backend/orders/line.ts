@@ -1,13 +1,12 @@
 import { UIStrings } from "../../app/config/uiStrings";
 import { DAY } from "../../app/utils/text/times";
-import { MONOGRAM_DAYS } from "../bag/delivery";
+import { daysOfOrder } from "../bag/delivery";
 import { catalogue } from "../catalogue/catalogue";
 import { choicesOf, productRecord } from "../catalogue/record";
 import type { Customer } from "../state";
 import { netOf, type Order, orderNumber, type Piece } from "./order";
 import { placedAgain, STATUSES, statusOf } from "./statuses";
 
-const DAYS_TO_DELIVER = 4;
 const DAYS_TO_RETURN = 15;
 /** A point for every 50 rupees. */
 const PAISE_PER_POINT = 5000;
@@ -30,9 +29,8 @@ export const courierKeyOf = ({ shipment }: Piece) => `key-${shipment}`;
 /** The courier tells two pieces of one size apart. */
 export const skuOf = (piece: Piece) => `${eanOf(piece)}/${piece.id}`;
 
-export function expectedOn({ placedOn, rows }: Order) {
-  const isStitched = rows.some(({ personalisation }) => personalisation === "MONOGRAM");
-  const days = isStitched ? MONOGRAM_DAYS : DAYS_TO_DELIVER;
+export function expectedOn({ placedOn, rows, address }: Order) {
+  const days = daysOfOrder(rows, address?.postcode);
   return date(Math.max(placedOn + days * DAY, Date.now() + DAY));
 }
 
