@@ -28,6 +28,8 @@ test("Back closes what lies over a screen, then leaves the screen", async ({ pag
   await expect(welcome).toBeHidden(); // it waits below the list
   await page.goBack();
   await welcome.click();
+  // The invitation to sign in comes a moment later, and would take one of the Backs below.
+  await page.waitForFunction(() => document.body.textContent.includes("GET OTP"));
 
   await tab(page, "CATEGORY").click();
   await tab(page, "MORE BRANDS").click();
