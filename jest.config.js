@@ -7,7 +7,6 @@ function phone(platform) {
   const { "\\.[jt]sx?$": babel, ...assets } = preset.transform;
   return {
     ...preset,
-    id: platform, // names the transform cache, which is otherwise one per folder
     globals: { PHONE: platform },
     setupFiles: [...preset.setupFiles, "<rootDir>/test/setup.js"],
     resolver: "<rootDir>/test/resolver.js",
@@ -26,7 +25,6 @@ module.exports = {
   projects: [
     {
       displayName: "logic",
-      id: "logic",
       testEnvironment: "node",
       testMatch: ["<rootDir>/{app,backend}/**/*.test.ts"],
       setupFiles: ["<rootDir>/test/setup.js"],
