@@ -615,7 +615,7 @@ export const UIStrings = {
   BANK_CARD_NUMBER: "Card number",
   BUY_NOW: "BUY NOW",
   CANCEL_TRANSACTION: "CANCEL TRANSACTION",
-  CARD_EXPIRED: "This card has expired. Please choose another one.",
+  CARD_EXPIRED: "The card has expired, or its expiry date is incomplete.",
   CHOSE_PAYMENT: "Choose a payment method",
   COMPLETE_OREDER: "Please choose a payment method to complete your order",
   CONTACT_PAYMENT_EXCEED: "only. Please choose another payment method.",

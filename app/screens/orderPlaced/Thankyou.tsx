@@ -24,6 +24,15 @@ import { useOrderClosing } from "./useOrderClosing";
 const CELEBRATION = 1200;
 const SCORES = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10];
 
+/** A browser blocks a page that a press opens only later. */
+const SURVEY_AFTER = process.env.EXPO_OS === "web" ? 0 : 1000;
+
+function openSurvey(surveyurl: string, score: number) {
+  const open = () => openWebPage(`${surveyurl}&Q_NPS=${score}`);
+  if (SURVEY_AFTER) setTimeout(open, SURVEY_AFTER);
+  else open();
+}
+
 const Survey = ({ link }: { link: string }) => (
   <View style={[look.block, styles.centred, { backgroundColor: themeColors.linen }]}>
     <Text style={look.heading}>{UIStrings.HURRY}</Text>
@@ -34,7 +43,7 @@ const Survey = ({ link }: { link: string }) => (
           key={score}
           role="link"
           hitSlop={{ top: 8, bottom: 8 }}
-          onPress={() => openWebPage(`${link}&Q_NPS=${score}`)}
+          onPress={() => openSurvey(link, score)}
           style={styles.score}
         >
           <Text style={look.title}>{score}</Text>
@@ -63,17 +72,22 @@ function Summary({ order, userOrderDetails: lines }: OrderConfirmation) {
   const taken = (kind: "coupons" | "credits" | "loyalty" | "egv") =>
     sum(order.discounts?.[kind].map(({ value_tax_incl }) => value_tax_incl));
   const { INR, INR_NEGATIVE } = UIStrings;
-  const deductions = [
+  const given = (sign: string, amounts: [label: string, amount?: number][]) =>
+    amounts.flatMap(([label, amount]) =>
+      amount ? <Line key={label} label={`${label}:`} amount={inRupees(amount, sign)} /> : [],
+    );
+  const discounts = given(INR_NEGATIVE, [
     [
       UIStrings.PRODUCT_DISCOUNTS,
       sum(lines.map(({ totalProductDiscount }) => totalProductDiscount)),
-      INR_NEGATIVE,
     ],
-    [UIStrings.COUPON_DISCOUNTS, taken("coupons"), INR_NEGATIVE],
-    [UIStrings.CREDITS, taken("credits"), INR],
-    [UIStrings.LOYALITY_POINT, taken("loyalty"), INR],
-    [UIStrings.EGV, taken("egv"), INR],
-  ] as const;
+    [UIStrings.COUPON_DISCOUNTS, taken("coupons")],
+  ]);
+  const redemptions = given(INR, [
+    [UIStrings.CREDITS, taken("credits")],
+    [UIStrings.LOYALITY_POINT, taken("loyalty")],
+    [UIStrings.EGV, taken("egv")],
+  ]);
   const bagTotal = sum(
     lines.map(
       ({ originalPrice, productQuantity }) =>
@@ -85,10 +99,9 @@ function Summary({ order, userOrderDetails: lines }: OrderConfirmation) {
     <View style={look.block}>
       <Heading icon="IC_ORDERS" title={UIStrings.ORDER_SUMMARY} />
       <Line label={UIStrings.BAG_TOTAL} amount={inRupees(bagTotal)} />
-      {deductions.map(
-        ([label, amount, sign]) =>
-          !!amount && <Line key={label} label={`${label}:`} amount={inRupees(amount, sign)} />,
-      )}
+      {discounts}
+      {redemptions.length > 0 && <View style={look.rule} />}
+      {redemptions}
       <Line isTotal label={UIStrings.NET_PAID} amount={inRupees(order.total_paid)} />
     </View>
   );

@@ -14,6 +14,7 @@ import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocab
 import { viewer } from "../../analytics/shopper";
 import { PaymentConstants } from "../../config/paymentConstants";
 import { ROUTE_NAMES } from "../../navigation/routes";
+import { navigationRef } from "../../navigation/service";
 import { getState } from "../../store/holder";
 import type { CartResponse } from "../bag/state/cartRecords";
 import { getPincode } from "../bag/state/cartThunks";
@@ -43,7 +44,7 @@ export const paymentAnalyticPress = (est_delivery_time = "") =>
     link_page_name: "checkout",
     click_name: "payment cta",
     page_type: "cart",
-    previous_page_name: ROUTE_NAMES.CART_SCREEN,
+    previous_page_name: navigationRef.getRootState()?.routes.at(-2)?.name ?? "",
     est_delivery_time,
   });
 

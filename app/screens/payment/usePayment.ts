@@ -110,7 +110,7 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
     if (!isValidCardNumber(number)) {
       return setChoice({ ...asked, card: withNumberError(asked.card, UIStrings.VALID_CARD) });
     }
-    const event = await askCardInfo(number);
+    const event = await dispatch(underLoader(() => askCardInfo(number)));
     const now = latest.current;
     if (now.kind !== "card" || now.card.number !== number) return;
     if (!event) dispatch(handlePaymentError(UIStrings.MSG_SOMETHING_WENT_WRONG));
@@ -133,12 +133,16 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
     if (!section || choice.kind === "none") {
       dispatch(handlePaymentError(UIStrings.COMPLETE_OREDER));
       setEmptyPresses(emptyPresses + 1);
+      if (section === "preferred") open(undefined);
       return undefined;
     }
-    if (choice.kind === "card" && !choice.card.info) await dispatch(underLoader(validateCard));
+    if (choice.kind === "card") await validateCard();
     const asked = latest.current;
     const request = requestFor(asked);
-    if ("kind" in request) return void setChoice(request);
+    if ("kind" in request) {
+      if (request.kind === "card") dispatch(handlePaymentError(request.error));
+      return void setChoice(request);
+    }
     if (asked.kind === "upiId" && !(await isKnownUpiId(asked, asked.vpa.trim()))) return undefined;
     return latest.current === asked ? request : undefined;
   };

@@ -6,10 +6,10 @@ import { ModalView } from "../../../components/overlays/ModalView";
 import { PaymentConstants as P } from "../../../config/paymentConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { Chevron, ErrorLine, Field, Option } from "../parts";
+import { Chevron, ErrorLine, Field } from "../parts";
 import { outageOf } from "../state/methods";
 import { paymentStyles as look } from "../styles";
-import { Logo } from "./logos";
+import { ChosenMark, Logo } from "./logos";
 import {
   MethodSection,
   PlaceOrder,
@@ -43,10 +43,17 @@ function BankSearch({ banks, onClose }: { banks: Bank[]; onClose: () => void }) 
         style={styles.side}
       />
       <ScrollView keyboardShouldPersistTaps="handled" style={[styles.side, styles.list]}>
-        {found.map(({ name, ...bank }) => (
-          <Option key={name} {...bank}>
-            <Text style={look.body}>{bank.label}</Text>
-          </Option>
+        {found.map(({ name, isChosen, ...touch }) => (
+          <Touch
+            key={name}
+            {...touch}
+            role="radio"
+            aria-checked={isChosen}
+            style={[look.ends, styles.line, touch.disabled && look.dim]}
+          >
+            <Text style={look.body}>{touch.label}</Text>
+            {isChosen && <Icon name="IC_TICK" size={18} />}
+          </Touch>
         ))}
         {found.length === 0 && <Text style={look.note}>{UIStrings.NO_RESULT_FOUND}</Text>}
       </ScrollView>
@@ -58,6 +65,10 @@ export function BankSection({ payment }: SectionProps) {
   const { choice, setChoice } = payment;
   const outages = useOutages();
   const [isSearching, setSearching] = useState(false);
+  const search = () => {
+    setChoice({ ...choice, error: undefined });
+    setSearching(true);
+  };
   const banks = useMethods("NB").map(({ name, description }) => ({
     name,
     label: description || name,
@@ -83,16 +94,12 @@ export function BankSection({ payment }: SectionProps) {
             <Logo
               file={`${UIStrings.BANK_LOGO}${LOGOS[name] ?? UIStrings.DEFAULT_CAMEL_CASE}.png`}
             />
-            {isChosen && (
-              <View style={styles.tick}>
-                <Icon name="IC_TICK" size={12} color={themeColors.white} />
-              </View>
-            )}
+            {isChosen && <ChosenMark />}
           </Touch>
         ))}
       </View>
       <Text style={look.note}>{UIStrings.OTHER_BANK}</Text>
-      <Touch onPress={() => setSearching(true)} style={[look.ends, styles.selector]}>
+      <Touch onPress={search} style={[look.ends, styles.selector]}>
         <Text style={look.body}>
           {banks.find(({ isChosen }) => isChosen)?.label ?? UIStrings.SELECT_OTHER_BANK}
         </Text>
@@ -111,15 +118,8 @@ const BOX = { borderWidth: 1, borderColor: themeColors.bgColorSize, borderRadius
 const styles = StyleSheet.create({
   tile: { ...BOX, padding: 6 },
   chosen: { borderColor: themeColors.textSuccess },
-  tick: {
-    position: "absolute",
-    top: -6,
-    end: -6,
-    padding: 2,
-    borderRadius: 8,
-    backgroundColor: themeColors.textSuccess,
-  },
   selector: { ...BOX, minHeight: 44, paddingHorizontal: 12 },
+  line: { minHeight: 44 },
   side: { paddingHorizontal: 16 },
   list: { height: 400, marginTop: 8 },
 });

@@ -3,9 +3,11 @@ import { StyleSheet, Text, View } from "react-native";
 import { IconButton } from "../../../components/buttons/IconButton";
 import { Icon } from "../../../components/media/Icon";
 import { ModalView } from "../../../components/overlays/ModalView";
+import { PaymentConstants } from "../../../config/paymentConstants";
 import { UIStrings } from "../../../config/uiStrings";
+import { usePaymentState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
-import { Field, Link, Option } from "../parts";
+import { ErrorLine, Field, Link, Notice, Option } from "../parts";
 import {
   type CardForm,
   cvvLength,
@@ -14,7 +16,7 @@ import {
   onChangeExpiry,
   shownNumber,
 } from "../state/cardForm";
-import { outageOf } from "../state/methods";
+import { downMessage, outageOf } from "../state/methods";
 import { paymentStyles as look } from "../styles";
 import { SchemeLogo } from "./logos";
 import { MethodSection, PlaceOrder, type SectionProps, useOutages } from "./MethodSection";
@@ -60,14 +62,21 @@ function SaveCard({ card, onToggle }: { card: CardForm; onToggle: () => void }) 
   );
 }
 
+const CardSchemeOutage = ({ down, hasSavedCards }: { down: string; hasSavedCards: boolean }) =>
+  hasSavedCards ? (
+    <Notice text={downMessage(down, PaymentConstants.CARD)} />
+  ) : (
+    <ErrorLine
+      text={`Please use other cards/payment modes as entered ${down} are currently experiencing issues.`}
+    />
+  );
+
 function NewCard({ payment, card }: SectionProps & { card: CardForm }) {
   const set = (next: CardForm) => payment.setChoice({ kind: "card", card: next });
   const scheme = card.info?.brand;
+  const hasSavedCards = usePaymentState().savedCardList.length > 0;
   const down = outageOf.card(useOutages(), card.info?.juspayBankCode, scheme);
-  const numberError =
-    card.errors.number ??
-    (down &&
-      `Please use other cards/payment modes as entered ${down} are currently experiencing issues.`);
+  const numberError = card.errors.number;
 
   return (
     <>
@@ -87,6 +96,7 @@ function NewCard({ payment, card }: SectionProps & { card: CardForm }) {
         error={numberError}
         mark={scheme ? <SchemeLogo scheme={scheme} /> : undefined}
       />
+      {!numberError && !!down && <CardSchemeOutage down={down} hasSavedCards={hasSavedCards} />}
       <View style={styles.pair}>
         <Field
           placeholder={UIStrings.EXPIRY_DATE_MONTH}
@@ -111,7 +121,7 @@ function NewCard({ payment, card }: SectionProps & { card: CardForm }) {
         />
       </View>
       <SaveCard card={card} onToggle={() => set({ ...card, tokenize: !card.tokenize })} />
-      <PlaceOrder payment={payment} disabled={!!numberError} />
+      <PlaceOrder payment={payment} disabled={!!numberError || !!down} />
     </>
   );
 }

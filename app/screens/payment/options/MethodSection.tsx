@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import type { IconName } from "../../../assets/icons/registry";
 import { Touch } from "../../../components/buttons/Touch";
+import { RadioMark } from "../../../components/inputs/RadioMark";
 import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePaymentState } from "../../../store/accessors";
@@ -24,7 +25,8 @@ export const useMethods = (type: Section) =>
 
 type Props = SectionProps & {
   section: Section;
-  icon: IconName;
+  /** Without one, a radio mark tells whether it is open. */
+  icon?: IconName;
   title: string;
   children: ReactNode;
 };
@@ -47,9 +49,9 @@ export function MethodSection({ payment, section, icon, title, children }: Props
         onPress={() => payment.toggleExpand(section)}
         style={[look.row, styles.header]}
       >
-        <Icon name={icon} size={22} />
+        {icon ? <Icon name={icon} size={22} /> : <RadioMark isChosen={isOpen} />}
         <Text style={[look.title, look.grow]}>{title}</Text>
-        <Chevron isOpen={isOpen} />
+        {icon && <Chevron isOpen={isOpen} />}
       </Touch>
       {isOpen && (
         <View style={styles.body}>

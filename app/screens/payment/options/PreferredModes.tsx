@@ -5,7 +5,7 @@ import { usePaymentState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
 import { onlyDigits } from "../../../utils/text/inputs";
 import { Field, Option } from "../parts";
-import { cvvLength } from "../state/cardForm";
+import { cvvError, cvvLength } from "../state/cardForm";
 import { checkIsFinalAmountExceed, outageOf, upiModes } from "../state/methods";
 import type { SavedCard } from "../state/savedCards";
 import { paymentStyles as look } from "../styles";
@@ -18,22 +18,29 @@ function SavedCardOption({ payment, card }: SectionProps & { card: SavedCard }) 
   const chosen =
     choice.kind === "savedCard" && choice.card.card_token === card.card_token ? choice : undefined;
   const isDown = outageOf.card(useOutages(), card.juspay_bank_code, card.card_brand) !== undefined;
-  const type = (text: string) => setChoice({ kind: "savedCard", card, cvv: onlyDigits(text) });
+  const onChangeSavedCardCvv = (text: string) => {
+    const cvv = onlyDigits(text);
+    const error = cvvError(cvv, card.card_brand, UIStrings.VALID_CVV);
+    setChoice({ kind: "savedCard", card, cvv, error });
+  };
+  const lastDigits = card.card_number.split("-").at(-1);
   const name = [card.card_issuer, card.card_type?.toLowerCase(), "card"].filter(Boolean).join(" ");
 
   return (
     <>
-      <Option isChosen={!!chosen} disabled={isDown} onPress={() => chosen || type("")}>
+      <Option
+        isChosen={!!chosen}
+        disabled={isDown}
+        onPress={() => chosen || setChoice({ kind: "savedCard", card, cvv: "" })}
+      >
         <Text style={[look.body, look.grow]}>{name}</Text>
-        {!chosen && <Text style={look.note}>{`•••• ${card.card_number.slice(-4)}`}</Text>}
+        {!chosen && <Text style={look.note}>{`•••• ${lastDigits}`}</Text>}
       </Option>
       {chosen && (
         <View style={[look.block, styles.openCont]}>
           <View style={look.row}>
             <SchemeLogo scheme={card.card_brand} />
-            <Text
-              style={look.title}
-            >{`${card.card_brand}    ${"*".repeat(12)}${card.card_number.slice(-4)}`}</Text>
+            <Text style={look.title}>{`${card.card_brand}    ${"*".repeat(12)}${lastDigits}`}</Text>
           </View>
           {!card.token?.cvv_less_support && (
             <Field
@@ -43,7 +50,7 @@ function SavedCardOption({ payment, card }: SectionProps & { card: SavedCard }) 
               secureTextEntry
               maxLength={cvvLength(card.card_brand)}
               value={chosen.cvv}
-              onChangeText={type}
+              onChangeText={onChangeSavedCardCvv}
               error={chosen.error}
             />
           )}

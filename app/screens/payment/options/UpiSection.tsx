@@ -1,12 +1,13 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { buttonClick } from "../../../analytics/pages/clicks";
+import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
 import { Touch } from "../../../components/buttons/Touch";
 import { ModalView } from "../../../components/overlays/ModalView";
 import { PaymentConstants as P } from "../../../config/paymentConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { Field, Link, Option } from "../parts";
-import { onAdobePaymentSelect } from "../reports";
 import { handleUpiSuffix } from "../state/choice";
 import { outageOf, upiModes } from "../state/methods";
 import type { UpiApp } from "../state/sdkSession";
@@ -43,7 +44,8 @@ export function UpiModeButton({ payment, app }: SectionProps & { app: UpiApp }) 
   const isChosen = choice.kind === "app" && choice.app.appName === app.appName;
   const isDown = !!outageOf.app(useOutages(), app.packageName);
   const choose = () => {
-    onAdobePaymentSelect(`upi-${app.appName}`);
+    const { CHECKOUT_PAYMENT_METHOD } = ADOBE_PAGE_NAME;
+    buttonClick(`upi-${app.appName}`, CHECKOUT_PAYMENT_METHOD, ADOBE_PAGE_CHANNEL.CHECKOUT);
     setChoice({ kind: "app", app });
   };
   return (
@@ -72,6 +74,7 @@ function UpiId({ payment, vpa }: SectionProps & { vpa: string }) {
         onChangeText={type}
         error={payment.choice.error}
       />
+      <Link label={P.FIND_UPI_ID} onPress={() => setShowFindUpi(true)} />
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -89,7 +92,6 @@ function UpiId({ payment, vpa }: SectionProps & { vpa: string }) {
           </Touch>
         ))}
       </ScrollView>
-      <Link label={P.FIND_UPI_ID} onPress={() => setShowFindUpi(true)} />
       <PlaceOrder payment={payment} />
       {showFindUpi && <FindUpiModal onClose={() => setShowFindUpi(false)} />}
     </>

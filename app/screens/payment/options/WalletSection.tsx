@@ -1,29 +1,35 @@
-import { Text } from "react-native";
+import { Text, View } from "react-native";
+import { Touch } from "../../../components/buttons/Touch";
 import { PaymentConstants } from "../../../config/paymentConstants";
-import { ErrorLine, Option } from "../parts";
+import { ErrorLine } from "../parts";
 import { paymentStyles as look } from "../styles";
-import { Logo } from "./logos";
+import { ChosenMark, Logo } from "./logos";
 import { MethodSection, PlaceOrder, type SectionProps, useMethods } from "./MethodSection";
+
+type OptionProps = { label: string; isChosen: boolean; onPress: () => void };
+
+const WalletOption = ({ label, isChosen, onPress }: OptionProps) => (
+  <Touch role="radio" aria-checked={isChosen} onPress={onPress} style={look.row}>
+    <View>
+      <Logo file="paytm.png" />
+      {isChosen && <ChosenMark />}
+    </View>
+    <Text style={look.body}>{label}</Text>
+  </Touch>
+);
 
 /** It has a button only where the screen has none. */
 export function WalletSection({ payment, hasButton }: SectionProps & { hasButton: boolean }) {
   const { choice, setChoice } = payment;
   return (
-    <MethodSection
-      payment={payment}
-      section="WALLET"
-      icon="IC_WALLET"
-      title={PaymentConstants.PAYMENT_MODE_WALLET}
-    >
+    <MethodSection payment={payment} section="WALLET" title={PaymentConstants.PAYMENT_MODE_WALLET}>
       {useMethods("WALLET").map(({ name, description }) => (
-        <Option
+        <WalletOption
           key={name}
+          label={description || name}
           isChosen={choice.kind === "wallet" && choice.wallet === name}
           onPress={() => setChoice({ kind: "wallet", wallet: name })}
-        >
-          <Text style={[look.body, look.grow]}>{description || name}</Text>
-          <Logo file="paytm.png" />
-        </Option>
+        />
       ))}
       <ErrorLine text={choice.error} />
       {hasButton && <PlaceOrder payment={payment} />}

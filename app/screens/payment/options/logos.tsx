@@ -1,13 +1,16 @@
 import type { ComponentType } from "react";
+import { StyleSheet, View } from "react-native";
 import {
   IC_CARD_AMERICAN,
   IC_CARD_MASTER,
   IC_CARD_RUPAY,
   IC_CARD_VISA,
 } from "../../../assets/icons/cards";
+import { Icon } from "../../../components/media/Icon";
 import { Picture } from "../../../components/media/Picture";
 import { CdnPaths } from "../../../config/cdnPaths";
 import { UIStrings } from "../../../config/uiStrings";
+import { themeColors } from "../../../theme/palette";
 import { paymentStyles as look } from "../styles";
 
 /** The mark of a bank, an app or a wallet, by its file. */
@@ -17,6 +20,13 @@ export const Logo = ({ file }: { file: string }) => (
     fit="contain"
     style={look.logo}
   />
+);
+
+/** Lies over the corner of a chosen logo. */
+export const ChosenMark = () => (
+  <View style={styles.chosen}>
+    <Icon name="IC_TICK" size={12} color={themeColors.white} />
+  </View>
 );
 
 const SCHEMES: Record<string, ComponentType<{ width: number; height: number }>> = {
@@ -33,3 +43,14 @@ export function SchemeLogo({ scheme }: { scheme: string }) {
   if (!Drawing) return <Logo file={`${UIStrings.BANK_LOGO}${UIStrings.CARD_TYPE_DEFAULT}.png`} />;
   return <Drawing width={36} height={24} />;
 }
+
+const styles = StyleSheet.create({
+  chosen: {
+    position: "absolute",
+    top: -6,
+    end: -6,
+    padding: 2,
+    borderRadius: 8,
+    backgroundColor: themeColors.textSuccess,
+  },
+});

@@ -20,28 +20,28 @@ import { paymentStyles as look } from "../styles";
 
 const { BRAND_ID_ZNR, BRAND_ID_KELVO } = BrandConstants;
 
-/** A field for so many digits. It complains only once it has been touched. */
+/** A field for so many digits. It complains only once it has been touched, or was `missed`. */
 function useDigits(length: number, short: string) {
-  const [typed, setTyped] = useState<string>();
-  const error =
-    typed === "" ? UIStrings.PAYMENT_FIELD : typed && typed.length < length ? short : undefined;
-  return {
-    value: typed ?? "",
-    error,
-    onChangeText: (text: string) => setTyped(onlyDigits(text).slice(0, length)),
+  const [field, setField] = useState({ value: "", error: "" });
+  const onChangeText = (text: string) => {
+    const value = onlyDigits(text).slice(0, length);
+    setField({ value, error: value.length < length ? short : "" });
   };
+  const missed = () => field.value || setField({ value: "", error: UIStrings.PAYMENT_FIELD });
+  return [{ ...field, onChangeText }, missed] as const;
 }
 
 function VoucherForm({ payment, onApplied }: SectionProps & { onApplied: () => void }) {
-  const number = useDigits(16, UIStrings.VALID_EGV);
-  const pin = useDigits(6, UIStrings.VALID_EGV_PIN);
+  const [number, numberMissed] = useDigits(16, UIStrings.VALID_EGV);
+  const [pin, pinMissed] = useDigits(6, UIStrings.VALID_EGV_PIN);
   const [refusal, setRefusal] = useState<string>();
   const [once] = useOnce();
 
   const handleSubmitEGV = () =>
     once(async () => {
       payment.analyticsPress("apply coupon cta");
-      for (const { onChangeText, value } of [number, pin]) onChangeText(value);
+      numberMissed();
+      pinMissed();
       setRefusal(undefined);
       if (!number.value || !pin.value) return;
       const reason = await applyVoucher(payment.purchase, {
@@ -56,13 +56,7 @@ function VoucherForm({ payment, onApplied }: SectionProps & { onApplied: () => v
     <>
       <Field placeholder={UIStrings.GIFT_VOUCHERSL} inputMode="numeric" {...number} />
       <View style={styles.pair}>
-        <Field
-          placeholder={UIStrings.ENTER_PIN}
-          inputMode="numeric"
-          secureTextEntry
-          style={look.grow}
-          {...pin}
-        />
+        <Field placeholder={UIStrings.ENTER_PIN} inputMode="numeric" style={look.grow} {...pin} />
         <Button label={UIStrings.APPLY} onPress={handleSubmitEGV} />
       </View>
       <ErrorLine text={refusal} />

@@ -76,6 +76,11 @@ test.each([
   }),
 );
 
+test("an expiry without a year is a payment error too", () => {
+  const choice: Choice = { kind: "card", card: cardOf({ expiry: "12" }) };
+  expect(requestFor(choice)).toHaveProperty("error", UIStrings.CARD_EXPIRED);
+});
+
 test("what was known of a number doesn't hold for the next", () => {
   const card = onChangeCredit(cardOf({}), "5555555555554444");
   expect(requestFor({ kind: "card", card })).toHaveProperty("kind");

@@ -54,7 +54,10 @@ export function requestFor(choice: Choice): TransactionRequest | Choice {
     }
     case "card": {
       const card = withAllErrors(choice.card);
-      if (!card.info || Object.values(card.errors).some(Boolean)) return { ...choice, card };
+      if (!card.info || Object.values(card.errors).some(Boolean)) {
+        const isCut = card.expiry !== "" && card.expiry.length < "MM/YY".length;
+        return { ...choice, card, error: isCut ? UIStrings.CARD_EXPIRED : undefined };
+      }
       const [cardExpMonth = "", cardExpYear = ""] = card.expiry.split("/");
       const tokenize = card.tokenize && !card.cannotSave;
       return {

@@ -50,6 +50,7 @@ const offer = getFilterPaymentMethods([
 test("only the one gateway's types that have methods are offered", () => {
   expect([offer.pgId, ...Object.keys(offer.paymentMethods)]).toEqual([1, "UPI", "NB", "WALLET"]);
   expect(getServerDownMessage(offer.outageList, "NB")).toMatch(/^A, C payments .* other banks\//);
+  expect(getServerDownMessage(offer.outageList, "CARD")).toMatch(/^A Visa payments/);
   expect(getFilterPaymentMethods([]).paymentMethods).toEqual({});
 });
 
@@ -69,7 +70,7 @@ test.each<[TransactionRequest, number, RegExp?]>([
   [{ paymentMethod: "UPI", upi: "GPay", isIntent: true, packageName: "an.app" }, 5, /^an.app/],
   [{ paymentMethod: "NB", selectedNbBank: "NB_A" }, 5, /^A payments/],
   [{ paymentMethod: "NB", selectedNbBank: "NB_B" }, 5, undefined],
-  [card("VISA"), 5, /^A Visa .* other cards/],
+  [card("VISA"), 5, /^A VISA .* other cards/],
   [card("RUPAY"), 5, undefined],
   [{ paymentMethod: "WALLET", walletCode: "W" }, 500, undefined],
 ])("%j for %i", (request, amount, obstacle) =>

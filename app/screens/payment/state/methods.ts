@@ -34,8 +34,10 @@ type PaymentGatewayEntry = v.InferOutput<typeof gatewayReader>;
 /** By type: "UPI", "CARD", "NB", "WALLET". A type without methods is missing. */
 export type PaymentMethodGroups = Partial<Record<string, v.InferOutput<typeof methodType>>>;
 
-/** By type: the names of what is down, by the key under which each is looked up. */
-export type PaymentOutageList = Partial<Record<string, Record<string, string>>>;
+/** By type: a line that lists what is down, and each one's name by the key under which it is looked up. */
+export type PaymentOutageList = Partial<
+  Record<string, { message: string; down: Record<string, string> }>
+>;
 
 /** What the payments service offers just now. */
 export type PaymentOffer = {
@@ -46,20 +48,24 @@ export type PaymentOffer = {
 
 type Outage = v.InferOutput<typeof outage>;
 
-function downIn(row: Outage): [key: string, name: string][] {
+type Down = { key: string; name: string; listed?: string };
+
+function downIn(row: Outage): Down[] {
   const { payment_method: method, juspay_bank_code: bank, issuer_name = "" } = row;
   if (row.payment_method_type === P.CARD) {
-    const name = `${issuer_name} ${row.description ?? ""}`.trim();
-    return bank && method ? [[`${bank} ${method}`, name]] : [];
+    if (!bank || !method) return [];
+    const name = `${issuer_name} ${method}`.trim();
+    const listed = `${issuer_name} ${row.description ?? ""}`.trim();
+    return [{ key: `${bank} ${method}`, name, listed }];
   }
   const key = method || bank;
   if (!key) return [];
-  if (row.payment_method_type !== P.UPI) return [[key, issuer_name]];
+  if (row.payment_method_type !== P.UPI) return [{ key, name: issuer_name }];
 
   const mode = row.txn_type === P.UPI_PAY ? P.INTENT_SMALL : P.COLLECT_SMALL;
-  return row.sub_details.flatMap(({ status, upi_app, upi_handle }): [string, string][] => {
+  return row.sub_details.flatMap(({ status, upi_app, upi_handle }) => {
     const name = upi_app || upi_handle;
-    return status === P.DOWN && name ? [[`${mode} ${name}`, name]] : [];
+    return status === P.DOWN && name ? [{ key: `${mode} ${name}`, name }] : [];
   });
 }
 
@@ -67,7 +73,14 @@ function getOutageList(rows: readonly Outage[]) {
   const list: PaymentOutageList = {};
   for (const row of rows.filter(({ status }) => status === P.DOWN)) {
     const type = row.payment_method_type;
-    list[type] = { ...list[type], ...Object.fromEntries(downIn(row)) };
+    const { message = "", down = {} } = list[type] ?? {};
+    const found = downIn(row);
+    list[type] = {
+      message: [message, ...found.map(({ name, listed = name }) => listed)]
+        .filter(Boolean)
+        .join(", "),
+      down: { ...down, ...Object.fromEntries(found.map(({ key, name }) => [key, name])) },
+    };
   }
   return list;
 }
@@ -84,14 +97,14 @@ export function getFilterPaymentMethods(list: readonly PaymentGatewayEntry[]): P
 
 /** The ways in which something that is down is looked up. Each gives its name, or nothing while it is up. */
 export const outageOf = {
-  bank: (list: PaymentOutageList, bank: string) => list[P.NB]?.[bank],
-  wallet: (list: PaymentOutageList, wallet: string) => list[P.WALLET]?.[wallet],
+  bank: (list: PaymentOutageList, bank: string) => list[P.NB]?.down[bank],
+  wallet: (list: PaymentOutageList, wallet: string) => list[P.WALLET]?.down[wallet],
   card: (list: PaymentOutageList, bank?: string, scheme?: string) =>
-    list[P.CARD]?.[`${bank} ${scheme}`],
+    list[P.CARD]?.down[`${bank} ${scheme}`],
   app: (list: PaymentOutageList, packageName: string) =>
-    list[P.UPI]?.[`${P.INTENT_SMALL} ${packageName}`],
+    list[P.UPI]?.down[`${P.INTENT_SMALL} ${packageName}`],
   upiId: (list: PaymentOutageList, vpa: string) =>
-    list[P.UPI]?.[`${P.COLLECT_SMALL} ${vpa.trim().split("@")[1]}`],
+    list[P.UPI]?.down[`${P.COLLECT_SMALL} ${vpa.trim().split("@")[1]}`],
 };
 
 export const downMessage = (names: string, type: string) =>
@@ -99,9 +112,9 @@ export const downMessage = (names: string, type: string) =>
     type === P.CARD ? "cards" : "banks"
   }/payment modes or try again later.`;
 
-/** Tells of all that is down in a type; empty while nothing is. */
+/** Tells of all that is down in a type; nothing while all is up. */
 export function getServerDownMessage(list: PaymentOutageList, type: string) {
-  const names = Object.values(list[type] ?? {}).join(", ");
+  const names = list[type]?.message;
   return names && downMessage(names, type);
 }
 

@@ -10,7 +10,6 @@ import { sdks } from "../../../platform/sdks/sdks";
 import { addLogToClipboard } from "../../../store/requests/callLog";
 import { uuid } from "../../../utils/ids";
 import { logError } from "../../../utils/logging/log";
-import { within } from "../../../utils/timing";
 
 const optionalText = maybe(text);
 const eventReader = v.looseObject({
@@ -49,7 +48,7 @@ function stringifyPayload(payload: Fields) {
 type Question = "initiate" | "apps" | "cardInfo" | "transaction";
 
 /** The SDK answers each request once, and those of a kind in their order. */
-const open: { question: Question; orderId?: unknown; answer: (event: PaymentSdkEvent) => void }[] =
+const open: { question: Question; orderId?: unknown; end: (event?: PaymentSdkEvent) => void }[] =
   [];
 
 function questionOf({ event, payload }: PaymentSdkEvent): Question | undefined {
@@ -71,10 +70,10 @@ function onEvent(json: string) {
     addLogToClipboard({ route: `Res: ${action ?? event.event}`, data: event, status, mode });
 
     const kind = questionOf(event);
-    const at = open.findIndex(
+    const asked = open.find(
       (one) => one.question === kind && (!orderId || !one.orderId || one.orderId === orderId),
     );
-    if (at >= 0) open.splice(at, 1)[0]?.answer(event);
+    asked?.end(event);
   } catch {
     logError("An unreadable event", "sdkSession");
   }
@@ -82,22 +81,32 @@ function onEvent(json: string) {
 
 let heard: PaymentSdk | undefined;
 
-/** Undefined when the SDK didn't take the request. */
-function ask(question: Question, payload: Fields) {
+/** Undefined when the SDK didn't take the request, or not answer within the patience. */
+function ask(question: Question, payload: Fields, patience?: number) {
   return new Promise<PaymentSdkEvent | undefined>((answer) => {
     const sdk = sdks.payment;
     if (!sdk) return answer(undefined);
     // The app's one subscription, which lasts for the run: a result must be heard whatever is on the screen.
     if (heard !== sdk) sdk.addListener("HyperEvent", onEvent);
     heard = sdk;
-    open.push({ question, orderId: payload.orderId, answer });
+    // A request that is given up must not take the answer to the next of its kind.
+    const timer = patience && setTimeout(() => asked.end(), patience);
+    const asked: (typeof open)[number] = {
+      question,
+      orderId: payload.orderId,
+      end(event) {
+        if (timer) clearTimeout(timer);
+        if (open.includes(asked)) open.splice(open.indexOf(asked), 1);
+        answer(event);
+      },
+    };
+    open.push(asked);
     try {
       if (question === "initiate") sdk.initiate(stringifyPayload(payload));
       else sdk.process(stringifyPayload(payload));
     } catch {
       logError("A request was refused", "sdkSession", question);
-      open.pop();
-      answer(undefined);
+      asked.end();
     }
   });
 }
@@ -111,29 +120,24 @@ export async function initializePaymentSDK(customerId = "") {
   if (initiatedFor === customerId && (await sdks.payment?.isInitialised())) return true;
   const { MID: merchantId, CID: clientId, ENV: environment } = GET_APP_CONFIG()?.Juspay ?? {};
   const payload = { action: API_CONSTANTS.INITIATE, merchantId, clientId, customerId, environment };
-  // A start that was never answered must not take the answer to this one.
-  const stale = open.findIndex(({ question }) => question === "initiate");
-  if (stale >= 0) open.splice(stale, 1);
-  const event = await within(PATIENCE, ask("initiate", payload));
+  open.find(({ question }) => question === "initiate")?.end();
+  const event = await ask("initiate", payload, PATIENCE);
   const isReady = !!event && !event.error;
   if (isReady) initiatedFor = customerId;
   return isReady;
 }
 
 export async function getAvailableUpiApps() {
-  const event = await ask("apps", { action: "upiTxn", getAvailableApps: true, showLoader: false });
+  const payload = { action: "upiTxn", getAvailableApps: true, showLoader: false };
+  const event = await ask("apps", payload, PATIENCE);
   return (!event?.error && event?.payload.availableApps) || [];
 }
 
 export const getCardInfo = (cardBin: string, clientAuthToken: string) =>
-  within(
+  ask(
+    "cardInfo",
+    { action: UIStrings.CARD_INFO, cardBin, clientAuthToken, checkTokenizeSupport: true },
     PATIENCE,
-    ask("cardInfo", {
-      action: UIStrings.CARD_INFO,
-      cardBin,
-      clientAuthToken,
-      checkTokenizeSupport: true,
-    }),
   );
 
 /** Ends when the SDK has given the transaction back. Its own word on the outcome is never trusted. */
