@@ -45,16 +45,19 @@ function AccountForm() {
   const form = useAccountForm();
   const [isMailOpen, setMailOpen] = useState(false);
   const [once, isSaving] = useOnce();
-  const leave = () => NavigationService.goBack(navigation);
+  const cancelButtonClck = () => NavigationService.goBack(navigation);
   const saveButtonClck = async () => {
-    if ((await form.save()) && navigation.isFocused()) leave();
+    if ((await form.save()) && navigation.isFocused()) NavigationService.goBack(navigation);
   };
+  const showEmailUpdate = () => setMailOpen(true);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={pageStyles.content}>
-      <View style={[pageStyles.panel, styles.form]}>
+      <View style={[pageStyles.panel, myAccountEditStyles.form]}>
         <NameFields form={form.names} Input={ProfileTextInput} />
         <View>
-          <Text style={[loginInputStyles.inputLabel, styles.label]}>{UIStrings.GENDER}</Text>
+          <Text style={[loginInputStyles.inputLabel, myAccountEditStyles.label]}>
+            {UIStrings.GENDER}
+          </Text>
           <GenderChoice value={form.gender} onChange={form.setGender} />
           <FieldError text={form.mistakes.gender} />
         </View>
@@ -67,7 +70,7 @@ function AccountForm() {
           value={form.mobileNo}
           error={form.mistakes.mobile}
         />
-        <Touch label="Edit the email address" onPress={() => setMailOpen(true)}>
+        <Touch label="Edit the email address" onPress={showEmailUpdate}>
           <ProfileTextInput
             label={UIStrings.EMAIL_LABEL}
             placeholder={UIStrings.EMAIL_PLACEHOLDER}
@@ -75,13 +78,17 @@ function AccountForm() {
             editable={false}
             value={form.names.person.email}
             error={form.mistakes.email}
-            containerStyle={styles.untouchable}
+            containerStyle={myAccountEditStyles.untouchable}
           />
           <EditMark />
         </Touch>
         <Text style={pageStyles.text}>
           {UIStrings.PLEASE_ACCOUNT}
-          <Text role="link" style={styles.link} onPress={() => openContactScreen(navigation)}>
+          <Text
+            role="link"
+            style={myAccountEditStyles.link}
+            onPress={() => openContactScreen(navigation)}
+          >
             {` ${UIStrings.CONTACT_US} `}
           </Text>
           {UIStrings.CHANGE_MOBILE}
@@ -94,7 +101,7 @@ function AccountForm() {
           disabled={isSaving}
           onPress={() => once(saveButtonClck)}
         />
-        <TextButton text={UIStrings.CANCEL} onPress={leave} />
+        <TextButton text={UIStrings.CANCEL} onPress={cancelButtonClck} />
       </View>
       <UpdateMailModal
         visibility={isMailOpen}
@@ -109,16 +116,17 @@ function Birthday({ value, onChange }: { value: string; onChange: (day: string) 
   const isLocked = useProfileState().userInfo.dob_updated !== "false";
   const [isOpen, setOpen] = useState(false);
   const [notice, showNotice] = usePassingText(3000);
-  const tell = () => showNotice({ text: UIStrings.DOB_ONCE_A_YEAR });
+  const handleDobEdit = () =>
+    isLocked ? showNotice({ text: UIStrings.DOB_ONCE_A_YEAR }) : setOpen(true);
   return (
     <View>
-      <Text style={[loginInputStyles.inputLabel, styles.label]}>{UIStrings.DOB}</Text>
-      <Touch label="Edit the date of birth" onPress={() => (isLocked ? tell() : setOpen(true))}>
+      <Text style={[loginInputStyles.inputLabel, myAccountEditStyles.label]}>{UIStrings.DOB}</Text>
+      <Touch label="Edit the date of birth" onPress={handleDobEdit}>
         <DateField value={value} isLocked={isLocked} />
         <EditMark color={isLocked ? themeColors.textGray3 : themeColors.black} />
       </Touch>
       {!!notice && (
-        <Text role="alert" style={[pageStyles.hint, styles.dobEditMsg]}>
+        <Text role="alert" style={[pageStyles.hint, myAccountEditStyles.dobEditMsg]}>
           {notice}
         </Text>
       )}
@@ -127,7 +135,7 @@ function Birthday({ value, onChange }: { value: string; onChange: (day: string) 
   );
 }
 
-const styles = StyleSheet.create({
+const myAccountEditStyles = StyleSheet.create({
   form: { gap: 4 },
   label: { marginTop: 8, color: themeColors.textBlack },
   untouchable: { marginBottom: 0, pointerEvents: "none" },

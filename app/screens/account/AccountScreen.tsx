@@ -48,7 +48,9 @@ export function AccountScreen() {
     <AccountPage title={UIStrings.MY_ACCOUNT} reports={accountReports}>
       <Loaded load={load} isKnown={!!userInfo.id_customer}>
         <ScrollView contentContainerStyle={pageStyles.content}>
-          {!!fullName && <Text style={styles.userName}>{`${UIStrings.HELLO}, ${fullName}!`}</Text>}
+          {!!fullName && (
+            <Text style={myAccountStyles.userName}>{`${UIStrings.HELLO}, ${fullName}!`}</Text>
+          )}
           {arrivingOrderList.length > 0 && <MyAccountParcelData parcelData={arrivingOrderList} />}
           <MyAccountPersonalInfo {...{ userInfo, fullName, editButtonClick }} />
           <MyAccountContactInfo {...{ userInfo, editButtonClick }} />
@@ -60,7 +62,7 @@ export function AccountScreen() {
   );
 }
 
-const styles = StyleSheet.create({
+const myAccountStyles = StyleSheet.create({
   userName: {
     marginTop: 20,
     marginHorizontal: 16,

@@ -52,7 +52,7 @@ export function AddCardScreen() {
             value={name}
             onChangeText={setName}
           />
-          <View style={[pageStyles.row, styles.tick]}>
+          <View style={[pageStyles.row, addNewCardStyles.tick]}>
             <Checkbox
               label="Set this as default address"
               backgroundColor={themeColors.textOrange}
@@ -74,6 +74,6 @@ export function AddCardScreen() {
   );
 }
 
-const styles = StyleSheet.create({
+const addNewCardStyles = StyleSheet.create({
   tick: { paddingTop: 16, borderTopWidth: 1, borderTopColor: themeColors.mercury },
 });

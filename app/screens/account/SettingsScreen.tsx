@@ -20,9 +20,9 @@ const ABOUT = [
 ] as const;
 
 const MenuRow = ({ text, onPress }: { text: string; onPress?: () => void }) => (
-  <Touch onPress={onPress} style={[pageStyles.apart, styles.menuRow]}>
+  <Touch onPress={onPress} style={[pageStyles.apart, settingsStyles.menuRow]}>
     <Text style={pageStyles.text}>{text}</Text>
-    <Icon name="IC_NEXT_LARGE" size={18} style={styles.menuArrow} />
+    <Icon name="IC_NEXT_LARGE" size={18} style={settingsStyles.menuArrow} />
   </Touch>
 );
 
@@ -67,4 +67,7 @@ export function SettingsScreen() {
   );
 }
 
-const styles = StyleSheet.create({ menuRow: { minHeight: 36 }, menuArrow: { opacity: 0.7 } });
+const settingsStyles = StyleSheet.create({
+  menuRow: { minHeight: 36 },
+  menuArrow: { opacity: 0.7 },
+});

@@ -32,7 +32,7 @@ export function MyReviewsScreen() {
         suggestions={orderNumbers}
         onSearch={setSearch}
       />
-      <View style={styles.filterContainer}>
+      <View style={myReviewsStyles.filterContainer}>
         <BrandFilter value={brandShopId} onChange={setBrandShopId} />
       </View>
       <Loaded load={load}>
@@ -60,4 +60,4 @@ function ReviewList({ isSearched }: { isSearched: boolean }) {
   );
 }
 
-const styles = StyleSheet.create({ filterContainer: { paddingHorizontal: 20 } });
+const myReviewsStyles = StyleSheet.create({ filterContainer: { paddingHorizontal: 20 } });

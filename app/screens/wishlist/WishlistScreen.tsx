@@ -56,8 +56,8 @@ function Wishlist({ firstShop }: { firstShop: number }) {
   const brand = StoreList.find(({ id }) => id === shopId)?.name;
   return (
     <>
-      {status !== "guest" && (
-        <View style={[pageStyles.apart, styles.filterContainer]}>
+      {status !== "guest" && status !== "failed" && (
+        <View style={[pageStyles.apart, wishListStyle.filterContainer]}>
           <Text style={pageStyles.text}>
             {hasEntries && `${UIStrings.MY_LIST} (${totalWishlistItems} ${UIStrings.ITEMS})`}
           </Text>
@@ -82,6 +82,6 @@ function Wishlist({ firstShop }: { firstShop: number }) {
   );
 }
 
-const styles = StyleSheet.create({
+const wishListStyle = StyleSheet.create({
   filterContainer: { paddingHorizontal: 16, paddingVertical: 2 },
 });

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
     minHeight: 44,
-    paddingHorizontal: 12,
+    paddingHorizontal: 15,
     borderWidth: 1,
     borderColor: themeColors.textInputBorderDefault,
     borderRadius: 5,

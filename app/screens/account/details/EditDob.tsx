@@ -34,7 +34,7 @@ export function EditDob({ visible, setVisible, dob, setDob }: Props) {
       visibility={visible}
       onChangeVisibility={close}
     >
-      <View style={styles.body}>
+      <View style={editDobStyles.body}>
         <Text style={pageStyles.text}>{UIStrings.DOB_ONCE_A_YEAR}</Text>
         <DatePicker
           label={UIStrings.DOB}
@@ -58,4 +58,6 @@ export function EditDob({ visible, setVisible, dob, setDob }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ body: { gap: 20, paddingHorizontal: "10%", paddingBottom: 8 } });
+const editDobStyles = StyleSheet.create({
+  body: { gap: 20, paddingHorizontal: "10%", paddingBottom: 8 },
+});

@@ -33,39 +33,47 @@ export function EmailVerificationModal({ isVisible, onClose }: Props) {
         role="dialog"
         aria-label={UIStrings.VERIFY_EMAIL_LABEL}
         aria-modal
-        style={styles.container}
+        style={emailVerificationModalStyles.container}
       >
-        <View style={styles.header}>
-          <Text role="heading" style={styles.headerText}>
+        <View style={emailVerificationModalStyles.header}>
+          <Text role="heading" style={emailVerificationModalStyles.headerText}>
             {UIStrings.VERIFY_EMAIL_LABEL}
           </Text>
-          <IconButton icon="IC_CROSS" label="Close" onPress={onClose} style={styles.crossIcon} />
+          <IconButton
+            icon="IC_CROSS"
+            label="Close"
+            onPress={onClose}
+            style={emailVerificationModalStyles.crossIcon}
+          />
         </View>
-        <View style={styles.paddingStyle}>
-          <Text style={[pageStyles.text, styles.mainText]}>
+        <View style={emailVerificationModalStyles.paddingStyle}>
+          <Text style={[pageStyles.text, emailVerificationModalStyles.mainText]}>
             {"Verify your email "}
-            <Text style={styles.email}>{maskedEmail(userInfo.email)}</Text>
+            <Text style={emailVerificationModalStyles.email}>{maskedEmail(userInfo.email)}</Text>
             {
               " for an uninterrupted shopping experience. Please click on the authentication link in your inbox to proceed."
             }
           </Text>
-          <Text style={[pageStyles.hint, styles.subText]}>
+          <Text style={[pageStyles.hint, emailVerificationModalStyles.subText]}>
             {UIStrings.VERIFY_EMAIL_PRIVACY_TEXT}
           </Text>
         </View>
-        <View style={styles.body}>
+        <View style={emailVerificationModalStyles.body}>
           <ListButton
             buttonText={wasSent ? UIStrings.RESEND_LINK : UIStrings.SEND_LINK}
             disabled={isBusy}
             onPress={() => once(handleSendLink)}
-            containerStyle={styles.button}
-            buttonStyle={styles.buttonText}
+            containerStyle={emailVerificationModalStyles.button}
+            buttonStyle={emailVerificationModalStyles.buttonText}
           />
           <ListButton
             buttonText={UIStrings.CONTINUE_SHOPPING}
             onPress={onClose}
-            containerStyle={[styles.button, styles.filled]}
-            buttonStyle={styles.buttonText}
+            containerStyle={[
+              emailVerificationModalStyles.button,
+              emailVerificationModalStyles.filled,
+            ]}
+            buttonStyle={emailVerificationModalStyles.buttonText}
           />
         </View>
       </View>
@@ -73,7 +81,7 @@ export function EmailVerificationModal({ isVisible, onClose }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
+const emailVerificationModalStyles = StyleSheet.create({
   container: {
     width: "90%",
     borderRadius: 8,

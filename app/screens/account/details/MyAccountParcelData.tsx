@@ -51,6 +51,8 @@ export function MyAccountParcelData({ parcelData }: { parcelData: ArrivingOrder[
 function MyAccountOrderItem({ data }: { data: ArrivingOrder }) {
   const navigation = useNavigation();
   const address = trackingAddress(data);
+  const handleTrackOrderClick = () =>
+    openOrderTrackingScreen(navigation, UIStrings.TRACK_SHIPMENT, address);
   const lines = [
     ["IC_PDP_DELIVERY", UIStrings.DELIVER_BY, renderMMMDDYYYY(data.deliveredDate)],
     ["IC_ORDERS", UIStrings.ORDER_NO, data.orderNo],
@@ -72,7 +74,7 @@ function MyAccountOrderItem({ data }: { data: ArrivingOrder }) {
           text={UIStrings.TRACKIT}
           label={`${UIStrings.TRACKIT}: ${data.orderNo}`}
           disabled={!address}
-          onPress={() => openOrderTrackingScreen(navigation, UIStrings.TRACK_SHIPMENT, address)}
+          onPress={handleTrackOrderClick}
           style={[styles.track, !address && styles.untracked]}
         />
       </View>

@@ -60,7 +60,7 @@ export function UpdateEmail({ mobileNumber, onSent }: AddressProps) {
 
   return (
     <>
-      <Text style={styles.text}>2-Step verification required</Text>
+      <Text style={styles.text}>2- Step verification required</Text>
       <Text style={styles.text}>
         For better security, OTP will be sent to your mobile number{" "}
         <Text style={styles.strong}>{hiddenMobile(mobileNumber)}</Text> and your new email address

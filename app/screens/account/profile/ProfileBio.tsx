@@ -42,18 +42,18 @@ export function ProfileBio({ userInfo }: { userInfo: UserInfo }) {
   };
 
   return (
-    <View style={styles.block}>
+    <View style={profileBioStyle.block}>
       {profile_image ? (
-        <Picture source={`${profilePicURL}${profile_image}`} style={styles.photo} />
+        <Picture source={`${profilePicURL}${profile_image}`} style={profileBioStyle.photo} />
       ) : (
-        <View style={[styles.photo, styles.noPhoto]}>
+        <View style={[profileBioStyle.photo, profileBioStyle.noPhoto]}>
           <Icon name="IC_USER" size={36} color={themeColors.textGray2} />
         </View>
       )}
-      <View style={styles.texts}>
-        <Text style={styles.name}>{name.trim() || UIStrings.GUEST_WELCOME}</Text>
-        <Touch style={styles.link} hitSlop={10} onPress={openAccount}>
-          <Text style={styles.linkText}>{UIStrings.GOTO_ACCOUNT}</Text>
+      <View style={profileBioStyle.texts}>
+        <Text style={profileBioStyle.name}>{name.trim() || UIStrings.GUEST_WELCOME}</Text>
+        <Touch style={profileBioStyle.link} hitSlop={10} onPress={openAccount}>
+          <Text style={profileBioStyle.linkText}>{UIStrings.GOTO_ACCOUNT}</Text>
           <Icon name="IC_NEXT_LARGE" size={16} color={themeColors.textOrange} />
         </Touch>
       </View>
@@ -61,7 +61,7 @@ export function ProfileBio({ userInfo }: { userInfo: UserInfo }) {
   );
 }
 
-const styles = StyleSheet.create({
+const profileBioStyle = StyleSheet.create({
   block: { flexDirection: "row", alignItems: "center", gap: 16, padding: 20 },
   photo: {
     width: 64,

@@ -30,7 +30,7 @@ export function ProfileLoyaltyProgram({ data, setLoyaltyPosition }: Props) {
   useEffect(() => () => setLoyaltyPosition(0), [setLoyaltyPosition]);
   return (
     <View
-      style={styles.container}
+      style={profileLoyaltyStyles.container}
       onLayout={({ nativeEvent }) => setLoyaltyPosition(nativeEvent.layout.y)}
     >
       {!!data.title && (
@@ -57,22 +57,27 @@ function ProfileLoyaltyTab({ tabItems }: { tabItems: Tier[] }) {
   const tier = tabItems[selected];
   return (
     <View>
-      <View role="tablist" style={styles.tabs}>
+      <View role="tablist" style={profileLoyaltyTabStyles.tabs}>
         {tabItems.map(({ icon, title }, at) => (
           <Touch
             key={title}
             role="tab"
             aria-selected={at === selected}
             onPress={() => setSelected(at)}
-            style={[pageStyles.grow, at === selected && styles.front]}
+            style={[pageStyles.grow, at === selected && profileLoyaltyTabStyles.front]}
           >
-            <View style={[styles.strip, at === selected && styles.stripActive]} />
             <View
               style={[
-                styles.tab,
-                at === 0 && styles.first,
-                at === tabItems.length - 1 && styles.last,
-                at === selected && styles.tabActive,
+                profileLoyaltyTabStyles.strip,
+                at === selected && profileLoyaltyTabStyles.stripActive,
+              ]}
+            />
+            <View
+              style={[
+                profileLoyaltyTabStyles.tab,
+                at === 0 && profileLoyaltyTabStyles.first,
+                at === tabItems.length - 1 && profileLoyaltyTabStyles.last,
+                at === selected && profileLoyaltyTabStyles.tabActive,
               ]}
             >
               <LogoView icon={icon} size={30} />
@@ -82,7 +87,7 @@ function ProfileLoyaltyTab({ tabItems }: { tabItems: Tier[] }) {
         ))}
       </View>
       {tier && (
-        <View style={[pageStyles.panel, styles.card]}>
+        <View style={[pageStyles.panel, profileLoyaltyTabStyles.card]}>
           {!!tier.contentText && <Text style={pageStyles.text}>{tier.contentText}</Text>}
           {!!tier.privilegesTitle && <Text style={pageStyles.strong}>{tier.privilegesTitle}</Text>}
           {tier.items.map(({ offerTitle }) => (
@@ -97,7 +102,7 @@ function ProfileLoyaltyTab({ tabItems }: { tabItems: Tier[] }) {
   );
 }
 
-const styles = StyleSheet.create({
+const profileLoyaltyStyles = StyleSheet.create({
   container: {
     gap: 10,
     padding: 16,
@@ -105,6 +110,9 @@ const styles = StyleSheet.create({
     borderBottomWidth: 10,
     borderBottomColor: themeColors.textWhite1,
   },
+});
+
+const profileLoyaltyTabStyles = StyleSheet.create({
   tabs: { flexDirection: "row" },
   front: { zIndex: 1 },
   strip: { height: 3, borderTopLeftRadius: 50, borderTopRightRadius: 50 },

@@ -34,7 +34,7 @@ export type ProfileMenuItem = {
 
 /** A list of account pages. */
 export const ProfileMenu = ({ menuItems }: { menuItems: ProfileMenuItem[] }) => (
-  <View style={styles.list}>
+  <View style={profileMenuStyles.menuFlatList}>
     {menuItems.map((item) => (
       <MenuItem key={item.name} {...item} />
     ))}
@@ -66,33 +66,39 @@ function MenuItem({ name, image, badge = 0, redirect, loginRequired, logout }: P
   };
 
   return (
-    <Touch style={styles.row} onPress={press}>
-      <View style={styles.icon}>
+    <Touch
+      underlayColor={themeColors.underlayColor}
+      style={profileMenuStyles.menuContainer}
+      onPress={press}
+    >
+      <View style={profileMenuStyles.menuIcon}>
         <Icon name={image} size={22} color={colors.profileMenuIconTint} />
       </View>
-      <Text style={styles.name}>{name}</Text>
+      <Text style={profileMenuStyles.menuText}>{name}</Text>
       {badge > 0 && (
-        <Gradient colors={colors.profileMenuBadge} angle={134} style={styles.badge}>
-          <Text style={[styles.badgeText, { color: colors.profileMenuBadgeText }]}>{badge}</Text>
+        <Gradient colors={colors.profileMenuBadge} angle={134} style={profileMenuStyles.badge}>
+          <Text style={[profileMenuStyles.badgeText, { color: colors.profileMenuBadgeText }]}>
+            {badge}
+          </Text>
         </Gradient>
       )}
-      <View style={styles.space} />
+      <View style={profileMenuStyles.grow} />
       {!logout && <Icon name="IC_NEXT_LARGE" size={18} color={themeColors.textGray2} />}
     </Touch>
   );
 }
 
-const styles = StyleSheet.create({
-  list: { paddingVertical: 4 },
-  row: {
+const profileMenuStyles = StyleSheet.create({
+  menuFlatList: { paddingVertical: 4 },
+  menuContainer: {
     minHeight: 48,
     flexDirection: "row",
     alignItems: "center",
     gap: 8,
     paddingHorizontal: 14,
   },
-  icon: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
-  name: {
+  menuIcon: { width: 40, height: 40, alignItems: "center", justifyContent: "center" },
+  menuText: {
     fontFamily: themeFonts.heebo_medium,
     fontSize: 13,
     color: themeColors.textBlack,
@@ -107,5 +113,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   badgeText: { fontFamily: themeFonts.babasNeueRegular, fontSize: 13, lineHeight: 16 },
-  space: { flex: 1 },
+  grow: { flex: 1 },
 });

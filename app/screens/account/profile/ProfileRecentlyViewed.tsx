@@ -36,7 +36,7 @@ export const ProfileRecentlyViewed = memo(function ProfileRecentlyViewed() {
         data={recentlyViewedList}
         keyExtractor={({ ProductID }) => String(ProductID)}
         renderItem={({ item }) => <Card product={item} />}
-        contentContainerStyle={styles.rail}
+        contentContainerStyle={recentlyViewedStyles.rail}
       />
     </View>
   );
@@ -53,13 +53,13 @@ function Card({ product: { ProductID, ShopID, Name, Media } }: { product: Viewed
     buttonClick(ADOBE_LINK_NAME.PRODUCT_CLICK, pageName, channel, { pfm: "Profile" });
   };
   return (
-    <Touch onPress={open} style={styles.card}>
+    <Touch onPress={open} style={recentlyViewedStyles.card}>
       <Picture
         source={getProductImagePath(ProductID, image?.ID, image?.Extension)}
         fit="stretch"
-        style={[styles.image, { backgroundColor: colors.productImageBackground }]}
+        style={[recentlyViewedStyles.image, { backgroundColor: colors.productImageBackground }]}
       />
-      <Text numberOfLines={2} style={[pageStyles.label, styles.name]}>
+      <Text numberOfLines={2} style={[pageStyles.label, recentlyViewedStyles.name]}>
         {Name}
       </Text>
     </Touch>
@@ -68,7 +68,7 @@ function Card({ product: { ProductID, ShopID, Name, Media } }: { product: Viewed
 
 const WIDTH = 155;
 
-const styles = StyleSheet.create({
+const recentlyViewedStyles = StyleSheet.create({
   rail: { gap: 12, paddingHorizontal: 16 },
   card: { width: WIDTH, gap: 6 },
   image: { height: WIDTH * AppConstants.PRODUCT_IMAGE_SCALE, borderRadius: 5 },

@@ -13,25 +13,35 @@ const LOGOS: Partial<Record<string, typeof IC_LOGO_BIG_GR>> = { ...brandLogos, g
 type Props = {
   brand: BrandRecord;
   isActive?: boolean;
+  /** Of the band. */
+  headHeight: number;
   /** Of its cell in the grid. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /** What the shopper holds with a brand, under a curved band in its colours. */
-export function BrandCard({ brand, isActive = true, style, children }: Props) {
+export function BrandCard({ brand, isActive = true, headHeight, style, children }: Props) {
   const { loyaltyCardBg, loyaltyCardBgAngle } = getBrandColors(brand.shop_id);
   const Logo = LOGOS[brand.brandKey];
   return (
     <View style={[styles.cell, style]}>
       <View style={[styles.card, !isActive && styles.inactive]}>
-        <View accessible role="img" aria-label={brand.brandTitle} style={styles.head}>
+        <View
+          accessible
+          role="img"
+          aria-label={brand.brandTitle}
+          style={[styles.head, { height: headHeight }]}
+        >
           <Gradient
             colors={isActive ? loyaltyCardBg : themeColors.black}
             angle={loyaltyCardBgAngle}
-            style={styles.band}
+            style={[
+              styles.band,
+              { borderBottomLeftRadius: headHeight, borderBottomRightRadius: headHeight },
+            ]}
           />
-          <View>{Logo && <Logo width={91} height={52} fill={themeColors.white} />}</View>
+          <View>{Logo && <Logo width={91} height={65} fill={themeColors.white} />}</View>
         </View>
         <View style={styles.body}>{children}</View>
       </View>
@@ -39,20 +49,16 @@ export function BrandCard({ brand, isActive = true, style, children }: Props) {
   );
 }
 
-const HEAD = 78;
-
 const styles = StyleSheet.create({
   cell: { width: "50%", padding: 6 },
   card: { ...raised, flexGrow: 1, borderRadius: 15, overflow: "hidden" },
   inactive: { opacity: 0.54 },
-  head: { height: HEAD, alignItems: "center", justifyContent: "center", paddingBottom: 4 },
+  head: { alignItems: "center", justifyContent: "center" },
   band: {
     position: "absolute",
     top: 0,
+    bottom: 0,
     width: "80%",
-    height: HEAD,
-    borderBottomLeftRadius: HEAD,
-    borderBottomRightRadius: HEAD,
     overflow: "hidden",
     transform: [{ scaleX: 2.5 }],
   },

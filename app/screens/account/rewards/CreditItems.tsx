@@ -4,6 +4,8 @@ import { Picture } from "../../../components/media/Picture";
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { openOrderScreen } from "../../../navigation/openers";
+import { useAppTheme } from "../../../theme/brandTheme";
+import { W } from "../../../theme/metrics";
 import { themeColors } from "../../../theme/palette";
 import { getBrandNameById } from "../../../utils/brands";
 import { getProductImagePath } from "../../../utils/catalogue/images";
@@ -17,7 +19,7 @@ import { BrandCard } from "./BrandCard";
 import { signed } from "./entries";
 
 export const CreditCardItem = ({ data }: { data: CreditCard }) => (
-  <BrandCard brand={data} style={styles.card}>
+  <BrandCard brand={data} headHeight={0.22 * W} style={styles.card}>
     <View style={pageStyles.apart}>
       <Text style={[pageStyles.label, styles.storeCreditLabel]}>{UIStrings.STORE_CREDIT}</Text>
       <Text style={pageStyles.strong}>{rupees(data.a_points)}</Text>
@@ -27,6 +29,7 @@ export const CreditCardItem = ({ data }: { data: CreditCard }) => (
 
 export function CreditHistoryItem({ data }: { data: CreditLogEntry }) {
   const navigation = useNavigation();
+  const { colors } = useAppTheme();
   const { product, item_count = 0 } = data;
   const order = data.orderNo || data.a_orderid;
   const { isCredit, label, sign, amount } = signed(data.a_type, data.a_points, 2);
@@ -42,24 +45,21 @@ export function CreditHistoryItem({ data }: { data: CreditLogEntry }) {
         </View>
       </InfoRow>
       <InfoRow label={UIStrings.BRAND} value={getBrandNameById(data.a_shopid)} />
-      {product && (
-        <InfoRow label={UIStrings.TRANSACTION_DETAIL}>
-          <View style={pageStyles.row}>
-            <Picture
-              source={getProductImagePath(
-                product.productId,
-                product.media?.ID,
-                product.media?.Extension,
-              )}
-              style={styles.productImage}
-            />
-            <View style={pageStyles.grow}>
-              <Text style={pageStyles.text}>{product.name}</Text>
-              {item_count > 1 && <Text style={pageStyles.hint}>{`+${item_count - 1} More`}</Text>}
-            </View>
+      <InfoRow label={UIStrings.TRANSACTION_DETAIL}>
+        <View style={pageStyles.row}>
+          <Picture
+            source={
+              product &&
+              getProductImagePath(product.productId, product.media?.ID, product.media?.Extension)
+            }
+            style={[styles.productImage, { backgroundColor: colors.productImageBackground }]}
+          />
+          <View style={pageStyles.grow}>
+            <Text style={pageStyles.text}>{product?.name}</Text>
+            {item_count > 1 && <Text style={pageStyles.hint}>{`+${item_count - 1} More`}</Text>}
           </View>
-        </InfoRow>
-      )}
+        </View>
+      </InfoRow>
       <InfoRow label={label}>
         <Text style={[pageStyles.strong, !isCredit && styles.debit]}>
           {`${sign} ${UIStrings.INR} ${amount}`}

@@ -31,9 +31,9 @@ export function LoyaltyCardItem({ data, threshold, onOpenDetail }: CardProps) {
   const { Diamond, fill } = TIERS.get(slab?.current_slab.toLowerCase() ?? "") ?? GOLD;
   const hasPoints = !!slab?.loyalty_points;
   return (
-    <BrandCard brand={data} isActive={isActiveCard(data)}>
+    <BrandCard brand={data} headHeight={73} isActive={isActiveCard(data)}>
       <View style={styles.pointsRow}>
-        {hasPoints && <Diamond width={30} height={30} />}
+        {hasPoints && <Diamond width={35} height={35} />}
         <View>
           <Text style={[pageStyles.strong, styles.pointText]}>
             {toIndianCurrency(slab?.loyalty_points)}

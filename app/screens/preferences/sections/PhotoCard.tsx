@@ -32,11 +32,11 @@ export function PhotoCard() {
     if (!answer?.success) showToast(parseErrfromList(answer?.msg), "error");
   };
   return (
-    <View style={[pageStyles.panel, styles.photoCard]}>
+    <View style={[pageStyles.panel, preferenceProfileAddStyles.photoCard]}>
       <Picture
         source={profile_image && `${profilePicURL}${profile_image}`}
         label="Your photo"
-        style={styles.userProfilePhoto}
+        style={preferenceProfileAddStyles.userProfilePhoto}
       >
         {!profile_image && <Icon name="IC_USER" size={52} color={themeColors.textGray2} />}
       </Picture>
@@ -54,7 +54,7 @@ export function PhotoCard() {
   );
 }
 
-const styles = StyleSheet.create({
+const preferenceProfileAddStyles = StyleSheet.create({
   photoCard: {
     flexDirection: "row",
     alignItems: "center",

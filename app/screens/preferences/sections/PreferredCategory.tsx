@@ -23,7 +23,7 @@ export function PreferredCategory({ gender, offered, chosen, onCategorySelect }:
   if (offered.length === 0) return null;
   return (
     <Section title={UIStrings.PREFERRED_CATEGORIES}>
-      <View style={styles.grid}>
+      <View style={preferenceCategoryItemStyles.grid}>
         {offered.map((name) => {
           const selected = chosen.includes(name);
           return (
@@ -32,15 +32,25 @@ export function PreferredCategory({ gender, offered, chosen, onCategorySelect }:
               role="checkbox"
               aria-checked={selected}
               onPress={() => onCategorySelect(name)}
-              style={styles.tile}
+              style={preferenceCategoryItemStyles.tile}
             >
               <View>
-                <Picture source={pictureOf(gender, name)} style={styles.catImage} />
-                <View style={[styles.checkCircle, selected && styles.checkCircleTick]}>
+                <Picture
+                  source={pictureOf(gender, name)}
+                  style={preferenceCategoryItemStyles.catImage}
+                />
+                <View
+                  style={[
+                    preferenceCategoryItemStyles.checkCircle,
+                    selected && preferenceCategoryItemStyles.checkCircleTick,
+                  ]}
+                >
                   <Icon name="IC_TICK" size={14} color={themeColors.white} />
                 </View>
               </View>
-              <Text style={[pageStyles.label, selected && styles.chosen]}>{name}</Text>
+              <Text style={[pageStyles.label, selected && preferenceCategoryItemStyles.chosen]}>
+                {name}
+              </Text>
             </Touch>
           );
         })}
@@ -49,7 +59,7 @@ export function PreferredCategory({ gender, offered, chosen, onCategorySelect }:
   );
 }
 
-const styles = StyleSheet.create({
+const preferenceCategoryItemStyles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 16 },
   tile: { width: "50%", alignItems: "center", gap: 6 },
   catImage: { width: 100, height: 100, borderRadius: 50, backgroundColor: themeColors.placeholder },

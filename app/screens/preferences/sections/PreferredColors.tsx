@@ -25,7 +25,7 @@ export function PreferredColors({ colorList, selectedColors, onColorSelect }: Pr
   );
   return (
     <Section title={UIStrings.PREFER_COLOR}>
-      <View style={styles.grid}>
+      <View style={preferenceColorItemStyles.grid}>
         {shown.map(({ name, hex_code }) => {
           const selected = selectedColors.includes(name);
           return (
@@ -34,10 +34,17 @@ export function PreferredColors({ colorList, selectedColors, onColorSelect }: Pr
               role="checkbox"
               aria-checked={selected}
               onPress={() => onColorSelect(name)}
-              style={[pageStyles.row, styles.swatch]}
+              style={[pageStyles.row, preferenceColorItemStyles.swatch]}
             >
-              <View style={[styles.outerCircle, selected && styles.outerCircleSelected]}>
-                <View style={[styles.colorCircle, { backgroundColor: hex_code }]}>
+              <View
+                style={[
+                  preferenceColorItemStyles.outerCircle,
+                  selected && preferenceColorItemStyles.outerCircleSelected,
+                ]}
+              >
+                <View
+                  style={[preferenceColorItemStyles.colorCircle, { backgroundColor: hex_code }]}
+                >
                   {selected && <Icon name="IC_TICK" size={16} color={themeColors.white} />}
                 </View>
               </View>
@@ -56,7 +63,7 @@ export function PreferredColors({ colorList, selectedColors, onColorSelect }: Pr
   );
 }
 
-const styles = StyleSheet.create({
+const preferenceColorItemStyles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap" },
   swatch: { width: "50%", minHeight: 44 },
   outerCircle: {

@@ -33,7 +33,7 @@ export function ReviewFields({ draft, onChange, mistakes = {}, approval, photos 
           size={40}
           rating={draft.rating}
           onChange={onChange && ((rating) => onChange({ rating }))}
-          style={styles.stars}
+          style={writeReviewStyles.stars}
         />
         <View style={pageStyles.apart}>
           <Text style={pageStyles.hint}>{UIStrings.DISLIKE}</Text>
@@ -41,9 +41,9 @@ export function ReviewFields({ draft, onChange, mistakes = {}, approval, photos 
         </View>
         <FieldError text={mistakes.rating} />
       </Section>
-      <View style={[pageStyles.panel, styles.inputContainer]}>
+      <View style={[pageStyles.panel, writeReviewStyles.inputContainer]}>
         {TEXTS.map(([field, label, placeholder]) => (
-          <View key={field} style={styles.field}>
+          <View key={field} style={writeReviewStyles.field}>
             <Text style={pageStyles.label}>{label}</Text>
             {onChange ? (
               <TextInput
@@ -55,7 +55,11 @@ export function ReviewFields({ draft, onChange, mistakes = {}, approval, photos 
                 maxLength={LONGEST[field]}
                 value={draft[field]}
                 onChangeText={(text) => isReviewText(text) && onChange({ [field]: text })}
-                style={[pageStyles.text, styles.textInput, field === "comment" && styles.area]}
+                style={[
+                  pageStyles.text,
+                  writeReviewStyles.textInput,
+                  field === "comment" && writeReviewStyles.area,
+                ]}
               />
             ) : (
               <Text style={pageStyles.text}>{draft[field] || "-"}</Text>
@@ -82,7 +86,7 @@ export function ReviewFields({ draft, onChange, mistakes = {}, approval, photos 
   );
 }
 
-const styles = StyleSheet.create({
+const writeReviewStyles = StyleSheet.create({
   stars: { justifyContent: "space-between" },
   inputContainer: { marginTop: 12 },
   field: { gap: 4 },

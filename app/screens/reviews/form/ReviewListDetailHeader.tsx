@@ -17,20 +17,26 @@ const reviewOrderStatusMapping = new Map([
 export function ReviewListDetailHeader({ orderData: line }: { orderData: OrderListItem }) {
   const title = reviewOrderStatusMapping.get(line.orderStatus ?? "");
   return (
-    <Gradient colors={tintOf(getOrderActions(line))} angle={101} style={styles.band}>
-      <View style={[pageStyles.apart, styles.row]}>
+    <Gradient
+      colors={tintOf(getOrderActions(line))}
+      angle={101}
+      style={orderListDetailHeaderStyles.band}
+    >
+      <View style={[pageStyles.apart, orderListDetailHeaderStyles.row]}>
         <Fact label={UIStrings.ORDER_NO} value={line.orderNo ?? line.OrderId} />
         <Fact label={UIStrings.ORDER_DATE} value={getDateDDMMMYYYY(line.orderPlacedDate)} />
       </View>
-      <View style={[pageStyles.apart, styles.row]}>
+      <View style={[pageStyles.apart, orderListDetailHeaderStyles.row]}>
         <Fact label={UIStrings.PAYMENT} value={line.paymentMode} />
-        {title && <Text style={[pageStyles.hint, styles.statusText]}>{title}</Text>}
+        {title && (
+          <Text style={[pageStyles.hint, orderListDetailHeaderStyles.statusText]}>{title}</Text>
+        )}
       </View>
     </Gradient>
   );
 }
 
-const styles = StyleSheet.create({
+const orderListDetailHeaderStyles = StyleSheet.create({
   band: { gap: 6, paddingHorizontal: 16, paddingVertical: 12 },
   row: { flexWrap: "wrap" },
   statusText: {

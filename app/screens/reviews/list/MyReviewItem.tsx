@@ -28,9 +28,9 @@ export const MyReviewItem = memo(function MyReviewItem({ data }: { data: OrderLi
     return rating.open();
   };
   return (
-    <View role="listitem" style={styles.card}>
+    <View role="listitem" style={reviewListItemHeaderStyles.card}>
       <ReviewListItemHeader orderData={data} />
-      <View style={styles.body}>
+      <View style={reviewListItemHeaderStyles.body}>
         <OrderProductItem productData={data} pfm="Review" />
         <StarBlock rating={{ ...rating, open }} />
       </View>
@@ -55,7 +55,7 @@ function ReviewListItemHeader({ orderData: line }: { orderData: OrderListItem })
     <Gradient
       colors={themeColors.orderItemHeader}
       angle={101}
-      style={[pageStyles.row, styles.band]}
+      style={[pageStyles.row, reviewListItemHeaderStyles.band]}
     >
       <StatusIcon status={status} />
       <View style={pageStyles.grow}>
@@ -69,7 +69,7 @@ function ReviewListItemHeader({ orderData: line }: { orderData: OrderListItem })
   );
 }
 
-const styles = StyleSheet.create({
+const reviewListItemHeaderStyles = StyleSheet.create({
   card: { ...raised, marginBottom: 12 },
   band: { paddingHorizontal: 16, paddingVertical: 12 },
   body: { gap: 14, padding: 16 },
