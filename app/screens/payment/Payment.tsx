@@ -8,12 +8,12 @@ import { navigationRef } from "../../navigation/service";
 import { usePaymentState, usePurchaseState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
 import { cartAmounts } from "../bag/state/cartAmounts";
-import { BankSection } from "./options/BankSection";
-import { CardSection } from "./options/CardSection";
 import { PlaceOrder, type SectionProps } from "./options/MethodSection";
 import { PreferredModes } from "./options/PreferredModes";
-import { UpiSection } from "./options/UpiSection";
-import { WalletSection } from "./options/WalletSection";
+import { RenderCreditCardView } from "./options/RenderCreditCardView";
+import { RenderNetBankingView } from "./options/RenderNetBankingView";
+import { RenderUpiView } from "./options/RenderUpiView";
+import { RenderWalletView } from "./options/RenderWalletView";
 import { Button, Heading, Notice } from "./parts";
 import { GiftVoucher } from "./redemption/GiftVoucher";
 import { LoyaltyCredits } from "./redemption/LoyaltyCredits";
@@ -78,10 +78,10 @@ function Options({ payment, hasProceed, estimatedDeliveryDate }: Props) {
         <>
           <Text style={[look.caption, styles.caption]}>{UIStrings.PAYMENT_METHOD}</Text>
           <PreferredModes payment={payment} />
-          <UpiSection payment={payment} />
-          <CardSection payment={payment} />
-          <BankSection payment={payment} />
-          <WalletSection payment={payment} hasButton={!hasProceed} />
+          <RenderUpiView payment={payment} />
+          <RenderCreditCardView payment={payment} />
+          <RenderNetBankingView payment={payment} />
+          <RenderWalletView payment={payment} hasButton={!hasProceed} />
         </>
       )}
     </View>

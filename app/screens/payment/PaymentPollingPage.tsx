@@ -57,16 +57,16 @@ export function PaymentPollingPage({
   const seconds = useSecondsUntil(deadline, SECONDS);
   const hasEnded = useRef(false);
 
-  const leave = async () => {
+  const handleNavigationPop = async () => {
     if (hasEnded.current) return;
     hasEnded.current = true;
     if ((await settleOpenAttempt()) !== "placed") NavigationService.goBack(navigation);
   };
-  const leaveNow = useEffectEvent(leave);
-  useBackButton(true, leave);
+  const popNow = useEffectEvent(handleNavigationPop);
+  useBackButton(true, handleNavigationPop);
 
   useEffect(() => {
-    if (isFocused && seconds === 0) leaveNow();
+    if (isFocused && seconds === 0) popNow();
   }, [isFocused, seconds]);
 
   useEffect(() => {
@@ -75,7 +75,7 @@ export function PaymentPollingPage({
     const check = async () => {
       const isDecided = await checkPaymentStatus(orderId);
       if (!isWatching) return;
-      if (isDecided) leaveNow();
+      if (isDecided) popNow();
       else timer = setTimeout(check, EVERY);
     };
     let timer = setTimeout(check, FIRST);
@@ -101,7 +101,11 @@ export function PaymentPollingPage({
         <Count count={seconds % 60} unit={UIStrings.SEC} />
       </View>
       <Text style={[look.body, { color: themeColors.appRed }]}>{UIStrings.PLEASE_DONT_CLOSE}</Text>
-      <Button label={UIStrings.CANCEL_TRANSACTION} onPress={leave} style={styles.cancel} />
+      <Button
+        label={UIStrings.CANCEL_TRANSACTION}
+        onPress={handleNavigationPop}
+        style={styles.cancel}
+      />
     </View>
   );
 }

@@ -11,7 +11,7 @@ import type { SavedCard } from "../state/savedCards";
 import { paymentStyles as look } from "../styles";
 import { SchemeLogo } from "./logos";
 import { MethodSection, PlaceOrder, type SectionProps, useOutages } from "./MethodSection";
-import { UpiModeButton } from "./UpiSection";
+import { UpiModeButton } from "./RenderUpiView";
 
 function SavedCardOption({ payment, card }: SectionProps & { card: SavedCard }) {
   const { choice, setChoice } = payment;

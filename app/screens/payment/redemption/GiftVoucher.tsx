@@ -15,7 +15,7 @@ import { Logo } from "../options/logos";
 import type { SectionProps } from "../options/MethodSection";
 import { Button, Chevron, ErrorLine, Field } from "../parts";
 import { rowsIn } from "../state/purchase";
-import { applyVoucher, removeVoucher } from "../state/redemptions";
+import { applyVoucher, removeEGVPointApi } from "../state/redemptions";
 import { paymentStyles as look } from "../styles";
 
 const { BRAND_ID_ZNR, BRAND_ID_KELVO } = BrandConstants;
@@ -107,7 +107,7 @@ export function GiftVoucher({ payment }: SectionProps) {
             label="Remove voucher"
             size={18}
             color={themeColors.textError}
-            onPress={() => removeVoucher(purchase, voucher)}
+            onPress={() => removeEGVPointApi(purchase, voucher)}
           />
         </View>
       ))}

@@ -23,7 +23,12 @@ import {
 } from "./attempt";
 import { AttemptSlice } from "./attemptSlice";
 import { cartIn, changePurchase, payableIn, readCart, rowsIn } from "./purchase";
-import { applyCreditPoint, applyLoyaltyPoint, applyVoucher, removeVoucher } from "./redemptions";
+import {
+  applyCreditPoint,
+  applyLoyaltyPoint,
+  applyVoucher,
+  removeEGVPointApi,
+} from "./redemptions";
 import type { TransactionRequest } from "./transaction";
 
 jest.mock("../../../utils/device/toast");
@@ -155,7 +160,7 @@ test.each<[string, (app: Awaited<ReturnType<typeof atCheckout>>) => Promise<unkn
   [
     "a wish to pay in another way",
     async (app) => {
-      await removeVoucher(app.purchase(), { cardNumber: LARGE_VOUCHER.gcnumber });
+      await removeEGVPointApi(app.purchase(), { cardNumber: LARGE_VOUCHER.gcnumber });
       await app.pay(BANK);
     },
   ],

@@ -119,7 +119,7 @@ async function verdictOn({ orderId }: AttemptOrder) {
   return { isPaid, hasFailed, message, isAnswered: !!answer };
 }
 
-async function checkStatus(order: AttemptOrder) {
+async function actionProcessTransaction(order: AttemptOrder) {
   const owner = customer();
   if (!step({ type: "check" })) return;
   const { isPaid, hasFailed, message, isAnswered } = await verdictOn(order);
@@ -160,7 +160,9 @@ async function settle() {
   }
   const { order, phase } = current();
   if (!order || !isOpen(current())) return;
-  await dispatch(underLoader(() => (phase === "waiting" ? checkStatus(order) : confirm(order))));
+  await dispatch(
+    underLoader(() => (phase === "waiting" ? actionProcessTransaction(order) : confirm(order))),
+  );
 }
 
 /**
@@ -373,7 +375,7 @@ export async function initiateTransaction(request: TransactionRequest, onStart?:
   await processTransaction(order.orderNumber, created?.juspay.client_auth_token ?? "", SDKParams);
   // The wait for the bank's word counts from here, however long the shopper was away.
   await storeAttempt(owner, order);
-  await dispatch(underLoader(() => checkStatus(order)));
+  await dispatch(underLoader(() => actionProcessTransaction(order)));
 
   if (current().phase === "waiting") {
     NavigationService.navigate(navigationRef, ROUTE_NAMES.PAYMENT_POLLING_PAGE, {

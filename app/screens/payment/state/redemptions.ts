@@ -130,7 +130,7 @@ export async function applyVoucher(purchase: PricedPurchase, voucher: Voucher) {
   showToast(UIStrings.EGV_APPLIED);
 }
 
-export const removeVoucher = (purchase: PricedPurchase, voucher: AppliedVoucher) =>
+export const removeEGVPointApi = (purchase: PricedPurchase, voucher: AppliedVoucher) =>
   redeem(purchase, API_CONSTANTS.REMOVE_EGV, {
     offerId: voucher.offerId,
     gcnumber: voucher.cardNumber,

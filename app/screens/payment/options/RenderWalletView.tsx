@@ -19,7 +19,7 @@ const WalletOption = ({ label, isChosen, onPress }: OptionProps) => (
 );
 
 /** It has a button only where the screen has none. */
-export function WalletSection({ payment, hasButton }: SectionProps & { hasButton: boolean }) {
+export function RenderWalletView({ payment, hasButton }: SectionProps & { hasButton: boolean }) {
   const { choice, setChoice } = payment;
   return (
     <MethodSection payment={payment} section="WALLET" title={PaymentConstants.PAYMENT_MODE_WALLET}>

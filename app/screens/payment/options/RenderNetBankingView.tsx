@@ -61,7 +61,7 @@ function BankSearch({ banks, onClose }: { banks: Bank[]; onClose: () => void }) 
   );
 }
 
-export function BankSection({ payment }: SectionProps) {
+export function RenderNetBankingView({ payment }: SectionProps) {
   const { choice, setChoice } = payment;
   const outages = useOutages();
   const [isSearching, setSearching] = useState(false);

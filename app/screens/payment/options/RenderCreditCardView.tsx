@@ -126,7 +126,7 @@ function NewCard({ payment, card }: SectionProps & { card: CardForm }) {
   );
 }
 
-export const CardSection = ({ payment }: SectionProps) => (
+export const RenderCreditCardView = ({ payment }: SectionProps) => (
   <MethodSection
     payment={payment}
     section="CARD"

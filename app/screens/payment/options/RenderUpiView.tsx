@@ -98,7 +98,7 @@ function UpiId({ payment, vpa }: SectionProps & { vpa: string }) {
   );
 }
 
-export function UpiSection({ payment }: SectionProps) {
+export function RenderUpiView({ payment }: SectionProps) {
   const { choice, setChoice, upiApps } = payment;
   const isOther = choice.kind === "upiId";
   return (
