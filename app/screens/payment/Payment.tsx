@@ -8,6 +8,7 @@ import { navigationRef } from "../../navigation/service";
 import { usePaymentState, usePurchaseState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
 import { cartAmounts } from "../bag/state/cartAmounts";
+import { Logo } from "./options/logos";
 import { PlaceOrder, type SectionProps } from "./options/MethodSection";
 import { PreferredModes } from "./options/PreferredModes";
 import { RenderCreditCardView } from "./options/RenderCreditCardView";
@@ -127,8 +128,11 @@ export function Payment(props: Props) {
   return (
     <View onLayout={onLayout} style={styles.stage}>
       {!purchase.buyNow && (
-        <View style={look.block}>
-          <Heading icon="IC_CARD" title={UIStrings.CHOSE_PAYMENT} />
+        <View style={[look.block, look.row]}>
+          <Logo file="payment.svg" style={styles.icon} />
+          <Text role="heading" style={look.heading}>
+            {UIStrings.CHOSE_PAYMENT}
+          </Text>
         </View>
       )}
       {!!paymentError && (
@@ -157,6 +161,7 @@ export function Payment(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  icon: { width: 22, height: 22 },
   stage: { backgroundColor: themeColors.white },
   caption: {
     paddingHorizontal: 16,

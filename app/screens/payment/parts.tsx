@@ -88,13 +88,15 @@ export const ErrorLine = ({ text }: { text?: string }) =>
   );
 
 type FieldProps = Omit<ComponentProps<typeof Input>, "style"> & {
+  /** Stays in view above the text. */
+  label?: string;
   error?: string;
   /** Stands within the field, at its end. */
   mark?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-export function Field({ error, mark, style, onBlur, ...input }: FieldProps) {
+export function Field({ label, error, mark, style, onBlur, ...input }: FieldProps) {
   const [hasFocus, setFocus] = useState(false);
   const borderColor = error
     ? themeColors.textError
@@ -103,6 +105,7 @@ export function Field({ error, mark, style, onBlur, ...input }: FieldProps) {
       : themeColors.grey3;
   return (
     <View style={[styles.field, style]}>
+      {!!label && <Text style={look.note}>{label}</Text>}
       <View>
         <Input
           autoCorrect={false}

@@ -99,6 +99,7 @@ function NewCard({ payment, card }: SectionProps & { card: CardForm }) {
       {!numberError && !!down && <CardSchemeOutage down={down} hasSavedCards={hasSavedCards} />}
       <View style={styles.pair}>
         <Field
+          label={UIStrings.EXPIRY_DATE_MONTH}
           placeholder={UIStrings.EXPIRY_DATE_MONTH}
           inputMode="numeric"
           autoComplete="cc-exp"
@@ -109,6 +110,7 @@ function NewCard({ payment, card }: SectionProps & { card: CardForm }) {
           style={look.grow}
         />
         <Field
+          label={UIStrings.CVV}
           placeholder={UIStrings.CVV}
           inputMode="numeric"
           autoComplete="cc-csc"

@@ -40,6 +40,7 @@ function BankSearch({ banks, onClose }: { banks: Bank[]; onClose: () => void }) 
         placeholder={UIStrings.SEARCH_BANKS}
         value={search}
         onChangeText={setSearch}
+        mark={<Icon name="IC_SEARCH" size={18} />}
         style={styles.side}
       />
       <ScrollView keyboardShouldPersistTaps="handled" style={[styles.side, styles.list]}>

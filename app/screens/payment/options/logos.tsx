@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import {
   IC_CARD_AMERICAN,
   IC_CARD_MASTER,
@@ -13,12 +13,14 @@ import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { paymentStyles as look } from "../styles";
 
+type LogoProps = { file: string; style?: StyleProp<ViewStyle> };
+
 /** The mark of a bank, an app or a wallet, by its file. */
-export const Logo = ({ file }: { file: string }) => (
+export const Logo = ({ file, style = look.logo }: LogoProps) => (
   <Picture
     source={`${CdnPaths.imageCdn}${CdnPaths.iconSubPath}${file}`}
     fit="contain"
-    style={look.logo}
+    style={style}
   />
 );
 

@@ -54,7 +54,12 @@ function VoucherForm({ payment, onApplied }: SectionProps & { onApplied: () => v
 
   return (
     <>
-      <Field placeholder={UIStrings.GIFT_VOUCHERSL} inputMode="numeric" {...number} />
+      <Field
+        placeholder={UIStrings.GIFT_VOUCHERSL}
+        inputMode="numeric"
+        mark={<Icon name="IC_GIFT" size={18} color={themeColors.textGray2} />}
+        {...number}
+      />
       <View style={styles.pair}>
         <Field placeholder={UIStrings.ENTER_PIN} inputMode="numeric" style={look.grow} {...pin} />
         <Button label={UIStrings.APPLY} onPress={handleSubmitEGV} />
