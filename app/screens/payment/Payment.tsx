@@ -151,7 +151,12 @@ export function Payment(props: Props) {
         !isLocked &&
         !isStuck &&
         (offer && purchase.cart ? (
-          <Options {...props} />
+          <>
+            <Options {...props} />
+            {attempt.phase === "preparing" && (
+              <ActivityIndicator color={themeColors.black} style={styles.preparing} />
+            )}
+          </>
         ) : (
           <ActivityIndicator color={themeColors.black} style={styles.spinner} />
         ))}
@@ -172,5 +177,6 @@ const styles = StyleSheet.create({
   waiting: { opacity: 0.5, pointerEvents: "none" },
   trouble: { paddingHorizontal: 16, paddingVertical: 8 },
   open: { margin: 16, borderRadius: 8, backgroundColor: themeColors.cream },
+  preparing: { position: "absolute", top: 150, alignSelf: "center" },
   spinner: { marginVertical: 40 },
 });

@@ -17,7 +17,7 @@ import {
   passesAddressGate,
 } from "./state/attempt";
 import { isRunning } from "./state/attemptSlice";
-import { isValidCardNumber, withCardInfo, withNumberError } from "./state/cardForm";
+import { type CardForm, isValidCardNumber, withCardInfo, withNumberError } from "./state/cardForm";
 import {
   type Choice,
   choiceAfterPress,
@@ -74,6 +74,11 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
     latest.current = next;
     setShownChoice(next);
   };
+  /** Answers may have changed the card since it was drawn. */
+  const changeCard = (change: (card: CardForm) => CardForm) => {
+    const now = latest.current;
+    if (now.kind === "card") setChoice({ kind: "card", card: change(now.card) });
+  };
   const open = (next?: Section) => {
     setSection(next);
     setChoice(NO_CHOICE);
@@ -110,7 +115,8 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
     if (!isValidCardNumber(number)) {
       return setChoice({ ...asked, card: withNumberError(asked.card, UIStrings.VALID_CARD) });
     }
-    const event = await dispatch(underLoader(() => askCardInfo(number)));
+    // A modal would take the keyboard from the field to which the shopper has gone on.
+    const event = await dispatch(underLoader(() => askCardInfo(number), { type: "nonmodal" }));
     const now = latest.current;
     if (now.kind !== "card" || now.card.number !== number) return;
     if (!event) dispatch(handlePaymentError(UIStrings.MSG_SOMETHING_WENT_WRONG));
@@ -179,6 +185,7 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
     choice,
     upiApps,
     setChoice,
+    changeCard,
     toggleExpand,
     closeSections: () => open(undefined),
     validateCard,

@@ -1,11 +1,11 @@
 import type { AppThunk } from "../store";
-import { hideLoader, showLoader } from "./loaderSlice";
+import { hideLoader, type LoaderLook, showLoader } from "./loaderSlice";
 
 /** Keeps the waiting sign up through work of several calls, which would else let it flicker. */
 export const underLoader =
-  <Result>(work: () => Promise<Result>): AppThunk<Promise<Result>> =>
+  <Result>(work: () => Promise<Result>, look?: LoaderLook): AppThunk<Promise<Result>> =>
   async (dispatch) => {
-    dispatch(showLoader());
+    dispatch(showLoader(look));
     try {
       return await work();
     } finally {

@@ -72,7 +72,7 @@ const CardSchemeOutage = ({ down, hasSavedCards }: { down: string; hasSavedCards
   );
 
 function NewCard({ payment, card }: SectionProps & { card: CardForm }) {
-  const set = (next: CardForm) => payment.setChoice({ kind: "card", card: next });
+  const { changeCard } = payment;
   const scheme = card.info?.brand;
   const hasSavedCards = usePaymentState().savedCardList.length > 0;
   const down = outageOf.card(useOutages(), card.info?.juspayBankCode, scheme);
@@ -91,7 +91,7 @@ function NewCard({ payment, card }: SectionProps & { card: CardForm }) {
         inputMode="numeric"
         autoComplete="cc-number"
         value={shownNumber(card.number)}
-        onChangeText={(text) => set(onChangeCredit(card, text))}
+        onChangeText={(text) => changeCard((now) => onChangeCredit(now, text))}
         onBlur={payment.validateCard}
         error={numberError}
         mark={scheme ? <SchemeLogo scheme={scheme} /> : undefined}
@@ -105,7 +105,7 @@ function NewCard({ payment, card }: SectionProps & { card: CardForm }) {
           autoComplete="cc-exp"
           maxLength={5}
           value={card.expiry}
-          onChangeText={(text) => set(onChangeExpiry(card, text))}
+          onChangeText={(text) => changeCard((now) => onChangeExpiry(now, text))}
           error={card.errors.expiry}
           style={look.grow}
         />
@@ -117,12 +117,15 @@ function NewCard({ payment, card }: SectionProps & { card: CardForm }) {
           secureTextEntry
           maxLength={cvvLength(scheme)}
           value={card.cvv}
-          onChangeText={(text) => set(onChangeCvv(card, text))}
+          onChangeText={(text) => changeCard((now) => onChangeCvv(now, text))}
           error={card.errors.cvv}
           style={look.grow}
         />
       </View>
-      <SaveCard card={card} onToggle={() => set({ ...card, tokenize: !card.tokenize })} />
+      <SaveCard
+        card={card}
+        onToggle={() => changeCard((now) => ({ ...now, tokenize: !now.tokenize }))}
+      />
       <PlaceOrder payment={payment} disabled={!!numberError || !!down} />
     </>
   );
