@@ -38,7 +38,13 @@ export function SorryScreen({ data, onClose }: Props) {
     onClose();
   };
   return (
-    <ModalView visibility isCommon title={UIStrings.SORRY} onChangeVisibility={onClose}>
+    <ModalView
+      visibility
+      isCommon
+      title={UIStrings.SORRY}
+      titleStyle={styles.title}
+      onChangeVisibility={onClose}
+    >
       <Text style={styles.message}>{UIStrings.EXPRESS_DELIVERY_NOT_AVAILABLE}</Text>
       <ScrollView style={{ maxHeight: H / 2 }}>
         {data.map((row) => (
@@ -83,9 +89,10 @@ const styles = StyleSheet.create({
   message: { ...text(14), lineHeight: 20, marginHorizontal: 20, marginBottom: 12 },
   text: { ...text(12), lineHeight: 17 },
   row: { flexDirection: "row", gap: 14, marginHorizontal: 20, marginVertical: 8 },
-  picture: { ...PICTURE, width: 70, height: 105 },
+  picture: { ...PICTURE, width: 105, height: 141 },
   details: { flex: 1, gap: 6, paddingTop: 4 },
-  bold: { fontFamily: themeFonts.heebo_bold },
+  bold: text(14, themeFonts.heebo_bold),
   buttons: { flexDirection: "row", gap: 12, margin: 15, marginBottom: 5 },
-  button: { flex: 1, height: 56, justifyContent: "center" },
+  button: { flex: 1, height: 56, justifyContent: "center", borderRadius: 12 },
+  title: { ...text(16, themeFonts.oswaldRegular), textTransform: "uppercase" },
 });

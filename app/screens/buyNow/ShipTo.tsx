@@ -5,11 +5,13 @@ import { Touch } from "../../components/buttons/Touch";
 import { Icon } from "../../components/media/Icon";
 import { Picture } from "../../components/media/Picture";
 import { UIStrings } from "../../config/uiStrings";
+import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { getExpressDeliveryPilotText } from "../../utils/catalogue/deliveryText";
 import { showSizeText } from "../../utils/catalogue/facets";
 import { htmlDecode } from "../../utils/text/texts";
 import type { SavedAddress } from "../account/state/addressSlice";
+import { text } from "../bag/commonStyles";
 import { hasStore, isFast } from "../bag/state/bagGroups";
 import type { CartItem } from "../bag/state/cartRecords";
 import { isMonogram, pictureOf } from "../bag/state/cartRecords";
@@ -20,7 +22,7 @@ import {
 } from "../checkout/address/AddressParts";
 import type { Delivery } from "../checkout/address/useDeliveryAddress";
 import { useEstimate } from "../checkout/summary/useEstimate";
-import { Chevron, Link } from "../payment/parts";
+import { Chevron } from "../payment/parts";
 import { onAdobePaymentSelect } from "../payment/reports";
 import { type Purchase, rowsIn } from "../payment/state/purchase";
 import { paymentStyles as look } from "../payment/styles";
@@ -95,6 +97,7 @@ export function ShipTo({ purchase, delivery, analyticsPress, openForm }: Props) 
     if (address === shown) return;
     if (!(await validateAddress(address)).canProceed) return openForm(address);
     const isTaken = await purchase.setAddress(address.id_address);
+    onAdobePaymentSelect(ADOBE_LINK_NAME.CHANGE_ADDRESS);
     setDefaultAddressId((isTaken ? address : shown)?.id_address);
   };
 
@@ -108,22 +111,25 @@ export function ShipTo({ purchase, delivery, analyticsPress, openForm }: Props) 
     <>
       <View style={look.block}>
         <Touch aria-expanded={isOpen} onPress={toggle} style={styles.header}>
-          <Text style={[look.caption, styles.shipTo]}>{UIStrings.SHIP_TO}</Text>
-          {shown ? <AddressLines address={shown} /> : <View style={look.grow} />}
+          <Text style={styles.shipTo}>{UIStrings.SHIP_TO}</Text>
+          {shown ? <AddressLines isShort address={shown} /> : <View style={look.grow} />}
           <Chevron isOpen={isOpen} />
         </Touch>
         {isOpen && (
           <>
-            <Text style={look.heading}>{UIStrings.SELECT_ADDRESS}</Text>
+            <Text style={styles.selectAddress}>{UIStrings.SELECT_ADDRESS}</Text>
             {addressList.map((address) => (
               <AddressOption
                 key={address.id_address}
+                isShort
                 address={address}
                 isChosen={address === shown}
                 onPress={() => changeAddress(address)}
               />
             ))}
-            <Link label={`+ ${UIStrings.SHIPPING_BUTTON}`} onPress={shipToNew} />
+            <Touch hitSlop={12} onPress={shipToNew}>
+              <Text style={styles.shipToNew}>{UIStrings.SHIPPING_BUTTON}</Text>
+            </Touch>
           </>
         )}
         {delivery.showMap && <SetAccurateLocationMap onPress={() => openForm(shown)} />}
@@ -135,8 +141,19 @@ export function ShipTo({ purchase, delivery, analyticsPress, openForm }: Props) 
 
 const styles = StyleSheet.create({
   header: { flexDirection: "row", gap: 12 },
-  shipTo: { width: 54, marginTop: 2 },
-  imageshipStyle: { width: 56, height: 80, borderRadius: 3 },
+  shipTo: {
+    ...text(12, themeFonts.oswaldRegular, themeColors.textGray2),
+    width: 54,
+    marginTop: 2,
+    textTransform: "uppercase",
+  },
+  selectAddress: { ...text(16, themeFonts.oswaldRegular), textAlign: "center" },
+  shipToNew: {
+    ...text(14, themeFonts.babasNeueRegular),
+    alignSelf: "flex-start",
+    textDecorationLine: "underline",
+  },
+  imageshipStyle: { width: 50, height: 70 },
   texts: { gap: 2 },
   promise: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 6 },
 });

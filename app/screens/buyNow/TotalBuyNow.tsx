@@ -1,10 +1,13 @@
 import { useState } from "react";
-import { Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../components/buttons/Touch";
 import { BrandConstants } from "../../config/brandConstants";
 import { UIStrings } from "../../config/uiStrings";
+import { themeFonts } from "../../theme/fonts";
+import { themeColors } from "../../theme/palette";
 import { inRupees } from "../../utils/catalogue/prices";
 import { shopOf } from "../../utils/catalogue/product";
+import { text } from "../bag/commonStyles";
 import { cartAmounts } from "../bag/state/cartAmounts";
 import { OrderSummaryPriceSection } from "../bag/summary/OrderSummaryPriceSection";
 import { CouponCode, type CouponSheet } from "../checkout/coupons/CouponCode";
@@ -26,8 +29,8 @@ export function TotalBuyNow({ purchase, couponSheet, analyticsPress }: Props) {
   return (
     <View style={look.rule}>
       <Touch aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={[look.block, look.row]}>
-        <Text style={look.caption}>{UIStrings.TOTAL}</Text>
-        <Text testID="payable" style={look.heading}>
+        <Text style={styles.shipTo}>{UIStrings.TOTAL}</Text>
+        <Text testID="payable" style={look.strong}>
           {inRupees(cartAmounts(cart).payable)}
         </Text>
         <Text style={[look.note, look.grow]}>{`(${UIStrings.INCLUDES_TAX})`}</Text>
@@ -50,3 +53,10 @@ export function TotalBuyNow({ purchase, couponSheet, analyticsPress }: Props) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  shipTo: {
+    ...text(12, themeFonts.oswaldRegular, themeColors.textGray2),
+    textTransform: "uppercase",
+  },
+});

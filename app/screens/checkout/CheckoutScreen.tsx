@@ -30,7 +30,7 @@ import { getCheckoutCreditLoyalty } from "../payment/state/redemptions";
 import { paymentStyles as look } from "../payment/styles";
 import { usePayment } from "../payment/usePayment";
 import { positionFor, usualAddress } from "./address/addressChoice";
-import { DeliveryAddress } from "./address/DeliveryAddress";
+import { ADDRESS_TOP, DeliveryAddress } from "./address/DeliveryAddress";
 import { useDeliveryAddress } from "./address/useDeliveryAddress";
 import { analyticsPress, clickInCheckout, useCheckoutReports } from "./reports";
 import { CheckoutBackModal } from "./summary/CheckoutBackModal";
@@ -74,7 +74,7 @@ export function CheckoutScreen({ navigation, route }: ScreenProps<typeof ROUTE_N
   const [sheet, setSheet] = useState<"summary" | "leave">();
 
   const scrollTo = (y: number) => scrollViewRef.current?.scrollTo({ y });
-  const showAddress = () => scrollTo(20);
+  const showAddress = () => scrollTo(ADDRESS_TOP);
   const purchase = usePurchase(buyNow);
   const delivery = useDeliveryAddress({ id: parentAddressId, showMap: showGoogleMap });
   const addressId = load === "done" ? delivery.defaultAddressId : undefined;
@@ -136,7 +136,7 @@ export function CheckoutScreen({ navigation, route }: ScreenProps<typeof ROUTE_N
                 delivery={delivery}
                 editClickMapShow={showEditGoogleMap}
                 savedId={addressEditedforCheckOut ? parentAddressId : undefined}
-                showAddress={showAddress}
+                scrollTo={scrollTo}
               />
             </View>
           </>
@@ -162,6 +162,7 @@ export function CheckoutScreen({ navigation, route }: ScreenProps<typeof ROUTE_N
           <Button
             label={UIStrings.PROCEED_TO_PAY}
             disabled={!payment.canPay}
+            style={styles.proceedToPayButton}
             onPress={() => payment.pay(UIStrings.PROCEED_TO_PAY)}
           />
         </View>
@@ -191,8 +192,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingTop: 12,
     borderTopWidth: 1,
-    borderColor: themeColors.lightGray2,
+    borderColor: themeColors.orderStepperBorder,
   },
-  priceText: { ...look.strong, fontSize: 18 },
+  proceedToPayButton: { minHeight: 40 },
+  priceText: { ...look.strong, fontSize: 16 },
   underlined: { textDecorationLine: "underline" },
 });

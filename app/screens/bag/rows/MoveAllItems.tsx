@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ListButton } from "../../../components/buttons/ListButton";
 import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
@@ -23,23 +23,29 @@ export function MoveAllItems({ data, onClose }: Props) {
       titleStyle={styles.title}
       onChangeVisibility={onClose}
     >
-      <ListButton
-        buttonText={UIStrings.MOVE_ALL_TO_WISHLIST}
-        mode="filled"
-        onPress={then(onBulkWishlistClick)}
-        containerStyle={styles.button}
-      />
-      <ListButton
-        buttonText={UIStrings.REMOVE_ALL}
-        mode="filled"
-        onPress={then(deleteAllProducts)}
-        containerStyle={styles.button}
-      />
+      <View style={styles.optionContainer}>
+        <ListButton
+          buttonText={UIStrings.MOVE_ALL_TO_WISHLIST}
+          mode="filled"
+          onPress={then(onBulkWishlistClick)}
+          containerStyle={styles.option}
+          buttonStyle={styles.optionText}
+        />
+        <ListButton
+          buttonText={UIStrings.REMOVE_ALL}
+          mode="filled"
+          onPress={then(deleteAllProducts)}
+          containerStyle={styles.option}
+          buttonStyle={styles.optionText}
+        />
+      </View>
     </ModalView>
   );
 }
 
 const styles = StyleSheet.create({
-  title: { ...text(16, themeFonts.heebo_medium), lineHeight: 22 },
-  button: { marginHorizontal: 20, marginVertical: 6 },
+  title: { ...text(16, themeFonts.oswaldRegular), lineHeight: 24, textTransform: "uppercase" },
+  optionContainer: { flexDirection: "row", justifyContent: "center", gap: 10, padding: 10 },
+  option: { height: 32, justifyContent: "center", paddingVertical: 0, paddingHorizontal: 12 },
+  optionText: { fontSize: 12 },
 });

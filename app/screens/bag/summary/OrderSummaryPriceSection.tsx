@@ -20,9 +20,9 @@ const Deduction = ({ label, amount }: { label: string; amount?: number }) =>
 type Props = {
   cart?: CartResponse;
   cartCount?: number;
-  /** Whose points and credits they are, where all is of one brand. */
+  /** Whose points and credits they are, where one product is bought at once. */
   brand?: string;
-  /** Elsewhere shipping is always called free. */
+  /** The checkout's own sheet, with a larger sum. Elsewhere shipping is always called free. */
   showsShipping?: boolean;
 };
 
@@ -32,6 +32,10 @@ export function OrderSummaryPriceSection({ cart, cartCount = 0, brand, showsShip
   const { bagTotal, productSavings, couponSavings, shipping, loyalty, credits, vouchers, payable } =
     cartAmounts(cart);
   const { LOYALITY_POINT, MY_LOYALITY_POINT, CREDITS, MY_CREDITS } = UIStrings;
+  const onProducts = <Deduction label={UIStrings.PRODUCT_SAVINGS} amount={productSavings} />;
+  const byPoints = (
+    <Deduction label={brand ? `${brand} ${LOYALITY_POINT}` : MY_LOYALITY_POINT} amount={loyalty} />
+  );
 
   return (
     <View style={styles.paySection}>
@@ -39,31 +43,34 @@ export function OrderSummaryPriceSection({ cart, cartCount = 0, brand, showsShip
         label={`${UIStrings.BAG_TOTAL}${cartCount ? ` (${cartCount})` : ""}`}
         amount={inRupees(bagTotal)}
       />
-      <Deduction label={UIStrings.PRODUCT_SAVINGS} amount={productSavings} />
+      {!brand && onProducts}
       <Deduction label={UIStrings.COUPON_SAVINGS} amount={couponSavings} />
+      <Deduction label={UIStrings.EGV} amount={vouchers} />
+      {brand && onProducts}
       <Line
         label={`${UIStrings.SHIPPING}:`}
         amount={showsShipping && shipping ? inRupees(shipping) : UIStrings.FREE}
         look={styles.freeText}
       />
       <View style={styles.line} />
-      {!!(loyalty || credits || vouchers) && (
+      {!!(loyalty || credits) && (
         <>
-          <Deduction
-            label={brand ? `${brand} ${LOYALITY_POINT}` : MY_LOYALITY_POINT}
-            amount={loyalty}
-          />
+          {!brand && byPoints}
           <Deduction label={brand ? `${brand} ${CREDITS}` : MY_CREDITS} amount={credits} />
-          <Deduction label={UIStrings.EGV} amount={vouchers} />
+          {brand && byPoints}
           <View style={styles.line} />
         </>
       )}
       <View style={styles.paymentContainer}>
         <Text style={styles.payable}>
           {`${UIStrings.PAYABLE_AMOUNT}:\n`}
-          <Text style={styles.tax}>{`(${UIStrings.INCLUDES_TAX})`}</Text>
+          <Text
+            style={[styles.tax, showsShipping && styles.largeTax]}
+          >{`(${UIStrings.INCLUDES_TAX})`}</Text>
         </Text>
-        <Text style={styles.totalText}>{inRupees(payable)}</Text>
+        <Text style={[styles.totalText, showsShipping && styles.finalCartText]}>
+          {inRupees(payable)}
+        </Text>
       </View>
     </View>
   );

@@ -23,7 +23,9 @@ export const orderSummaryPriceSection = StyleSheet.create({
   paymentContainer: { ...ends, paddingHorizontal: 20 },
   payable: text(12, heebo_bold),
   tax: text(12, heebo, themeColors.textGray2),
+  largeTax: { fontSize: 14 },
   totalText: { ...text(12, heebo_bold), textAlign: "center" },
+  finalCartText: { fontSize: 18 },
 });
 
 export const ProductLoyaltyStyles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import {
@@ -7,6 +7,8 @@ import {
   ADOBE_PAGE_NAME,
 } from "../../../analytics/pages/vocabulary";
 import { IconButton } from "../../../components/buttons/IconButton";
+import { Touch } from "../../../components/buttons/Touch";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
@@ -19,17 +21,21 @@ import { deleteAddressApi } from "../../account/state/addressCalls";
 import { type SavedAddress, setAddressConfirmedInfo } from "../../account/state/addressSlice";
 import { setAddressTabOpen } from "../../account/state/manageAddressSlice";
 import { AddressDeleteConfirmModal } from "../../location/address/AddressDeleteConfirmModal";
-import { Button, ErrorLine, Heading, Link, Notice } from "../../payment/parts";
+import { Button, ErrorLine, Heading, Link } from "../../payment/parts";
 import { type Purchase, rowsIn } from "../../payment/state/purchase";
 import { paymentStyles as look } from "../../payment/styles";
 import { validateAddress } from "../../productPage/buy/buyNowAddress";
 import { analyticsPress, clickInCheckout } from "../reports";
-import { AddressLines, AddressOption, SetAccurateLocationMap } from "./AddressParts";
+import { AddressLines, AddressOption, ConfirmOnMap, SetAccurateLocationMap } from "./AddressParts";
 import { makeDefault, positionFor } from "./addressChoice";
 import type { Delivery } from "./useDeliveryAddress";
 
+/** Where the page shows this block whole. */
+export const ADDRESS_TOP = 20;
 /** After the form has saved an address, the list shows it among the others. */
 const REOPEN_AFTER = 2000;
+/** So far above the list's end the page is moved, for its button to be in view. */
+const ABOVE_END = 120;
 
 type Props = {
   purchase: Purchase;
@@ -38,7 +44,7 @@ type Props = {
   editClickMapShow: boolean;
   /** The address that the form has just saved. */
   savedId?: number | string;
-  showAddress: () => void;
+  scrollTo: (y: number) => void;
 };
 
 /** Where the order goes, and the choice of another address. */
@@ -47,7 +53,7 @@ export function DeliveryAddress({
   delivery,
   editClickMapShow,
   savedId,
-  showAddress,
+  scrollTo,
 }: Props) {
   const dispatch = useAppDispatch();
   const { customerId } = useCoreUserState();
@@ -57,6 +63,7 @@ export function DeliveryAddress({
   const [pending, setPending] = useState<SavedAddress>();
   const [hasAlert, setAlert] = useState(false);
   const [toDelete, setToDelete] = useState<SavedAddress>();
+  const listEnd = useRef<number>(undefined);
   const isOpen = !!openedBy || !current;
   const highlighted =
     addressList.find(({ id_address }) => id_address === pending?.id_address) ?? current;
@@ -90,8 +97,10 @@ export function DeliveryAddress({
   const openForm = (
     params: { addressData?: SavedAddress; editClick?: boolean; isNotShowGoogleMap?: boolean } = {},
   ) => {
-    analyticsPress(params.editClick ? "edit address cta" : "add new address cta");
-    clickInCheckout(params.editClick ? "edit" : UIStrings.ADD_NEW_ADDRESS_LABEL);
+    if (addressList.length > 0) {
+      analyticsPress(params.editClick ? "edit address cta" : "add new address cta");
+      clickInCheckout(params.editClick ? "edit" : UIStrings.ADD_NEW_ADDRESS_LABEL);
+    }
     closeList();
     NavigationService.navigate(navigationRef, ROUTE_NAMES.ADD_ADDRESS, {
       screen: UIStrings.CHECKOUT_LABEL,
@@ -112,7 +121,11 @@ export function DeliveryAddress({
     // The order's own address is followed to its new id, whatever the cart says.
     const isTaken = address === current || (await purchase.setAddress(id));
     setDefaultAddressId(isTaken ? id : current?.id_address);
-    showAddress();
+    scrollTo(ADDRESS_TOP);
+  };
+
+  const scrollToConfirmButton = () => {
+    if (listEnd.current) scrollTo(listEnd.current - ABOVE_END);
   };
 
   const deleteAddressConfirm = async ({ id_address }: SavedAddress) => {
@@ -121,6 +134,16 @@ export function DeliveryAddress({
     );
     if (!answer?.success) showToast(parseErrfromList(answer?.msg), "error");
   };
+
+  if (addressList.length === 0) {
+    return (
+      <Touch onPress={() => openForm()} style={[look.block, look.row]}>
+        <Icon name="IC_PIN" size={22} />
+        <Text style={look.heading}>{UIStrings.DELIVER_TO}</Text>
+        <Text style={[look.link, styles.underlined]}>{UIStrings.ADD_NEW_ADDRESS}</Text>
+      </Touch>
+    );
+  }
 
   return (
     <View style={look.block}>
@@ -142,10 +165,7 @@ export function DeliveryAddress({
       {current && !isOpen && (
         <>
           {addressConfirmedInfo === "error" && (
-            <Notice
-              text={UIStrings.CONFIRM_ON_MAP}
-              onClose={() => dispatch(setAddressConfirmedInfo(""))}
-            />
+            <ConfirmOnMap onClose={() => dispatch(setAddressConfirmedInfo(""))} />
           )}
           <View style={look.row}>
             <AddressLines address={current} />
@@ -162,18 +182,19 @@ export function DeliveryAddress({
 
       {isOpen && (
         <>
-          {addressList.length > 0 && (
-            <Text style={look.note}>
-              <Text style={{ color: themeColors.red_1 }}>{"! "}</Text>
-              {UIStrings.CHANGE_ADDRESS}
-            </Text>
-          )}
+          <Text style={look.note}>
+            <Text style={styles.exclamation}>{"! "}</Text>
+            {UIStrings.CHANGE_ADDRESS}
+          </Text>
           {addressList.map((address) => (
             <AddressOption
               key={address.id_address}
               address={address}
               isChosen={address === highlighted}
-              onPress={() => setPending(address)}
+              onPress={() => {
+                setPending(address);
+                scrollToConfirmButton();
+              }}
             >
               {address !== highlighted && address !== current && (
                 <IconButton
@@ -195,16 +216,19 @@ export function DeliveryAddress({
           ))}
           {hasAlert && !highlighted && <ErrorLine text={UIStrings.PLEASE_SELECT_ADDRESS} />}
           <Link label={`+ ${UIStrings.ADD_NEW_ADDRESS}`} onPress={() => openForm()} />
-          {addressList.length > 0 && (
-            <Button
-              label={UIStrings.CONFIRM_ADDRESS}
-              onPress={() =>
-                highlighted
-                  ? dispatch(underLoader(() => setDefaultAddress(highlighted)))
-                  : setAlert(true)
-              }
-            />
-          )}
+          <Button
+            label={UIStrings.CONFIRM_ADDRESS}
+            onPress={() =>
+              highlighted
+                ? dispatch(underLoader(() => setDefaultAddress(highlighted)))
+                : setAlert(true)
+            }
+          />
+          <View
+            onLayout={({ nativeEvent }) => {
+              listEnd.current = nativeEvent.layout.y;
+            }}
+          />
         </>
       )}
 
@@ -221,4 +245,8 @@ export function DeliveryAddress({
   );
 }
 
-const styles = StyleSheet.create({ pencil: { margin: -11 } });
+const styles = StyleSheet.create({
+  pencil: { margin: -11 },
+  exclamation: { ...look.strong, fontSize: 16, color: themeColors.red_1 },
+  underlined: { textDecorationLine: "underline" },
+});

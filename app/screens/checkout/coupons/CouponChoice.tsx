@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
@@ -57,35 +57,39 @@ function BrandFilter({ shops, chosen, onChoose }: FilterProps) {
 
 type Props = CouponHandlers & {
   outcome: CouponOutcome;
-  onType: () => void;
-  onEnterPress: (code: string) => void;
+  code: string;
+  onType: (code: string) => void;
+  onEnterPress: () => void;
 };
 
 /** A field for a code, and every coupon that the cart has or could have. */
-export function CouponChoice({ outcome, onType, onEnterPress, ...handlers }: Props) {
+export function CouponChoice({ outcome, code, onType, onEnterPress, ...handlers }: Props) {
   const { couponData } = useCartState();
-  const [code, setCode] = useState("");
   const [shop, setShop] = useState(0);
   const { best, available, partial } = couponLists(couponData.eligiblePromotions, shop);
 
-  const type = (text: string) => {
-    onType();
-    if (couponRegex.test(text.trim())) setCode(text.trim().toUpperCase());
-  };
+  const list = useRef<ScrollView>(null);
+  useEffect(() => {
+    if (Object.values(outcome).some(Boolean)) list.current?.scrollTo({ y: 0, animated: false });
+  }, [outcome]);
+
+  const type = (text: string) =>
+    onType(couponRegex.test(text.trim()) ? text.trim().toUpperCase() : code);
 
   return (
     <>
       <View style={[look.block, styles.top]}>
         <View style={look.row}>
+          <Icon name="IC_COUPON" size={22} />
           <Field
             placeholder={UIStrings.ENTER_CODE_PROMOTIONS}
             autoCapitalize="characters"
             value={code}
             onChangeText={type}
-            onSubmitEditing={() => onEnterPress(code)}
+            onSubmitEditing={onEnterPress}
             style={look.grow}
           />
-          <Button label={UIStrings.APPLY} onPress={() => onEnterPress(code)} />
+          <Button label={UIStrings.APPLY} onPress={onEnterPress} />
         </View>
         <ErrorLine text={outcome.error} />
         {!!outcome.note && <Text style={look.link}>{outcome.note}</Text>}
@@ -95,7 +99,7 @@ export function CouponChoice({ outcome, onType, onEnterPress, ...handlers }: Pro
           </Text>
         )}
       </View>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={look.block}>
+      <ScrollView ref={list} keyboardShouldPersistTaps="handled" contentContainerStyle={look.block}>
         {best.length > 0 && <Text style={look.caption}>{UIStrings.BEST_COUPONS}</Text>}
         <CouponList coupons={best} {...handlers} />
         <BrandFilter shops={rowsIn(handlers.cart).map(shopOf)} chosen={shop} onChoose={setShop} />

@@ -32,6 +32,7 @@ import {
   appliedIn,
   applyTypedCode,
   brandKeyOf,
+  type Coupon,
   type CouponOutcome,
   couponActions,
   couponLists,
@@ -77,6 +78,7 @@ export function CouponCode({ purchase, couponSheet, onLogin, analyticsPress }: P
   const ownSheet = useCouponSheet();
   const [view, setView] = couponSheet ?? ownSheet;
   const [outcome, setOutcome] = useState<CouponOutcome>({});
+  const [code, setCode] = useState("");
 
   useEffect(() => {
     if (!outcome.notice) return;
@@ -104,7 +106,8 @@ export function CouponCode({ purchase, couponSheet, onLogin, analyticsPress }: P
     adobeLoadCouponPromotion(getState().CoreReducers.currentRouteName);
     analyticsPress(LOG_IN, "screen");
   };
-  const tell = (told: CouponOutcome) => {
+  const tell = (told: CouponOutcome, coupon?: Coupon) => {
+    if (!told.error && coupon?.coupon_code) setCode(coupon.coupon_code);
     if (view) setOutcome(told);
     else if (told.error) showToast(told.error, "error");
     else if (told.notice) showToast(told.notice);
@@ -115,11 +118,11 @@ export function CouponCode({ purchase, couponSheet, onLogin, analyticsPress }: P
     async onApply(coupon) {
       analyticsPress("apply coupon", "click", coupon.coupon_code);
       if (isEmployeeOffer(coupon)) setView("employee");
-      else tell(await couponActions(purchase, coupon, "apply"));
+      else tell(await couponActions(purchase, coupon, "apply"), coupon);
     },
     async onRemove(coupon) {
       analyticsPress("remove coupon", "click", coupon.coupon_code);
-      tell(await couponActions(purchase, coupon, "remove"));
+      tell(await couponActions(purchase, coupon, "remove"), coupon);
     },
     onTerms(coupon) {
       close();
@@ -140,7 +143,7 @@ export function CouponCode({ purchase, couponSheet, onLogin, analyticsPress }: P
     },
   };
 
-  const onEnterPress = async (code: string) => {
+  const onEnterPress = async () => {
     analyticsPress("enter coupon", "click", code);
     Keyboard.dismiss();
     if (code === UIStrings.EMPLOYEE) setView("employee");
@@ -150,22 +153,30 @@ export function CouponCode({ purchase, couponSheet, onLogin, analyticsPress }: P
   const applied = appliedIn(purchase.cart);
   const employee = applied.find(isEmployeeOffer);
   const { best } = couponLists(eligible);
-  const offered = best.filter(
-    ({ offer_id }) => !applied.some(({ id_cart_rule }) => isSameId(id_cart_rule, offer_id)),
+  // One that no list has could otherwise not be taken off.
+  const unlisted = applied.filter(
+    ({ id_cart_rule }) => !eligible?.some(({ offer_id }) => isSameId(offer_id, id_cart_rule)),
   );
 
   return (
     <View style={look.block}>
       {!employee && (
-        <Touch hitSlop={12} onPress={open} style={look.row}>
-          <Icon name="IC_COUPON" size={22} />
-          <Text style={[look.title, look.grow]}>
+        <Touch
+          hitSlop={12}
+          onPress={open}
+          style={[look.row, best.length > 0 ? styles.more : styles.view]}
+        >
+          <Text style={look.title}>
             {best.length > 0 ? UIStrings.MORE_COUPONS : UIStrings.VIEW_COUPONS}
           </Text>
           <Icon name="IC_FORWARD" size={18} />
         </Touch>
       )}
-      <CouponList coupons={employee ? [employee] : [...applied, ...offered]} {...handlers} />
+      <CouponList
+        isUnderBill
+        coupons={employee ? [employee] : [...best, ...unlisted]}
+        {...handlers}
+      />
       {view && (
         <BottomSheet
           visible
@@ -185,7 +196,11 @@ export function CouponCode({ purchase, couponSheet, onLogin, analyticsPress }: P
           ) : (
             <CouponChoice
               outcome={outcome}
-              onType={() => setOutcome({})}
+              code={code}
+              onType={(typed) => {
+                setOutcome({});
+                setCode(typed);
+              }}
               onEnterPress={onEnterPress}
               {...handlers}
             />
@@ -198,6 +213,8 @@ export function CouponCode({ purchase, couponSheet, onLogin, analyticsPress }: P
 }
 
 const styles = StyleSheet.create({
+  more: { justifyContent: "flex-end" },
+  view: { justifyContent: "center" },
   sheet: { height: "90%", backgroundColor: themeColors.white },
   header: { minHeight: 60, paddingStart: 16, paddingEnd: 5 },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
-import { Icon } from "../../../components/media/Icon";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
@@ -21,75 +20,97 @@ export type CouponHandlers = {
   onShopNow: (coupon: Coupon, link?: string) => void;
 };
 
-type Props = CouponHandlers & { coupon: Coupon; isAvailable?: boolean };
+type Props = CouponHandlers & {
+  coupon: Coupon;
+  isAvailable?: boolean;
+  /** Under the bill the saving comes first, in the sheet the code. */
+  isUnderBill?: boolean;
+};
 
-function CouponRow({ coupon, isAvailable = true, cart, ...on }: Props) {
+type PartialProps = Pick<CouponHandlers, "onShopNow"> & { coupon: Coupon };
+
+/** What the bag still lacks for the coupon. */
+const RenderPartialCouponSec = ({ coupon, onShopNow }: PartialProps) => (
+  <View style={[look.rule, styles.partial]}>
+    {!!coupon.partial_coupon_message && (
+      <Text style={look.error}>{coupon.partial_coupon_message}</Text>
+    )}
+    {coupon.partial_cart_message?.map(({ message, shop_now_link }) => (
+      <View key={message} style={look.ends}>
+        <Text style={[look.note, look.grow]}>{message}</Text>
+        <Link label={UIStrings.SHOP_NOW} onPress={() => onShopNow(coupon, shop_now_link)} />
+      </View>
+    ))}
+  </View>
+);
+
+function CouponRow({ coupon, isAvailable = true, isUnderBill, cart, ...on }: Props) {
   const isEmployee = isEmployeeOffer(coupon);
   const applied = appliedIn(cart).find((other) =>
     isEmployee
       ? isEmployeeOffer(other)
       : toId(other.id_cart_rule) === toId(coupon.offer_id ?? coupon.id_cart_rule),
   );
-  const code = isEmployee ? UIStrings.EMPLOYEE : coupon.coupon_code;
-  const brand = isEmployee ? "" : BrandConstants.BRAND_NAME_MAPPING[toId(coupon.shop_id)];
-  const saving =
-    isEmployee && applied
-      ? cartAmounts(cart).couponSavings
-      : (applied?.cart_offer_savings ?? coupon.cart_offer_savings);
-  const verb = applied ? UIStrings.REMOVE : UIStrings.APPLY;
   const isEnabled = isAvailable || !!applied;
+  const code = isEmployee ? UIStrings.EMPLOYEE : coupon.coupon_code;
+  const verb = applied ? UIStrings.REMOVE : UIStrings.APPLY;
+  const brand = !isEmployee && (
+    <Text numberOfLines={1} style={[look.note, styles.brand]}>
+      {BrandConstants.BRAND_NAME_MAPPING[toId(coupon.shop_id)]}
+    </Text>
+  );
+  const codeMark = !!code && (
+    <Text style={[look.strong, styles.code, !isEnabled && look.dim]}>{code}</Text>
+  );
+  const action = (
+    <Touch
+      label={`${verb} ${code}`}
+      disabled={!isEnabled}
+      hitSlop={12}
+      onPress={() => (applied ? on.onRemove : on.onApply)(coupon)}
+      style={!isEnabled && styles.off}
+    >
+      <Text style={[look.heading, styles.verb, { color: applied ? "#7E7E7E" : "#128103" }]}>
+        {verb}
+      </Text>
+    </Touch>
+  );
 
-  return (
-    <View style={[styles.card, applied && styles.applied]}>
-      <View style={look.row}>
-        {!!code && <Text style={[look.strong, styles.code, !isEnabled && look.dim]}>{code}</Text>}
-        <Text numberOfLines={1} style={[look.note, look.grow]}>
+  if (applied) {
+    const saved = isEmployee ? cartAmounts(cart).couponSavings : applied.cart_offer_savings;
+    return (
+      <View style={[look.row, styles.card, styles.applied]}>
+        {codeMark}
+        <View style={look.grow}>
           {brand}
-        </Text>
-        <Touch
-          label={`${verb} ${code}`}
-          disabled={!isEnabled}
-          hitSlop={12}
-          onPress={() => (applied ? on.onRemove : on.onApply)(coupon)}
-          style={!isEnabled && styles.off}
-        >
-          <Text style={[look.heading, styles.verb, { color: applied ? "#7E7E7E" : "#128103" }]}>
-            {verb}
-          </Text>
-        </Touch>
+          <Text style={look.good}>{`Applied ₹${toIndianCurrency(saved)} Off`}</Text>
+        </View>
+        {action}
       </View>
-      {applied ? (
-        <View style={look.row}>
-          <Icon name="IC_TICK" size={16} color={themeColors.est_color} />
-          <Text style={look.good}>{`Applied ₹${toIndianCurrency(saving)} Off`}</Text>
-        </View>
-      ) : (
-        <>
-          {Number(saving) > 0 && (
-            <Text style={look.good}>{`Get ₹${toIndianCurrency(saving)} off`}</Text>
-          )}
-          <View style={look.ends}>
-            <Text style={[look.note, look.grow]}>{coupon.offer_description}</Text>
-            <Link label={UIStrings.T_C} onPress={() => on.onTerms(coupon)} />
-          </View>
-        </>
-      )}
-      {!isEnabled && (
-        <View style={[look.rule, styles.partial]}>
-          {!!coupon.partial_coupon_message && (
-            <Text style={look.error}>{coupon.partial_coupon_message}</Text>
-          )}
-          {coupon.partial_cart_message?.map(({ message, shop_now_link }) => (
-            <View key={message} style={look.ends}>
-              <Text style={[look.note, look.grow]}>{message}</Text>
-              <Link
-                label={UIStrings.SHOP_NOW}
-                onPress={() => on.onShopNow(coupon, shop_now_link)}
-              />
-            </View>
-          ))}
-        </View>
-      )}
+    );
+  }
+
+  const { cart_offer_savings } = coupon;
+  const saving = Number(cart_offer_savings) > 0 && (
+    <View style={look.row}>
+      <Text style={look.good}>{`Get ₹${toIndianCurrency(cart_offer_savings)} off`}</Text>
+      {isAvailable && brand}
+    </View>
+  );
+  const codeLine = (
+    <View style={look.ends}>
+      {codeMark}
+      {action}
+    </View>
+  );
+  return (
+    <View style={styles.card}>
+      {isUnderBill ? saving : !isAvailable && brand}
+      {!isUnderBill && codeLine}
+      {!!coupon.offer_description && <Text style={look.note}>{coupon.offer_description}</Text>}
+      <Link label={UIStrings.T_C} onPress={() => on.onTerms(coupon)} />
+      {isUnderBill ? codeLine : saving}
+      {!isAvailable && <RenderPartialCouponSec coupon={coupon} onShopNow={on.onShopNow} />}
     </View>
   );
 }
@@ -119,6 +140,7 @@ const styles = StyleSheet.create({
     borderColor: themeColors.textOrange,
     borderRadius: 4,
   },
+  brand: { flexShrink: 1 },
   verb: { fontSize: 13 },
   off: { opacity: 0.3 },
   partial: { gap: 4, paddingTop: 8 },

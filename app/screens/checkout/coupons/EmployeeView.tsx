@@ -14,7 +14,7 @@ import type { PricedPurchase } from "../../payment/state/purchase";
 import { paymentStyles as look } from "../../payment/styles";
 import {
   applyEmployeePromoCall,
-  type EmployeeRecord,
+  type EmployeeValidationRecord,
   recentEmployee,
   resendEmployeeOtp,
   validateEmployee,
@@ -24,14 +24,14 @@ import {
 const SHORTEST = 6;
 const LONGEST = 15;
 
-type Accepted = { record: EmployeeRecord; sentAt: number };
+type Accepted = { record: EmployeeValidationRecord; sentAt: number };
 type StepProps = Accepted & { vantiroId: string; apply: () => Promise<string | undefined> };
 
 function OtpStep({ vantiroId, record, sentAt, apply }: StepProps) {
   const dispatch = useAppDispatch();
   // A password serves once: when only the applying failed, that alone is repeated.
   const [isVerified, setVerified] = useState(false);
-  const verify = async (code: string): Promise<OtpOutcome> => {
+  const handleSubmitOTP = async (code: string): Promise<OtpOutcome> => {
     const wrong = isVerified
       ? undefined
       : await dispatch(underLoader(() => verifyEmployee(vantiroId, code)));
@@ -39,13 +39,18 @@ function OtpStep({ vantiroId, record, sentAt, apply }: StepProps) {
     const refusal = wrong ?? (await apply());
     return refusal ? { refusal } : "done";
   };
-  const send = async (): Promise<OtpOutcome> => {
+  const handleResendSubmitOTP = async (): Promise<OtpOutcome> => {
     const answer = await resendEmployeeOtp(vantiroId);
     if (answer?.success) return "done";
     showToast(parseErrfromList(answer?.msg), "error");
     return "unanswered";
   };
-  const otp = useOtp({ sentAt, incomplete: UIStrings.OTP_ERROR, send, verify });
+  const otp = useOtp({
+    sentAt,
+    incomplete: UIStrings.OTP_ERROR,
+    send: handleResendSubmitOTP,
+    verify: handleSubmitOTP,
+  });
   const isCounting = otp.seconds > 0;
 
   return (
@@ -94,7 +99,7 @@ export function EmployeeView({
   const [accepted, setAccepted] = useState<Accepted>();
   const [once] = useOnce();
 
-  const apply = async (record: EmployeeRecord) => {
+  const apply = async (record: EmployeeValidationRecord) => {
     const refusal = await applyEmployeePromoCall(purchase, vantiroId, record);
     if (!refusal) onApplied();
     return refusal;

@@ -75,21 +75,14 @@ export async function couponActions(
   const label = `${coupon.offer_name ?? ""}-${brandKeyOf(coupon)}`;
   const applied = { [EVENT_NAME.EVENTS_AMP]: EVENT_NAME.EVENT_19, appliedCouponCode: label };
   adobeCouponStatus(linkName, { ...(!isRemove && applied), couponDetails: label });
-  // That taking a coupon off raises the price needs no note.
-  if (isRemove) return {};
 
   const { preCoupon, postCoupon } = answer.payableAmount ?? {};
   const drop = Math.trunc(Number(preCoupon)) - Math.trunc(Number(postCoupon));
+  const same = drop === 0 ? UIStrings.CART_VALUE_NOCHANGE : undefined;
+  const note = drop < 0 ? UIStrings.CART_VALUE_INCREASE : same;
+  if (isRemove) return { note };
   const saved = coupon.cart_offer_savings || Math.max(drop || 0, 0);
-  return {
-    notice: `Coupon applied! ₹${toIndianCurrency(saved)} Off on your purchase`,
-    note:
-      drop < 0
-        ? UIStrings.CART_VALUE_INCREASE
-        : drop === 0
-          ? UIStrings.CART_VALUE_NOCHANGE
-          : undefined,
-  };
+  return { note, notice: `Coupon applied! ₹${toIndianCurrency(saved)} Off on your purchase` };
 }
 
 /** A typed code names its brand by how it begins. */

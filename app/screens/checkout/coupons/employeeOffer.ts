@@ -25,9 +25,9 @@ const recordReader = recordOf({
   affliationCode: text,
   organization: text,
 });
-export type EmployeeRecord = v.InferOutput<typeof recordReader>;
+export type EmployeeValidationRecord = v.InferOutput<typeof recordReader>;
 
-const firstIn = (answer: ApiResponse): EmployeeRecord =>
+const firstIn = (answer: ApiResponse): EmployeeValidationRecord =>
   v.parse(listOf(recordReader), answer.results)[0] ?? {};
 
 function request(vantiroId: string) {
@@ -43,9 +43,11 @@ function request(vantiroId: string) {
 }
 
 /** Has the id checked and a one-time password sent. Gives the employee, or why not. */
-export async function validateEmployee(vantiroId: string): Promise<EmployeeRecord | string> {
+export async function validateEmployee(
+  vantiroId: string,
+): Promise<EmployeeValidationRecord | string> {
   const answer = await employeeValidate(request(vantiroId));
-  if (!answer?.success) return parseErrfromList(answer?.msg) || UIStrings.VANTIRO_ERROR;
+  if (!answer?.success) return answer ? UIStrings.ERROR_VANTIRO_ID : UIStrings.VANTIRO_ERROR;
   const record = firstIn(answer);
   if (!record.errorStatus) return record;
   return (record.employeeExists ? parseErrfromList(record.msg) : "") || UIStrings.ERROR_VANTIRO_ID;
@@ -81,7 +83,7 @@ export function recentEmployee(vantiroId: string) {
 export async function applyEmployeePromoCall(
   purchase: PricedPurchase,
   vantiroId: string,
-  record: EmployeeRecord,
+  record: EmployeeValidationRecord,
 ) {
   const { cartId, customerId } = getState().CoreUserReducer;
   const values = {

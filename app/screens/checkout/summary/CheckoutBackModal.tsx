@@ -37,7 +37,7 @@ export function CheckoutBackModal({ cart, onLeave, onStay }: Props) {
 
 const styles = StyleSheet.create({
   message: { alignItems: "center", gap: 4, paddingTop: 0 },
-  text: { ...look.body, fontSize: 16, textAlign: "center" },
-  savingsPrice: { ...look.strong, fontSize: 22, color: themeColors.treeGreen },
+  text: { ...look.body, fontSize: 16, lineHeight: 21, textAlign: "center" },
+  savingsPrice: { ...look.strong, fontSize: 18, lineHeight: 27, color: themeColors.treeGreen },
   button: { flex: 1, paddingHorizontal: 6 },
 });

@@ -1,14 +1,15 @@
 import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
 import { Picture } from "../../../components/media/Picture";
 import { UIStrings } from "../../../config/uiStrings";
+import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { showSizeText } from "../../../utils/catalogue/facets";
-import { inRupees } from "../../../utils/catalogue/prices";
+import { inRupees, rupees } from "../../../utils/catalogue/prices";
 import { htmlDecode } from "../../../utils/text/texts";
-import { PriceLine } from "../../bag/rows/PriceLine";
+import { text } from "../../bag/commonStyles";
 import { isExpress } from "../../bag/state/bagGroups";
 import { cartAmounts } from "../../bag/state/cartAmounts";
 import type { CartItem, CartResponse } from "../../bag/state/cartRecords";
@@ -22,26 +23,47 @@ import { paymentStyles as look } from "../../payment/styles";
 export const piecesIn = (cart?: CartResponse) =>
   rowsIn(cart).reduce((count, { quantity = 0 }) => count + quantity, 0);
 
-const ProductsSummary = ({ rows }: { rows: readonly CartItem[] }) =>
-  rows.map((row) => (
-    <View key={rowKey(row)} style={[look.block, look.rule, styles.product]}>
+const LONGEST_NAME = 30;
+
+function Product({ row }: { row: CartItem }) {
+  const { mrpproductPrice, totalproductprice = 0 } = row;
+  const name = htmlDecode(row.name).trim();
+  const isReduced =
+    Number(row.reduction_percent) > 0 && Number(mrpproductPrice) !== Number(totalproductprice);
+  return (
+    <View style={[look.block, look.rule, styles.product]}>
       <Picture source={pictureOf(row)} style={styles.productImage} />
       <View style={[look.grow, styles.texts]}>
-        <Text style={look.caption}>{htmlDecode(row.brand)}</Text>
-        <Text numberOfLines={1} style={look.body}>
-          {htmlDecode(row.name)}
+        <Text style={styles.productBrandTxt}>{htmlDecode(row.brand)}</Text>
+        <Text style={look.body}>
+          {name.length > LONGEST_NAME ? `${name.slice(0, LONGEST_NAME)}...` : name}
         </Text>
-        <PriceLine row={row} styles={styles} style={look.row} />
+        <View style={look.row}>
+          <Text style={styles.costPrice}>
+            {rupees(isReduced ? totalproductprice : mrpproductPrice, -1)}
+          </Text>
+          {isReduced && <Text style={styles.sellingPrice}>{rupees(mrpproductPrice, -1)}</Text>}
+        </View>
         <Text
           style={look.note}
         >{`Size : ${showSizeText(row.size)} | Quantity : ${row.quantity ?? 0}`}</Text>
         <View style={look.row}>
           {isExpress(row) && <Icon name="IC_EXPRESS" size={20} color={themeColors.darkGreen} />}
-          <Text style={[look.good, look.grow]}>{row.timeline?.timelineCheckoutMsg}</Text>
+          <Text style={styles.productEstTxt}>{row.timeline?.timelineCheckoutMsg}</Text>
         </View>
       </View>
     </View>
-  ));
+  );
+}
+
+/** Scrolls by itself, so that the bill under many products stays near. */
+const ProductsSummary = ({ rows }: { rows: readonly CartItem[] }) => (
+  <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled" style={styles.products}>
+    {rows.map((row) => (
+      <Product key={rowKey(row)} row={row} />
+    ))}
+  </ScrollView>
+);
 
 /** What is being bought; while it is closed, when it will come. */
 export function CheckoutOrderSummary({
@@ -61,13 +83,13 @@ export function CheckoutOrderSummary({
       >
         <View style={look.row}>
           <Icon name="IC_BAG" size={22} />
-          <Text style={look.title}>{UIStrings.SHOW_ORDER_SUMMARY}</Text>
+          <Text style={styles.titleTxt}>{UIStrings.SHOW_ORDER_SUMMARY}</Text>
           <View style={look.grow}>
             <Chevron isOpen={isOpen} />
           </View>
-          <Text style={look.heading}>{inRupees(cartAmounts(cart).payable)}</Text>
+          <Text style={styles.priceTxt}>{inRupees(cartAmounts(cart).payable)}</Text>
         </View>
-        {!isOpen && !!estimate && <Text style={[look.good, styles.estTopTxt]}>{estimate}</Text>}
+        {!isOpen && !!estimate && <Text style={styles.estTopTxt}>{estimate}</Text>}
       </Touch>
       {isOpen && (
         <>
@@ -82,11 +104,21 @@ export function CheckoutOrderSummary({
 }
 
 const styles = StyleSheet.create({
+  products: { maxHeight: 235 },
   product: { flexDirection: "row", paddingVertical: 12 },
   productImage: { width: 80, height: 120, borderRadius: 3 },
+  productBrandTxt: {
+    ...text(13, themeFonts.heebo_bold, themeColors.BlackMana),
+    textTransform: "uppercase",
+  },
+  productEstTxt: { ...text(12, themeFonts.heebo_bold, themeColors.est_color), maxWidth: "80%" },
   texts: { gap: 4 },
-  estTopTxt: { marginStart: 32 },
-  costPrice: look.strong,
-  sellingPrice: { ...look.note, textDecorationLine: "line-through" },
-  discountPrice: look.link,
+  titleTxt: text(16, themeFonts.heebo_medium, themeColors.textBlack1),
+  priceTxt: text(16, themeFonts.heebo_bold, themeColors.textBlack1),
+  estTopTxt: { ...text(12, themeFonts.interBold, themeColors.est_color), marginStart: 32 },
+  costPrice: text(16, themeFonts.heebo_bold),
+  sellingPrice: {
+    ...text(16, themeFonts.heebo, themeColors.textGray1),
+    textDecorationLine: "line-through",
+  },
 });

@@ -37,7 +37,11 @@ export function SizePicker() {
         const size = sizeNamed(productSize, name);
         if (size) dispatch(setSelectedUserSize(size));
       }}
-      style={[styles.sizePickerContainer, look.sizePickerContainer as ViewStyle]}
+      style={[
+        styles.sizePickerContainer,
+        look.sizePickerContainer as ViewStyle,
+        !selectedUserSize.Name && styles.noSize,
+      ]}
       textStyle={look.dropDownPlaceholder}
       placeholderStyle={look.dropDownPlaceholder}
       listStyle={styles.pickerContainerStyle}

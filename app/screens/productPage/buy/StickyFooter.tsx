@@ -37,7 +37,6 @@ export function StickyFooter({ isBusy, onBuyNow }: FooterProps) {
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const handleAddClick = () => {
-    if (Date.now() - last.current < BURST) return;
     last.current = Date.now();
     if (isCartAddded) {
       openCartScreen(navigationRef);
@@ -50,6 +49,7 @@ export function StickyFooter({ isBusy, onBuyNow }: FooterProps) {
   const isOut =
     productSize.length > 0 && (isChosen ? [selectedUserSize] : productSize).every(isSoldOut);
   const handleAddToBagClick = () => {
+    if (Date.now() - last.current < BURST) return;
     addToCartAnalytic(pdpData);
     setBuyNowClicked(false);
     if (!isChosen) setOpen("sizes");

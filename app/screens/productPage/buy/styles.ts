@@ -38,6 +38,7 @@ export const stickyFooterStyles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 0,
   },
+  noSize: { borderWidth: 0 },
   freeSizeContainer: { flex: pick(0.25, 0.27), marginEnd: 4, ...centred },
   pickerContainerStyle: { marginBottom: pick(10, 0), ...themeStyles.buttonShadow },
 });
