@@ -5,7 +5,7 @@ import { catalogue } from "../catalogue/catalogue";
 import { choicesOf, productRecord } from "../catalogue/record";
 import type { Customer } from "../state";
 import { netOf, type Order, orderNumber, type Piece } from "./order";
-import { placedAgain, STATUSES, statusOf } from "./statuses";
+import { EXPLANATIONS, placedAgain, STATUSES, statusOf } from "./statuses";
 
 const DAYS_TO_RETURN = 15;
 /** A point for every 50 rupees. */
@@ -29,10 +29,13 @@ export const courierKeyOf = ({ shipment }: Piece) => `key-${shipment}`;
 /** The courier tells two pieces of one size apart. */
 export const skuOf = (piece: Piece) => `${eanOf(piece)}/${piece.id}`;
 
-export function expectedOn({ placedOn, rows, address }: Order) {
-  const days = daysOfOrder(rows, address?.postcode);
-  return date(Math.max(placedOn + days * DAY, Date.now() + DAY));
-}
+const promisedOn = ({ placedOn, rows, address }: Order) =>
+  placedOn + daysOfOrder(rows, address?.postcode) * DAY;
+
+export const expectedOn = (order: Order) => date(Math.max(promisedOn(order), Date.now() + DAY));
+
+const isLate = (order: Order, status: string) =>
+  ["Item Dispatched", "In-Transit"].includes(status) && Date.now() > promisedOn(order);
 
 const isReturnable = ({ row }: Piece) =>
   !row.personalisation && !catalogue.byId(row.productId)?.department.endsWith("innerwear");
@@ -149,6 +152,12 @@ function messageOf({ customer, order, piece }: Bought, status: string) {
   return piece.isSoldOut ? UIStrings.SYSTEM_CANCELLATION : (STATUSES[status]?.[1] ?? status);
 }
 
+/** Points are given once the piece can't come back any more. */
+function stateOf(piece: Piece) {
+  if (piece.isSoldOut) return UIStrings.REASON_TYPE_CANCEL;
+  return piece.status === "Delivered" && Date.now() > lastDayOf(piece) ? UIStrings.COMPLETE : "";
+}
+
 function ownLine(bought: Bought, server: string) {
   const { customer, order, piece } = bought;
   const { id, shipment, pickup, replaces } = piece;
@@ -173,7 +182,9 @@ function ownLine(bought: Bought, server: string) {
     groupbystatus: status,
     orderStatus: status,
     groupbystatusmessage: messageOf(bought, status),
-    status: piece.isSoldOut ? "cancel" : "",
+    orderStatusMsg: EXPLANATIONS[status] ?? "",
+    status: stateOf(piece),
+    shipmentDelayedMsg: isLate(order, status) ? "It's taking a little longer than planned." : "",
     cancel_status: canCancel(order) ? 1 : 0,
     cancelFailed: status === "Cancellation Failed",
     refundTypeFlag: piece.isPaidTooLate ? 2 : 0,

@@ -51,6 +51,14 @@ const deliveryOf = (order: Order) =>
     expectedDeliveryDate: expectedOn(order),
   }));
 
+/** The day on which each store delivers its own. */
+const storeDatesOf = (order: Order) =>
+  Object.fromEntries(
+    order.pieces
+      .filter(({ row }) => row.storeId)
+      .map(({ row }) => [row.storeId, [{ expectedDeliveryDate: expectedOn(order) }]]),
+  );
+
 /** A customer's orders, mounted at /api. */
 export const orders = new Hono<Asker>()
   // A page counts orders, and holds a line for each of their pieces.
@@ -92,7 +100,7 @@ export const orders = new Hono<Asker>()
         orderLevel,
         shipmentLevel,
         deliveredAddressAndExpectedDeliveryDate: deliveryOf(found[0].order),
-        storeExpectedDeliveryDate: [{}],
+        storeExpectedDeliveryDate: [storeDatesOf(found[0].order)],
       }),
     );
   })

@@ -39,6 +39,17 @@ export const STATUSES: Record<string, Row> = {
   "Exchange Failed": ["Return", "The new size is sold out"],
 };
 
+/** What the shopper reads below the message, where there is more to say. */
+export const EXPLANATIONS: Record<string, string> = {
+  "Order Processing": "You can still cancel your order.",
+  "Delivery Failed": "We'll try again on the next working day.",
+  "Return Initiated": "Please keep the item packed, with all its tags.",
+  "Failed Pickup": "We'll come again on the next working day.",
+  "Refund Initiated": "Your bank needs 5 to 7 working days.",
+  "Refund Failed": "We'll try again, or call you for another account.",
+  "Exchange Initiated": "Your new size leaves us once the old one is picked up.",
+};
+
 /** The paid order with which the shopper made up for one whose payment didn't go through. */
 export const placedAgain = ({ orders }: Customer, { id, rows }: Order) =>
   orders.findLast(

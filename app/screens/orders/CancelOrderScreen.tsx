@@ -20,6 +20,9 @@ import { orderCancelApi } from "./state/changeCalls";
 import type { Reason } from "./state/orderSlices";
 import { isCancelled } from "./status/statusWords";
 
+/** What the last press found amiss, until the shopper has changed it. */
+type Errors = Partial<Record<"reason" | "comment" | "policy", string | false>>;
+
 function CancelForm({ line, lines, reasons }: FormProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -28,22 +31,20 @@ function CancelForm({ line, lines, reasons }: FormProps) {
   const [reason, setReason] = useState<Reason>();
   const [comment, setComment] = useState("");
   const [isAccepted, setAccepted] = useState(false);
-  const [isChecked, setChecked] = useState(false);
+  const [errors, setErrors] = useState<Errors>({});
   const [isSent, setSent] = useState(false);
   const [once, isBusy] = useOnce();
   const isDone = isSent || isCancelled(line.groupbystatus);
 
-  const faults = {
-    reason: !reason && UIStrings.MSG_SELECT_CANCEL_REASON,
-    comment:
-      !!reason?.isCommentMandatory &&
-      (comment.trim() ? commentError(comment) : UIStrings.MSG_INPUT_CANCEL_OTHER_REASON),
-    policy: !isAccepted && UIStrings.MSG_CANCEL_POLICY,
-  };
-  const errors = isChecked ? faults : undefined;
-
   const cancelItemClick = async () => {
-    setChecked(true);
+    const faults = {
+      reason: !reason && UIStrings.MSG_SELECT_CANCEL_REASON,
+      comment:
+        !!reason?.isCommentMandatory &&
+        (comment.trim() ? commentError(comment) : UIStrings.MSG_INPUT_CANCEL_OTHER_REASON),
+      policy: !isAccepted && UIStrings.MSG_CANCEL_POLICY,
+    };
+    setErrors(faults);
     if (!reason || Object.values(faults).some(Boolean)) return;
     const reasonText = reason.isCommentMandatory ? comment : reason.name;
     const request = { customerId, orderId: line.OrderId, reasonId: reason.id, reasonText };
@@ -69,16 +70,23 @@ function CancelForm({ line, lines, reasons }: FormProps) {
           label={UIStrings.CANCEL_REASON}
           reasons={reasons}
           reason={reason}
-          onChange={setReason}
-          error={errors?.reason}
+          onChange={(chosen) => {
+            setReason(chosen);
+            setErrors({ policy: errors.policy });
+          }}
+          error={errors.reason}
         />
         {reason?.isCommentMandatory && (
           <CommentBox
             label={UIStrings.OTHER_REASONS}
             maxLength={80}
+            height={170}
             value={comment}
-            onChange={setComment}
-            error={errors?.comment}
+            onChange={(text) => {
+              setComment(text);
+              setErrors({ ...errors, comment: "" });
+            }}
+            error={errors.comment}
           />
         )}
       </Section>
@@ -86,8 +94,11 @@ function CancelForm({ line, lines, reasons }: FormProps) {
         <Consent
           label={UIStrings.I_HAVE_READ + UIStrings.CANCEL_POLICY}
           isGiven={isAccepted}
-          onChange={setAccepted}
-          error={errors?.policy}
+          onChange={(accepts) => {
+            setAccepted(accepts);
+            setErrors({ ...errors, policy: "" });
+          }}
+          error={errors.policy}
         >
           {UIStrings.I_HAVE_READ}
           <InlineLink

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import { Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { ADOBE_STRING_CONSTANTS } from "../../analytics/pages/vocabulary";
 import { ListButton } from "../../components/buttons/ListButton";
 import { errScreen } from "../../components/loading/ErrScreen";
@@ -89,6 +89,7 @@ function ExchangeForm({ sizes, ...props }: FormProps & { sizes: ProductSize[] })
           mode="filled"
           buttonText={UIStrings.EXCHANGE_ITEM}
           disabled={!form.isReady || isBusy || isSent}
+          containerStyle={styles.btnExchangeContainer}
           onPress={() => once(nextItemClick)}
         />
         {!isSent && <CourierNote form={form} />}
@@ -113,8 +114,10 @@ function Exchange(props: FormProps) {
           <ExchangeForm {...props} sizes={sizes} />
         ) : (
           <Section>
-            <Text style={orderStyles.text}>{UIStrings.PRODUCT_SIZE_NOT_AVAILABLE}</Text>
             <View style={orderStyles.row}>
+              <Text style={[orderStyles.text, styles.productSizeText]}>
+                {UIStrings.PRODUCT_SIZE_NOT_AVAILABLE}
+              </Text>
               <OutlinedButton
                 icon="IC_RETURN_CANCEL_POLICY"
                 text={UIStrings.RETURN_ITEM}
@@ -133,3 +136,8 @@ export const ExchangeOrderScreen = ({ route }: ScreenProps<typeof FROM>) => (
     {(loaded) => <Exchange {...loaded} />}
   </OrderForm>
 );
+
+const styles = StyleSheet.create({
+  productSizeText: { width: "57%" },
+  btnExchangeContainer: { width: "50%", alignSelf: "center" },
+});

@@ -8,12 +8,12 @@ import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
 import { useBackButton } from "../../navigation/useBackButton";
 import { themeColors } from "../../theme/palette";
+import { getDateDDMMMYYYY } from "../../utils/text/times";
 import { ExchangeNotes } from "./actions/ExchangeNotes";
 import { FaqButton } from "./actions/OrderForm";
 import { reportExchange } from "./reports";
 import { FormScroll } from "./shared/FormScroll";
-import { OrderBand, StatusPill } from "./shared/OrderBand";
-import { Fact, InlineLink } from "./shared/pieces";
+import { InlineLink } from "./shared/pieces";
 import { orderStyles } from "./shared/styles";
 import { readLine } from "./state/orderLine";
 
@@ -33,10 +33,18 @@ export function ExchangeOrderSuccess({ navigation, route }: Props) {
         <FaqButton />
         <View style={orderStyles.raised}>
           {line && (
-            <OrderBand line={line} tint={[themeColors.exchangeOrangeLight]}>
-              <Fact label={UIStrings.EAN_NO} value={line.productEAN} />
-              <StatusPill text={UIStrings.EXCHANGE_INIATED} />
-            </OrderBand>
+            <View style={[orderStyles.section, styles.exchangeSuccessHeader]}>
+              <Text style={[orderStyles.bold, styles.exchangeSuccessHeaderText]}>
+                {[
+                  `${UIStrings.ORDER_NO} : ${line.orderNo ?? line.OrderId}`,
+                  `${UIStrings.EAN_NO} : ${line.productEAN ?? ""}`,
+                  `${UIStrings.ORDER_DATE}: ${getDateDDMMMYYYY(line.orderPlacedDate || line.createdDate)}`,
+                ].join("\n")}
+              </Text>
+              <Text style={[orderStyles.text, styles.exchangeInitiated]}>
+                {UIStrings.EXCHANGE_INIATED}
+              </Text>
+            </View>
           )}
           <View style={[orderStyles.section, styles.exchangeSuccessBody]}>
             <View style={styles.ExchangeIcom}>
@@ -59,6 +67,17 @@ export function ExchangeOrderSuccess({ navigation, route }: Props) {
 }
 
 const styles = StyleSheet.create({
+  exchangeSuccessHeader: { backgroundColor: themeColors.exchangeOrangeLight },
+  exchangeSuccessHeaderText: { lineHeight: 30 },
+  exchangeInitiated: {
+    width: "50%",
+    lineHeight: 24,
+    borderRadius: 3,
+    overflow: "hidden",
+    textAlign: "center",
+    color: themeColors.textWhite,
+    backgroundColor: themeColors.exchangeGreen,
+  },
   exchangeSuccessBody: { alignItems: "center", paddingVertical: 30 },
   ExchangeIcom: { padding: 6, borderRadius: 21, backgroundColor: themeColors.exchangeGreen },
 });

@@ -13,7 +13,7 @@ import { useAppDispatch, useOrderState } from "../../store/accessors";
 import { MonogramMarks } from "../monogram/madeToOrder/MonogramPolicy";
 import { ContactUsWhatsappMobile } from "./detail/ContactUsWhatsappMobile";
 import { OtherLines, ShipmentNumbers } from "./detail/facts";
-import { LineOptions } from "./detail/LineOptions";
+import { CompletedActions, LineOptions } from "./detail/LineOptions";
 import { OrderReportItem } from "./detail/OrderReportItem";
 import { OrderListDetailHeader, OrderTracking } from "./detail/OrderTracking";
 import { OrderYouMayLike } from "./detail/OrderYouMayLike";
@@ -25,6 +25,7 @@ import { OrderDetailAddress } from "./shared/OrderDetailAddress";
 import { OrderProductItem } from "./shared/OrderProductItem";
 import { OrderDetailPriceBreakDown } from "./shared/PriceBreakDown";
 import { HelpLink, Line, NeedHelp, Section } from "./shared/pieces";
+import { useRating } from "./shared/Rating";
 import { orderStyles } from "./shared/styles";
 import { useOrderDetail } from "./shared/useOrderDetail";
 import type { OrderDetailData } from "./state/detailData";
@@ -32,6 +33,9 @@ import { type OrderListItem, readLine } from "./state/orderLine";
 import { resetOrderDetail } from "./state/orderSlices";
 import { exchangeSide } from "./status/offers";
 import { checkIsMonogramOrder } from "./status/statusWords";
+
+/** So long the shopper may think better of their stars. */
+const RATING_DELAY = 1000;
 
 type Props = ScreenProps<typeof ROUTE_NAMES.MY_ORDER_DETAIL>;
 
@@ -59,6 +63,7 @@ function Detail({
   /** The help area comes into view once each time that it opens. */
   const isSought = useRef(true);
   const replacement = useReplacement(line, route.params.exchangeProductDetails);
+  const rating = useRating(line, RATING_DELAY);
   const address = order.addressAndDeliveryDate;
   return (
     <FormScroll ref={scroll}>
@@ -74,16 +79,17 @@ function Detail({
         <Section>
           <OrderProductItem productData={line} isExchangeProduct={exchangeSide(line)} />
           {checkIsMonogramOrder(line) && <MonogramMarks />}
+          <CompletedActions line={line} rating={rating} />
         </Section>
         <OrderTracking line={line} address={address} />
-        <LineOptions line={line} replacement={replacement} />
-        <ShipmentNumbers line={line} />
+        <LineOptions line={line} rating={rating} replacement={replacement} />
         <HelpLink
           onPress={() => {
             isSought.current = true;
             setReporting(!isReporting);
           }}
         />
+        <ShipmentNumbers line={line} />
       </View>
       {isReporting && (
         <View

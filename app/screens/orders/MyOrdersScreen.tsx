@@ -17,7 +17,7 @@ import { NO_FILTERS, OrderFilters } from "./list/OrderFilters";
 import { OrderSearch } from "./list/OrderSearch";
 import { adobeClick, analyticsPress, LIST_PAGE, productsOf, reportListView } from "./reports";
 import { MyOrderEmpty } from "./shared/MyOrderEmpty";
-import { BorderedLink, ErrorLine } from "./shared/pieces";
+import { BorderedLink, ErrorLine, InlineLink } from "./shared/pieces";
 import { orderStyles } from "./shared/styles";
 import { getNextOrders, getOrderListApi, getOrderSuggestions } from "./state/listCalls";
 import { resetAllOrders } from "./state/orderSlices";
@@ -26,7 +26,9 @@ const NothingFound = ({ onReset }: { onReset?: () => void }) => (
   <View style={styles.uhNOContainer}>
     <SadBag />
     <Text style={[orderStyles.medium, styles.uhNoText]}>{UIStrings.NO_ORDERS_FOUND}</Text>
-    {onReset && <BorderedLink text={UIStrings.REMOVE_FILTERS} onPress={onReset} />}
+    {onReset && (
+      <InlineLink text={UIStrings.REMOVE_FILTERS} onPress={onReset} style={orderStyles.text} />
+    )}
   </View>
 );
 

@@ -111,7 +111,7 @@ function ReturnForm(props: FormProps) {
         {!isAboutSize && <ExchangeBanner line={line} />}
         <Section>
           <OrderProductItem productData={line} pfm={EVENT_NAME.RETURN}>
-            <ViewBreakdown line={line} />
+            <ViewBreakdown line={line} textStyle={orderStyles.inputLabel} />
             <Text style={orderStyles.small}>{UIStrings.ALL_PRICES}</Text>
           </OrderProductItem>
           <ReasonField
@@ -119,7 +119,7 @@ function ReturnForm(props: FormProps) {
             reasons={reasons}
             reason={form.reason}
             onChange={form.setReason}
-            error={form.errors?.reason}
+            error={form.errors.reason}
           />
         </Section>
         {isAboutSize && <ExchangeBanner line={line} />}

@@ -79,10 +79,14 @@ export function PhotoStrip({ photos: { uploads, add, remove }, isRequired, error
         </Text>
       </Touch>
       <ErrorLine text={error} />
-      <Text style={orderStyles.small}>
-        {`${UIStrings.RETURN_IMAGE_NOTE_} `}
-        <InlineLink text={UIStrings.TERMS_AND_CONDITIONS} onPress={openTerms} />
+      <Text numberOfLines={4} style={orderStyles.small}>
+        {UIStrings.RETURN_IMAGE_NOTE_}
       </Text>
+      <InlineLink
+        text={UIStrings.TERMS_AND_CONDITIONS}
+        onPress={openTerms}
+        style={[orderStyles.small, styles.termsTxt]}
+      />
       {uploads.length > 0 && (
         <View style={orderStyles.row}>
           {uploads.map(({ id, photo, state }) => (
@@ -119,6 +123,7 @@ const styles = StyleSheet.create({
     borderColor: themeColors.textGray2,
     borderRadius: 6,
   },
+  termsTxt: { alignSelf: "flex-start", textTransform: "uppercase", color: themeColors.textBlack1 },
   wrong: { borderColor: themeColors.textError },
   veil: {
     alignItems: "center",

@@ -49,7 +49,7 @@ export function ModeOfReturn({
   return (
     <>
       <Text style={orderStyles.bold}>{UIStrings.PREFERRED_MODE_REFUND}</Text>
-      <ViewBreakdown line={line} />
+      <ViewBreakdown line={line} textStyle={orderStyles.inputLabel} />
       <View role="radiogroup">
         {option("credits", credits)}
         {wasPaidWithMoney(line) && option("originalMode", UIStrings.BACK_TO_SOURCE)}

@@ -12,6 +12,8 @@ import { offersFor } from "../status/offers";
 import type { FormProps } from "./OrderForm";
 import { PhotoStrip, usePhotos } from "./photos";
 
+type Errors = Partial<Record<"reason" | "comment" | "photo", string | false>>;
+
 /** What return and exchange both need: the courier's yes, a reason, a comment and photos. */
 export function useSendingBack({ line, address }: FormProps, needsReason: boolean) {
   const dispatch = useAppDispatch();
@@ -23,13 +25,8 @@ export function useSendingBack({ line, address }: FormProps, needsReason: boolea
   const [reason, setReason] = useState<Reason>();
   const [comment, setComment] = useState("");
   const photos = usePhotos(line);
-  /** Faults show once the shopper has tried to go on, and for as long as they last. */
-  const [isChecked, setChecked] = useState(false);
-  const faultsWith = (hasPhoto: boolean) => ({
-    reason: needsReason && !reason && UIStrings.MSG_SELECT_CANCEL_REASON,
-    comment: commentError(comment),
-    photo: !!reason?.needsPhoto && !hasPhoto && UIStrings.PLEASE_UPLOAD_IMAGE,
-  });
+  /** What the last press found amiss, until the shopper has changed it. */
+  const [errors, setErrors] = useState<Errors>({});
   const hasPhoto = photos.uploads.some(({ state }) => state !== "failed");
   // A request whose answer was lost may have arrived all the same.
   const isGoingBack = !!line.returnId || offersFor(line).wasExchanged;
@@ -41,16 +38,27 @@ export function useSendingBack({ line, address }: FormProps, needsReason: boolea
     isReady: isAgreed && !isGoingBack,
     obstacle: isGoingBack ? UIStrings.ALREADY_GOING_BACK : courier.errorMessage,
     reason,
-    setReason,
+    setReason(chosen?: Reason) {
+      setReason(chosen);
+      setErrors({ comment: errors.comment });
+    },
     comment,
-    setComment,
+    setComment(text: string) {
+      setComment(text);
+      setErrors({ ...errors, comment: "" });
+    },
     photos,
-    errors: isChecked ? faultsWith(hasPhoto) : undefined,
+    errors: { ...errors, photo: !hasPhoto && errors.photo },
     /** Waits for the uploads. Gives what there is to send, or nothing when something is amiss. */
     async check() {
       const selectedImages = await photos.links();
-      const fault = Object.values(faultsWith(selectedImages.length > 0)).find(Boolean);
-      setChecked(!!fault);
+      const faults = {
+        reason: needsReason && !reason && UIStrings.MSG_SELECT_CANCEL_REASON,
+        comment: commentError(comment),
+        photo: !!reason?.needsPhoto && selectedImages.length === 0 && UIStrings.PLEASE_UPLOAD_IMAGE,
+      };
+      setErrors(faults);
+      const fault = Object.values(faults).find(Boolean);
       // The field may lie a screen above the button.
       if (fault) return showToast(fault, "error");
       return { orderFetchData: line, address, reason, comment, selectedImages };
@@ -67,13 +75,13 @@ export const CommentAndPhotos = ({ form, hasPhotos = true }: Props & { hasPhotos
       maxLength={200}
       value={form.comment}
       onChange={form.setComment}
-      error={form.errors?.comment}
+      error={form.errors.comment}
     />
     {hasPhotos && (
       <PhotoStrip
         photos={form.photos}
         isRequired={form.reason?.needsPhoto}
-        error={form.errors?.photo}
+        error={form.errors.photo}
       />
     )}
   </>

@@ -7,6 +7,7 @@ import { ROUTE_NAMES } from "../../../navigation/routes";
 import { useAppDispatch } from "../../../store/accessors";
 import { customerRequest } from "../../../store/requests/customerRequest";
 import { useOwnRequest } from "../../../store/requests/useOwnRequest";
+import { themeColors } from "../../../theme/palette";
 import {
   isInStock,
   type ProductAnswer,
@@ -18,7 +19,7 @@ import { showToast } from "../../../utils/device/toast";
 import { SizeChartModal } from "../../productPage/sizes/SizeChartModal";
 import { SizeSelectorItem } from "../../productPage/sizes/SizeSelectorItem";
 import { productDetailChartSizeAPI } from "../../productPage/state/productCalls";
-import { BorderedLink, ErrorLine } from "../shared/pieces";
+import { ErrorLine, InlineLink } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";
 import type { OrderListItem } from "../state/orderLine";
 
@@ -79,7 +80,11 @@ export function SizeChoice({ line, sizes, chosen = {}, onChoose, error }: Props)
     <>
       <View style={orderStyles.spread}>
         <Text style={orderStyles.inputLabel}>{UIStrings.SELECT_SIZE}</Text>
-        <BorderedLink text={UIStrings.SIZE_CHART} onPress={fetchSizeChartDetails} />
+        <InlineLink
+          text={UIStrings.SIZE_CHART}
+          onPress={fetchSizeChartDetails}
+          style={[orderStyles.inputLabel, styles.sizeChartLinks]}
+        />
       </View>
       <View role="radiogroup" style={styles.sizeContainer}>
         {sizes.filter(isInStock).map((size) => (
@@ -113,5 +118,6 @@ export function SizeChoice({ line, sizes, chosen = {}, onChoose, error }: Props)
 }
 
 const styles = StyleSheet.create({
+  sizeChartLinks: { lineHeight: 18, color: themeColors.black },
   sizeContainer: { flexDirection: "row", flexWrap: "wrap", rowGap: 8 },
 });

@@ -1,16 +1,17 @@
 import { useNavigation } from "@react-navigation/native";
-import { Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { ADOBE_STRING_CONSTANTS } from "../../../analytics/pages/vocabulary";
 import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
+import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { OrderDetailMonogramView } from "../../monogram/madeToOrder/OrderDetailMonogramView";
 import { hasWholeMonogram } from "../../monogram/madeToOrder/wholeMonogram";
 import { openExchange, openOrderDetail, openReturn } from "../orderItemActions";
 import { adobeClick, EXCHANGE_PAGE, productsOf } from "../reports";
 import { OutlinedButton, Section } from "../shared/pieces";
-import { StarBlock, useRating } from "../shared/Rating";
+import { type Rating, ReviewButton, StarBlock } from "../shared/Rating";
 import { ReturnOffers } from "../shared/ReturnOffers";
 import { orderStyles } from "../shared/styles";
 import type { OrderListItem } from "../state/orderLine";
@@ -19,28 +20,51 @@ import { checkIsMonogramOrder } from "../status/statusWords";
 import { ReturnWindow } from "./StatusCards";
 
 const FROM = ROUTE_NAMES.MY_ORDER_DETAIL;
-/** So long the shopper may think better of their stars. */
-const RATING_DELAY = 1000;
-
 /** Whether a line tells all that was chosen for it. */
 const isPersonalised = (line: OrderListItem) =>
   line.personalisation === UIStrings.CUSTOM_SELECTION
     ? !!(line.ColorName && line.productCollar && line.productFit && line.size)
     : checkIsMonogramOrder(line) && hasWholeMonogram(line);
 
-type Props = {
-  line: OrderListItem;
+type Rated = { line: OrderListItem; rating: Rating };
+
+/** What a delivered line invites to, and what it has earned. */
+export function CompletedActions({ line, rating }: Rated) {
+  if (line.orderStatus !== UIStrings.DELIVERED) return null;
+  return (
+    <View style={orderStyles.row}>
+      <ReviewButton rating={rating} />
+      {!!line.loyaltyPoints && (
+        <View style={[orderStyles.row, styles.coinsContainer]}>
+          <Icon name="IC_COINS" size={20} color={themeColors.gr_gold} />
+          <Text style={styles.coinsClaim}>
+            {UIStrings.REDEEM_POINTS.replace("x", String(line.loyaltyPoints))}
+          </Text>
+          <Icon name="IC_ABOUT_US" size={16} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+type Props = Rated & {
   /** The line that was sent in exchange for it. */
   replacement?: OrderListItem;
 };
 
 /** What was chosen for the open line, and what can still be done with it: return, exchange, review. */
-export function LineOptions({ line, replacement }: Props) {
+export function LineOptions({ line, rating, replacement }: Props) {
   const navigation = useNavigation();
-  const rating = useRating(line, RATING_DELAY);
   const { canReturn, canReview, wasExchanged } = offersFor(line);
   const report = (linkName: string) => adobeClick(linkName, EXCHANGE_PAGE, productsOf(line));
-  const points = line.orderStatus === UIStrings.DELIVERED && line.loyaltyPoints;
+  const openExchangeOrderClick = () => {
+    openExchange(navigation, line, FROM);
+    report(ADOBE_STRING_CONSTANTS.EXCHANGE_ITEM);
+  };
+  const viewExchangeDetailsScreen = (exchangeOrder: OrderListItem) => {
+    openOrderDetail(navigation, exchangeOrder);
+    report("view exchange");
+  };
   return (
     <>
       {isPersonalised(line) && (
@@ -54,10 +78,7 @@ export function LineOptions({ line, replacement }: Props) {
           <ReturnOffers
             line={line}
             onReturn={() => openReturn(navigation, line, FROM)}
-            onExchange={() => {
-              openExchange(navigation, line, FROM);
-              report(ADOBE_STRING_CONSTANTS.EXCHANGE_ITEM);
-            }}
+            onExchange={openExchangeOrderClick}
           />
         </Section>
       )}
@@ -67,10 +88,7 @@ export function LineOptions({ line, replacement }: Props) {
             <OutlinedButton
               icon="IC_EXCHANGE"
               text={UIStrings.VIEW_EXCHANGE}
-              onPress={() => {
-                openOrderDetail(navigation, replacement);
-                report("view exchange");
-              }}
+              onPress={() => viewExchangeDetailsScreen(replacement)}
             />
           </View>
         </Section>
@@ -78,16 +96,18 @@ export function LineOptions({ line, replacement }: Props) {
       {canReview && (
         <Section>
           <StarBlock rating={rating} />
-          {!!points && (
-            <View style={orderStyles.row}>
-              <Icon name="IC_COINS" size={20} color={themeColors.gr_gold} />
-              <Text style={orderStyles.small}>
-                {UIStrings.REDEEM_POINTS.replace("x", String(points))}
-              </Text>
-            </View>
-          )}
         </Section>
       )}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  coinsContainer: { flex: 1, gap: 6 },
+  coinsClaim: {
+    flexShrink: 1,
+    fontFamily: themeFonts.babasNeueRegular,
+    fontSize: 14,
+    color: themeColors.black,
+  },
+});

@@ -66,6 +66,7 @@ export function OrderReportItem({ line, setReportVisible }: Props) {
         label={UIStrings.YOUR_QUERY}
         placeholder={UIStrings.ENTER_DETAILS}
         maxLength={500}
+        height={150}
         value={details}
         error={errors.details}
         onChange={(text) => {

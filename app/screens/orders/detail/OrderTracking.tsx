@@ -20,14 +20,14 @@ import type { OrderDeliveryAddress, OrderListItem } from "../state/orderLine";
 import { effectiveStatus, offersFor, statusMessage } from "../status/offers";
 import { getOrderActions, tintOf } from "../status/orderActions";
 import { hasNoRefund, isAmong, isCancelled, OrderSteps } from "../status/statusWords";
-import { STEP_ICON } from "../status/steps";
+import { STEP_ICONS } from "../status/steps";
 import { getOrderTrackingSteps } from "../status/trackingSteps";
 
 const hasFailed = (status: string) => isAmong(status, OrderSteps.FAILED_STEPPER);
 
 export function OrderListDetailHeader({ line }: { line: OrderListItem }) {
   const status = hasNoRefund(line.groupbystatus, line)
-    ? STEP_ICON.NO_REFUNDED.label
+    ? STEP_ICONS.NO_REFUNDED_STEP_ICON.label
     : effectiveStatus(line);
   return (
     <OrderBand line={line} tint={tintOf(getOrderActions(line))}>
@@ -94,14 +94,7 @@ export function OrderTracking({ line, address }: Props) {
           <Line text={line.shipmentDelayedMsg || line.orderStatusMsg} style={orderStyles.small} />
         )}
         {status === UIStrings.EXCHANGE_FAILED && (
-          <Text style={orderStyles.small}>
-            {`${UIStrings.EXCHANGE_REFUND_MSG_1} `}
-            <InlineLink
-              text={UIStrings.CHECK_BRAND_CREDITS}
-              style={orderStyles.orange}
-              onPress={() => NavigationService.navigate(navigation, ROUTE_NAMES.MY_CREDIT)}
-            />
-          </Text>
+          <Text style={orderStyles.small}>{UIStrings.EXCHANGE_REFUND_MSG_1}</Text>
         )}
         <OrderActivityStepper line={line} status={status} />
         <Line text={line.ndrNprDisplayMessage} style={styles.ndrText} />
@@ -122,6 +115,15 @@ export function OrderTracking({ line, address }: Props) {
         <Text style={[orderStyles.small, styles.note]}>{UIStrings.ORDER_STEPS_NOTE}</Text>
       </Section>
       <Line text={canExchange && UIStrings.EXCHANGE_BANNER_TXT} style={styles.exchangetxt} />
+      {line.groupByOrderStatus?.includes(UIStrings.EXCHANGE_FAILED) && (
+        <Section>
+          <InlineLink
+            text={UIStrings.CHECK_BRAND_CREDITS}
+            style={[orderStyles.bold, orderStyles.centred]}
+            onPress={() => NavigationService.navigate(navigation, ROUTE_NAMES.MY_CREDIT)}
+          />
+        </Section>
+      )}
     </>
   );
 }

@@ -18,10 +18,16 @@ import { ACTION, getOrderActions } from "../status/orderActions";
 import { OrderReportItem } from "./OrderReportItem";
 
 type Props = { line: OrderListItem };
-type NoticeProps = { color: string; title: string; text: string; children?: ReactNode };
+type NoticeProps = {
+  color: string;
+  frame?: string;
+  title: string;
+  text: string;
+  children?: ReactNode;
+};
 
-const Notice = ({ color, title, text, children }: NoticeProps) => (
-  <View style={[orderStyles.raised, styles.card, { borderWidth: 2, borderColor: color }]}>
+const Notice = ({ color, frame = color, title, text, children }: NoticeProps) => (
+  <View style={[orderStyles.raised, styles.card, { borderWidth: 2, borderColor: frame }]}>
     <View style={orderStyles.row}>
       <Icon name="IC_WARNING" size={32} color={color} />
       <View style={orderStyles.fill}>
@@ -33,32 +39,25 @@ const Notice = ({ color, title, text, children }: NoticeProps) => (
   </View>
 );
 
-/** Heads a line whose payment failed, or that we cancelled ourselves. */
-export function OrderStatusPaymentHeader({ line }: Props) {
+const OrderStatusPaymentCancelled = () => (
+  <Notice
+    color={themeColors.textGray2}
+    frame={themeColors.textGray1}
+    title={UIStrings.SYSTEM_CANCELLATION}
+    text={UIStrings.ITEM_OUT_OF_STOCK}
+  />
+);
+
+function OrderStatusPaymentPending({ line }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { SYSTEM_CANCELLATION, STATUS_CANCELLED } = UIStrings;
-  if (
-    line.groupbystatus === STATUS_CANCELLED &&
-    line.groupbystatusmessage === SYSTEM_CANCELLATION
-  ) {
-    return (
-      <Notice
-        color={themeColors.textGray2}
-        title={SYSTEM_CANCELLATION}
-        text={UIStrings.ITEM_OUT_OF_STOCK}
-      />
-    );
-  }
-  const action = getOrderActions(line);
-  if (action?.id !== ACTION.COMPLETE_PAYMENT) return null;
   return (
     <Notice
       color={themeColors.textOrange}
       title={UIStrings.SOMETHIN_WENT_GRONG}
       text={UIStrings.PAYMENT_FAILURE}
     >
-      {!!action.nextAvailableAction && (
+      {!!getOrderActions(line)?.nextAvailableAction && (
         <ListButton
           buttonText={UIStrings.COMPLETE_PAYMENT}
           onPress={() => dispatch(oderReOrderApi({ orderId: line.OrderId, navigation }))}
@@ -66,6 +65,19 @@ export function OrderStatusPaymentHeader({ line }: Props) {
       )}
     </Notice>
   );
+}
+
+/** Heads a line whose payment failed, or that we cancelled ourselves. */
+export function OrderStatusPaymentHeader({ line }: Props) {
+  const { groupbystatus, groupbystatusmessage } = line;
+  if (
+    groupbystatus === UIStrings.STATUS_CANCELLED &&
+    groupbystatusmessage === UIStrings.SYSTEM_CANCELLATION
+  ) {
+    return <OrderStatusPaymentCancelled />;
+  }
+  const isPending = getOrderActions(line)?.id === ACTION.COMPLETE_PAYMENT;
+  return isPending && <OrderStatusPaymentPending line={line} />;
 }
 
 /** Until when a line can go back, or could. */

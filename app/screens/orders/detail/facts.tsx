@@ -1,15 +1,24 @@
 import { StyleSheet, Text, View } from "react-native";
 import { UIStrings } from "../../../config/uiStrings";
+import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { getDateDDMMM } from "../../../utils/text/times";
 import { OrderProductItem } from "../shared/OrderProductItem";
 import { ViewBreakdown } from "../shared/PriceBreakDown";
-import { Fact, Section, ValueLabel } from "../shared/pieces";
+import { Section, ValueLabel } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";
 import { paise, paiseAsRupees } from "../state/amounts";
 import type { OrderDetailData } from "../state/detailData";
 import type { OrderListItem } from "../state/orderLine";
 import { isAmong, isCancelled, OrderSteps } from "../status/statusWords";
+
+const ShipmentNumber = ({ label, value }: { label: string; value?: string | number }) =>
+  value ? (
+    <Text style={[orderStyles.bold, styles.shipmentTitle]}>
+      {`${label}: `}
+      <Text style={[orderStyles.text, styles.shipmentTitle]}>{value}</Text>
+    </Text>
+  ) : null;
 
 /** The numbers by which courier and bank know a line. */
 export function ShipmentNumbers({ line }: { line: OrderListItem }) {
@@ -23,15 +32,15 @@ export function ShipmentNumbers({ line }: { line: OrderListItem }) {
   if (!shipmentId && !trackingNumber && !utr) return null;
   return (
     <View style={[orderStyles.section, styles.shipmentDetailView]}>
-      <Text role="heading" style={orderStyles.heading}>
+      <Text role="heading" style={styles.shippingText}>
         {utr ? UIStrings.REFUND_DETAILS : UIStrings.SHIPMENT_DETAILS}
       </Text>
-      <Fact label={UIStrings.SHIPMENT_NUMBER} value={shipmentId && line.shipmentNumber} />
-      <Fact
+      <ShipmentNumber label={UIStrings.SHIPMENT_NUMBER} value={shipmentId && line.shipmentNumber} />
+      <ShipmentNumber
         label={UIStrings.AWB_NUMBER}
         value={trackingNumber && (line.returnData?.trackingNumber ?? trackingNumber)}
       />
-      <Fact label={UIStrings.UTR_NUMBER} value={utr} />
+      <ShipmentNumber label={UIStrings.UTR_NUMBER} value={utr} />
     </View>
   );
 }
@@ -90,5 +99,12 @@ export const OtherLines = ({ title, lines, order }: ListProps) =>
 
 const styles = StyleSheet.create({
   shipmentDetailView: { gap: 4, backgroundColor: themeColors.light_cream },
+  shippingText: {
+    fontFamily: themeFonts.heebo,
+    fontSize: 18,
+    textTransform: "uppercase",
+    color: themeColors.textBlack2,
+  },
+  shipmentTitle: { fontSize: 16, lineHeight: 24 },
   atEnd: { alignSelf: "flex-end" },
 });

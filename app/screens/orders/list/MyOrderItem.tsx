@@ -10,7 +10,7 @@ import { themeColors } from "../../../theme/palette";
 import { handleCtaBtn, openExchange, openOrderDetail, openReturn } from "../orderItemActions";
 import { adobeClick, analyticsPress, LIST_PAGE, productsOf } from "../reports";
 import { OrderProductItem } from "../shared/OrderProductItem";
-import { BorderedLink, Fact, HelpLink, Line, Section } from "../shared/pieces";
+import { Fact, HelpLink, Line, OrderNumberLink, Section } from "../shared/pieces";
 import { StarBlock, useRating } from "../shared/Rating";
 import { ReturnOffers } from "../shared/ReturnOffers";
 import { orderStyles } from "../shared/styles";
@@ -33,7 +33,11 @@ function ProductRow({ line, index, onOpen }: RowProps) {
         productData={line}
         index={index}
         isExchangeProduct={side}
-        link={onOpen && <BorderedLink hasArrow text={line.orderNo ?? ""} onPress={onOpen} />}
+        link={
+          onOpen && (
+            <OrderNumberLink text={`${UIStrings.ORDER_NO} : ${line.orderNo}`} onPress={onOpen} />
+          )
+        }
       />
       <Line
         text={side && line.groupbystatusmessage}
@@ -78,7 +82,11 @@ export const MyOrderItem = memo(function MyOrderItem({ data: line, index }: Prop
     <View role="listitem" style={orderStyles.raised}>
       <OrderListItemHeader line={line} onOpen={open} />
       <Section>
-        <ProductRow line={line} index={index} onOpen={parent && open} />
+        <ProductRow
+          line={line}
+          index={index}
+          onOpen={parent && (() => openOrderDetail(navigation, line))}
+        />
         {parent && (
           <>
             <View style={orderStyles.rule} />
@@ -96,6 +104,7 @@ export const MyOrderItem = memo(function MyOrderItem({ data: line, index }: Prop
           />
         ) : (
           <ReturnOffers
+            isOnCard
             line={line}
             onReturn={() => {
               openReturn(navigation, line, ROUTE_NAMES.MY_ORDER);
@@ -115,6 +124,7 @@ export const MyOrderItem = memo(function MyOrderItem({ data: line, index }: Prop
           <View style={[orderStyles.row, { alignSelf: "center" }]}>
             <Icon name="IC_COINS" size={20} color={themeColors.textOrange} />
             <Text style={[orderStyles.text, orderStyles.orange]}>{UIStrings.CLAIM_POINTS}</Text>
+            <Icon name="IC_NEXT_LARGE" size={13} color={themeColors.textOrange} />
           </View>
         )}
         <CourierNumber line={line} actionId={action?.id} />

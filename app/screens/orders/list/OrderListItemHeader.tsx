@@ -4,7 +4,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService } from "../../../navigation/service";
 import { getDateDDMMMYYYY } from "../../../utils/text/times";
-import { BorderedLink, InlineLink, Line } from "../shared/pieces";
+import { InlineLink, Line, OrderNumberLink } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";
 import type { OrderListItem } from "../state/orderLine";
 import { statusMessage } from "../status/offers";
@@ -46,22 +46,26 @@ export function OrderListItemHeader({ line, onOpen }: { line: OrderListItem; onO
     <View style={[orderStyles.row, styles.header]}>
       <StatusIcon status={status} line={line} />
       <View style={orderStyles.fill}>
-        <Line text={title} style={[orderStyles.bold, { color: iconBgColor }]} />
+        <Line text={title} style={[orderStyles.bold, styles.text, { color: iconBgColor }]} />
         {title === UIStrings.EXCHANGE_FAILED ? (
-          <Text style={orderStyles.small}>
+          <Text style={[orderStyles.text, styles.text]}>
             {UIStrings.EXCHANGE_REFUND_MSG}
             <InlineLink
               text={UIStrings.CREDITS_ACCOUNT}
+              style={orderStyles.bold}
               onPress={() => NavigationService.navigate(navigation, ROUTE_NAMES.MY_CREDIT)}
             />
           </Text>
         ) : (
-          <Line text={noteOf(line)} style={orderStyles.small} />
+          <Line text={noteOf(line)} style={styles.text} />
         )}
       </View>
-      <BorderedLink hasArrow text={line.orderNo || String(line.OrderId)} onPress={onOpen} />
+      <OrderNumberLink text={line.orderNo || String(line.OrderId)} onPress={onOpen} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({ header: { paddingHorizontal: 20, paddingVertical: 12 } });
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: 20, paddingVertical: 12 },
+  text: { lineHeight: 22 },
+});

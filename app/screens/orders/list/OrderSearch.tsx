@@ -4,7 +4,6 @@ import { IconButton } from "../../../components/buttons/IconButton";
 import { Touch } from "../../../components/buttons/Touch";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
-import { orderStyles } from "../shared/styles";
 
 type Props = {
   placeholder: string;
@@ -71,7 +70,7 @@ export function OrderSearch({ placeholder, initial = "", suggestions, onSearch }
         >
           {suggestions.map((number) => (
             <Touch key={number} onPress={() => search(number)} style={styles.suggestion}>
-              <Text style={orderStyles.text}>{number}</Text>
+              <Text style={styles.autoCompleteTextSuggestion}>{number}</Text>
             </Touch>
           ))}
         </ScrollView>
@@ -106,5 +105,6 @@ const styles = StyleSheet.create({
     borderWidth: 0.5,
     boxShadow: `0px 4px 8px ${themeColors.transparentBlack2}`,
   },
+  autoCompleteTextSuggestion: { fontFamily: themeFonts.babasNeueRegular, fontSize: 16 },
   suggestion: { paddingHorizontal: 12, paddingVertical: 11 },
 });

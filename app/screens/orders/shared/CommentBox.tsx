@@ -22,11 +22,12 @@ type Props = {
   value: string;
   onChange: (text: string) => void;
   maxLength: number;
+  height?: number;
   error?: string | false;
 };
 
 /** A few lines of the shopper's own. It doesn't take what a comment may not hold. */
-export function CommentBox({ label, placeholder, onChange, error, ...input }: Props) {
+export function CommentBox({ label, placeholder, height = 120, onChange, error, ...input }: Props) {
   const [hasFocus, setFocus] = useState(false);
   return (
     <>
@@ -38,7 +39,7 @@ export function CommentBox({ label, placeholder, onChange, error, ...input }: Pr
         onChangeText={(text) => myReviewComment.test(text) && onChange(text)}
         onFocus={() => setFocus(true)}
         onBlur={() => setFocus(false)}
-        style={[styles.textInputPickup, hasFocus && styles.focused]}
+        style={[styles.textInputPickup, { height }, hasFocus && styles.focused]}
       />
       <ErrorLine text={error} />
     </>
@@ -46,6 +47,6 @@ export function CommentBox({ label, placeholder, onChange, error, ...input }: Pr
 }
 
 const styles = StyleSheet.create({
-  textInputPickup: { height: 120, paddingVertical: 10, textAlignVertical: "top" },
+  textInputPickup: { paddingVertical: 10, textAlignVertical: "top" },
   focused: { borderColor: themeColors.textOrange },
 });

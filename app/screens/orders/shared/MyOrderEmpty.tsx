@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     textAlign: "center",
     color: themeColors.textGray2,
   },
-  noOrderButton: { alignSelf: "center", paddingHorizontal: 20 },
+  noOrderButton: { alignSelf: "flex-start", paddingHorizontal: 20 },
   logoContainer: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 14 },
   brandLogoView: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
 });

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
+import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
 import { paise, paiseAsRupees } from "../state/amounts";
@@ -48,14 +48,14 @@ export function OrderDetailPriceBreakDown({ priceBreakUp: line }: { priceBreakUp
   );
 }
 
-/** The link that shows the same in a sheet. */
-export function ViewBreakdown({
-  line,
-  style,
-}: {
+type LinkProps = {
   line: OrderListItem;
   style?: StyleProp<ViewStyle>;
-}) {
+  textStyle?: StyleProp<TextStyle>;
+};
+
+/** The link that shows the same in a sheet. */
+export function ViewBreakdown({ line, style, textStyle }: LinkProps) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
@@ -63,6 +63,7 @@ export function ViewBreakdown({
         text={UIStrings.VIEW_BREAKDOWN}
         onPress={() => setOpen(true)}
         style={[{ alignSelf: "flex-start" }, style]}
+        textStyle={textStyle}
       />
       <ModalView
         isCommon

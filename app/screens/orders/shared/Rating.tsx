@@ -57,9 +57,10 @@ export function useRating(line: OrderListItem, delay = 0) {
   };
 }
 
-type Props = { rating: ReturnType<typeof useRating> };
+export type Rating = ReturnType<typeof useRating>;
+type Props = { rating: Rating };
 
-const ReviewButton = ({ rating }: Props) => (
+export const ReviewButton = ({ rating }: Props) => (
   <ListButton
     mode="filled"
     buttonText={rating.stars ? UIStrings.VIEW_REVIEW : UIStrings.REVIEW_PRODUCT}

@@ -7,38 +7,48 @@ import { OutlinedButton } from "./pieces";
 import { orderStyles } from "./styles";
 import { type SealTagGate, TagLoop, TagLoopModal } from "./TagLoop";
 
-type Props = { line: OrderListItem; onReturn: () => void; onExchange: () => void };
+type Props = {
+  line: OrderListItem;
+  onReturn: () => void;
+  onExchange: () => void;
+  /** In the list, where the buttons come first and the lines below them stand in the middle. */
+  isOnCard?: boolean;
+};
 
 /** Return and exchange, for as long as a line offers them. A seal tag is mentioned before either. */
-export function ReturnOffers({ line, onReturn, onExchange }: Props) {
+export function ReturnOffers({ line, onReturn, onExchange, isOnCard }: Props) {
   const { canReturn, canExchange, hasSealTag, windowText } = offersFor(line);
   // The gate outlasts the closing, or the sheet would change while it fades.
   const [sheet, setSheet] = useState<{ visible: boolean; gate?: SealTagGate }>({ visible: false });
   if (!canReturn) return null;
-  const gated = (text: string, proceed: () => void) =>
+  const openTagSealModal = (text: string, proceed: () => void) =>
     hasSealTag ? () => setSheet({ visible: true, gate: { text, proceed } }) : proceed;
+  const buttons = (
+    <View style={orderStyles.row}>
+      <OutlinedButton
+        icon="IC_RETURN_CANCEL_POLICY"
+        text={UIStrings.RETURN_ITEM}
+        onPress={openTagSealModal(UIStrings.CONTINUE_TO_RETURN, onReturn)}
+      />
+      {canExchange && (
+        <OutlinedButton
+          icon="IC_EXCHANGE"
+          text={UIStrings.EXCHANGE_ITEM}
+          onPress={openTagSealModal(UIStrings.CONTINUE_TO_EXCHANGE, onExchange)}
+        />
+      )}
+    </View>
+  );
   return (
     <>
-      <View style={orderStyles.row}>
-        <OutlinedButton
-          icon="IC_RETURN_CANCEL_POLICY"
-          text={UIStrings.RETURN_ITEM}
-          onPress={gated(UIStrings.CONTINUE_TO_RETURN, onReturn)}
-        />
-        {canExchange && (
-          <OutlinedButton
-            icon="IC_EXCHANGE"
-            text={UIStrings.EXCHANGE_ITEM}
-            onPress={gated(UIStrings.CONTINUE_TO_EXCHANGE, onExchange)}
-          />
-        )}
-      </View>
-      <Text style={[orderStyles.windowText, orderStyles.centred]}>{windowText}</Text>
+      {isOnCard && buttons}
+      <Text style={[orderStyles.windowText, isOnCard && orderStyles.centred]}>{windowText}</Text>
+      {hasSealTag && canExchange && (
+        <TagLoop isCentred={isOnCard} onPress={() => setSheet({ visible: true })} />
+      )}
+      {!isOnCard && buttons}
       {hasSealTag && (
-        <>
-          {canExchange && <TagLoop onPress={() => setSheet({ visible: true })} />}
-          <TagLoopModal {...sheet} onClose={() => setSheet({ ...sheet, visible: false })} />
-        </>
+        <TagLoopModal {...sheet} onClose={() => setSheet({ ...sheet, visible: false })} />
       )}
     </>
   );

@@ -57,20 +57,30 @@ export const InlineLink = ({
   </Text>
 );
 
-type LinkProps = Pressed & { disabled?: boolean; hasArrow?: boolean; style?: StyleProp<ViewStyle> };
+type LinkProps = Pressed & {
+  disabled?: boolean;
+  hasArrow?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+};
 
 /** The orange link that stands on its own. */
-export const BorderedLink = ({ text, hasArrow, style, ...touch }: LinkProps) => (
+export const BorderedLink = ({ text, hasArrow, style, textStyle, ...touch }: LinkProps) => (
   <Touch {...touch} hitSlop={12} style={[styles.link, touch.disabled && styles.dim, style]}>
-    <Text style={[orderStyles.heading, orderStyles.orange, styles.linkText]}>{text}</Text>
+    <Text style={[orderStyles.heading, textStyle, orderStyles.orange]}>{text}</Text>
     {hasArrow && <Icon name="IC_NEXT_LARGE" size={13} color={themeColors.textOrange} />}
   </Touch>
+);
+
+/** An order's number, which leads to its details. */
+export const OrderNumberLink = (link: Pressed) => (
+  <BorderedLink {...link} hasArrow textStyle={[orderStyles.bold, styles.orderItemId]} />
 );
 
 export const OutlinedButton = ({ text, icon, onPress }: Pressed & { icon: IconName }) => (
   <Touch onPress={onPress} style={styles.buttonTouchRect}>
     <Icon name={icon} size={18} />
-    <Text style={[orderStyles.heading, styles.linkText]}>{text}</Text>
+    <Text style={orderStyles.heading}>{text}</Text>
   </Touch>
 );
 
@@ -106,7 +116,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: themeColors.textOrange,
   },
-  linkText: { fontSize: 13 },
+  orderItemId: { lineHeight: 20, textTransform: "none" },
   dim: { opacity: 0.5 },
   buttonTouchRect: {
     flex: 1,

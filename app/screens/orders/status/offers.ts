@@ -5,7 +5,7 @@ import { getDateDDMMM, isTodayinRange } from "../../../utils/text/times";
 import type { OrderListItem } from "../state/orderLine";
 import { getOrderActions } from "./orderActions";
 import { hasNoRefund, isAmong, OrderSteps } from "./statusWords";
-import { STEP_ICON } from "./steps";
+import { STEP_ICONS } from "./steps";
 
 /** All that a line offers the shopper today, alike in the list and on its own screen. */
 export function offersFor(line: OrderListItem) {
@@ -43,7 +43,7 @@ export function effectiveStatus({ returnData, shipmentId, groupbystatus }: Order
 
 /** The back end's sentence about where a line is, with the amount that it may leave open. */
 export function statusMessage(line: OrderListItem) {
-  if (hasNoRefund(line.groupbystatus, line)) return STEP_ICON.NO_REFUNDED.label;
+  if (hasNoRefund(line.groupbystatus, line)) return STEP_ICONS.NO_REFUNDED_STEP_ICON.label;
   const { groupbystatusmessage = "", totalPaid } = line;
   return groupbystatusmessage.replace(AppConstants.CANCEL_AMOUNT, toIndianCurrency(totalPaid));
 }

@@ -1,10 +1,10 @@
 import type { OrderListItem } from "../state/orderLine";
 import { checkIsMonogramOrder } from "./statusWords";
-import { STEP_ICON, type TrackingStepIcon } from "./steps";
+import { STEP_ICONS, type TrackingStepIcon } from "./steps";
 
 type Line = Partial<OrderListItem>;
 type Sequence = {
-  steps: (keyof typeof STEP_ICON)[];
+  steps: (keyof typeof STEP_ICONS)[];
   /** The statuses that it is for, each with the step that is on. */
   at: Record<string, number>;
   when?: (line: Line) => unknown;
@@ -12,7 +12,7 @@ type Sequence = {
   isForAny?: true;
 };
 
-const REFUND = ["REFUND_INITIATED", "REFUNDED"] as const;
+const REFUND = ["REFUND_INITIATED_STEP_ICON", "REFUNDED_STEP_ICON"] as const;
 const refundFrom = (at: number) => ({
   "refund initiated": at,
   "refund successful": at + 1,
@@ -24,21 +24,21 @@ const neverArrived = (line: Line) => line.shipmentNumber && !line.returnId;
 const cameBack = (line: Line) => line.shipmentNumber && line.returnId;
 
 const UNDELIVERED = [
-  "ORDER_PLACED",
-  "REACHED_DESTINATION",
-  "OUT_FOR_DELIVERY",
-  "DELIVERY_FAILED",
+  "ORDER_PLACED_STEP_ICON",
+  "REACHED_DESTINATION_STEP_ICON",
+  "OUT_FOR_DELIVERY_STEP_ICON",
+  "DELIVERY_FAILED_STEP_ICON",
 ] as const;
 const CANCELLED: Sequence["steps"] = [
-  "ORDER_PLACED",
-  "CANCELLED_INITIATED",
-  "CANCELLED",
+  "ORDER_PLACED_STEP_ICON",
+  "CANCELLED_INITIATED_STEP_ICON",
+  "CANCELLED_STEP_ICON",
   ...REFUND,
 ];
 const RETURNED: Sequence["steps"] = [
-  "RETURN_INITIATED",
-  "OUT_FOR_PICKUP",
-  "RETURN_PICKUP_SUCCESSFULL",
+  "RETURN_INITIATED_STEP_ICON",
+  "OUT_FOR_PICKUP_STEP_ICON",
+  "RETURN_PICKUP_SUCCESSFULL_STEP_ICON",
   ...REFUND,
 ];
 
@@ -47,13 +47,13 @@ const RETURNED: Sequence["steps"] = [
 const SEQUENCES: Sequence[] = [
   {
     when: checkIsMonogramOrder,
-    steps: ["ORDER_PLACED", "OUT_FOR_DELIVERY", "DELIVERY_FAILED_MONOGRAM", "RETURNED_TO_SELLER", "NO_REFUNDED"],
+    steps: ["ORDER_PLACED_STEP_ICON", "OUT_FOR_DELIVERY_STEP_ICON", "DELIVERY_FAILED_MONOGRAM_STEP_ICON", "RETURNED_TO_SELLER_STEP_ICON", "NO_REFUNDED_STEP_ICON"],
     at: { "return to seller": 3, "returned to seller": 4 },
   },
   {
     when: (line) => line.returnData?.pickUpType === "rto",
     isForAny: true,
-    steps: ["ORDER_PLACED", "DELIVERY_FAILED_RTO", "RETURNED_TO_SELLER", ...REFUND],
+    steps: ["ORDER_PLACED_STEP_ICON", "DELIVERY_FAILED_RTO_STEP_ICON", "RETURNED_TO_SELLER_STEP_ICON", ...REFUND],
     at: {
       "order placed": 0, "in-transit": 1, "delivery failed": 1,
       "return initiated": 2, "return pickup successful": 2, "returned to seller": 2, "return to seller": 2,
@@ -63,49 +63,49 @@ const SEQUENCES: Sequence[] = [
   {
     // Money that came for an order whose payment had failed.
     when: (line) => line.refundTypeFlag === 2 && neverLeft(line),
-    steps: ["ORDER_PLACED", ...REFUND],
+    steps: ["ORDER_PLACED_STEP_ICON", ...REFUND],
     at: refundFrom(1),
   },
   {
-    steps: ["EXCHANGE_INITIATED", "EXCHANGE_PICKUP_SUCCESSFULL", "EXCHANGE_PROCESSING", "NEW_ITEM_ORDERED"],
+    steps: ["EXCHANGE_INITIATED_STEP_ICON", "EXCHANGE_PICKUP_SUCCESSFULL_STEP_ICON", "EXCHANGE_PROCESSING_STEP_ICON", "NEW_ITEM_ORDERED_STEP_ICON"],
     at: { "exchange initiated": 0, "exchange picked up": 1, "exchange processing": 2, "new item ordered": 3, "exchange completed": 3 },
   },
   {
     when: (line) => line.cancelFailed === false,
-    steps: ["ORDER_PLACED", "ORDER_PROCESSING", "ITEM_DISPATCHED", "IN_TRANSIT", "DELIVERED"],
+    steps: ["ORDER_PLACED_STEP_ICON", "ORDER_PROCESSING_STEP_ICON", "ITEM_DISPATCHED_STEP_ICON", "IN_TRANSIT_STEP_ICON", "DELIVERED_STEP_ICON"],
     at: { "order placed": 0, "order processing": 1 },
   },
   {
-    steps: ["ORDER_PLACED", "ITEM_DISPATCHED", "IN_TRANSIT", "REACHED_DESTINATION", "DELIVERED"],
+    steps: ["ORDER_PLACED_STEP_ICON", "ITEM_DISPATCHED_STEP_ICON", "IN_TRANSIT_STEP_ICON", "REACHED_DESTINATION_STEP_ICON", "DELIVERED_STEP_ICON"],
     at: { "item dispatched": 1, "in-transit": 2, "reached destination": 3, "reached destination hub": 3 },
   },
   {
-    steps: ["ORDER_PLACED", "IN_TRANSIT", "REACHED_DESTINATION", "OUT_FOR_DELIVERY", "DELIVERED"],
+    steps: ["ORDER_PLACED_STEP_ICON", "IN_TRANSIT_STEP_ICON", "REACHED_DESTINATION_STEP_ICON", "OUT_FOR_DELIVERY_STEP_ICON", "DELIVERED_STEP_ICON"],
     at: { "out for delivery": 3, delivered: 4 },
   },
-  { when: neverArrived, steps: [...UNDELIVERED, "REFUND_INITIATED"], at: { "refund initiated": 4 } },
-  { when: neverArrived, steps: [...UNDELIVERED, "REFUNDED"], at: { refunded: 4, "refund successful": 4 } },
-  { steps: ["PAYMENT_FAILED"], at: { "payment failed": 0 } },
-  { steps: ["PAYMENT_PENDING"], at: { "payment pending": 0 } },
+  { when: neverArrived, steps: [...UNDELIVERED, "REFUND_INITIATED_STEP_ICON"], at: { "refund initiated": 4 } },
+  { when: neverArrived, steps: [...UNDELIVERED, "REFUNDED_STEP_ICON"], at: { refunded: 4, "refund successful": 4 } },
+  { steps: ["PAYMENT_FAILED_STEP_ICON"], at: { "payment failed": 0 } },
+  { steps: ["PAYMENT_PENDING_STEP_ICON"], at: { "payment pending": 0 } },
   { steps: CANCELLED, at: { "cancel initiated": 1, cancelled: 2 } },
   { when: neverLeft, steps: CANCELLED, at: refundFrom(3) },
   {
-    steps: ["ORDER_PLACED", "CANCELATION_FAILED", "ITEM_DISPATCHED", "OUT_FOR_DELIVERY", "DELIVERED"],
+    steps: ["ORDER_PLACED_STEP_ICON", "CANCELATION_FAILED_STEP_ICON", "ITEM_DISPATCHED_STEP_ICON", "OUT_FOR_DELIVERY_STEP_ICON", "DELIVERED_STEP_ICON"],
     at: { "cancellation failed": 1 },
   },
   { steps: RETURNED, at: { "return initiated": 0, "out for pickup": 1, "picked up": 2, "return pickup successful": 2 } },
   { when: cameBack, steps: RETURNED, at: refundFrom(3) },
   {
-    steps: ["RETURN_INITIATED", "OUT_FOR_PICKUP", "FAILED_PICKUP", ...REFUND],
+    steps: ["RETURN_INITIATED_STEP_ICON", "OUT_FOR_PICKUP_STEP_ICON", "FAILED_PICKUP_STEP_ICON", ...REFUND],
     at: { "failed pickup": 2, "return pickup failure": 2, "return pickup failed!": 2 },
   },
-  { steps: ["RETURN_INITIATED", "RETURN_PICKUP_SUCCESSFULL", "REFUND_FAILED"], at: { "refund failed": 2 } },
-  { steps: ["EXCHANGE_INITIATE_FAILED", "EXCHANGE_FAILED", ...REFUND], at: { "exchange failed": 1 } },
-  { steps: ["EXCHANGE_INITIATE_FAILED", "EXCHANGE_PICKUP_FAILURE"], at: { "exchange pickup failure": 1 } },
-  { steps: [...UNDELIVERED, "DELIVERED"], at: { "delivery failed": 3, "failed delivery": 3 } },
-  { steps: ["ORDER_PLACED", "IN_TRANSIT", "LOST", ...REFUND], at: { lost: 2 } },
+  { steps: ["RETURN_INITIATED_STEP_ICON", "RETURN_PICKUP_SUCCESSFULL_STEP_ICON", "REFUND_FAILED_STEP_ICON"], at: { "refund failed": 2 } },
+  { steps: ["EXCHANGE_INITIATE_FAILED_STEP_ICON", "EXCHANGE_FAILED_STEP_ICON", ...REFUND], at: { "exchange failed": 1 } },
+  { steps: ["EXCHANGE_INITIATE_FAILED_STEP_ICON", "EXCHANGE_PICKUP_FAILURE_STEP_ICON"], at: { "exchange pickup failure": 1 } },
+  { steps: [...UNDELIVERED, "DELIVERED_STEP_ICON"], at: { "delivery failed": 3, "failed delivery": 3 } },
+  { steps: ["ORDER_PLACED_STEP_ICON", "IN_TRANSIT_STEP_ICON", "LOST_STEP_ICON", ...REFUND], at: { lost: 2 } },
   {
-    steps: ["ORDER_PLACED", "DELIVERY_FAILED", "RETURNED_TO_SELLER", ...REFUND],
+    steps: ["ORDER_PLACED_STEP_ICON", "DELIVERY_FAILED_STEP_ICON", "RETURNED_TO_SELLER_STEP_ICON", ...REFUND],
     at: { "returned to seller": 2, "return to seller": 2 },
   },
 ];
@@ -119,6 +119,6 @@ export function getOrderTrackingSteps(
   const found = SEQUENCES.find(
     ({ at, when, isForAny }) => (isForAny || word in at) && (!when || when(line)),
   );
-  const steps = found?.steps.map((name) => STEP_ICON[name]) ?? [];
+  const steps = found?.steps.map((name) => STEP_ICONS[name]) ?? [];
   return { steps, activeStep: found?.at[word] ?? -1 };
 }
