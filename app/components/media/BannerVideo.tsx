@@ -38,6 +38,8 @@ type Props = {
   muteStyle?: StyleProp<ViewStyle>;
   PlayDrawing?: ControlDrawing;
   PauseDrawing?: ControlDrawing;
+  /** Lies over the video, under its controls. */
+  shade?: ReactNode;
 };
 
 const CONTROLS_SHOW = 3000;
@@ -62,6 +64,7 @@ function Player({
   muteStyle,
   PlayDrawing,
   PauseDrawing,
+  shade,
 }: Props & { video: string }) {
   // Carousels wait for a video that plays, so one that fails is paused.
   const player = usePlayer(video, { repeat, isMuted, onError: () => onPause(true) });
@@ -128,6 +131,7 @@ function Player({
       {!hasStarted && (
         <Picture source={poster} fit={posterFit} style={[videoPlayerStyles.poster, videoStyle]} />
       )}
+      {shade}
       <Touch
         label={isPaused ? "Play" : "Pause"}
         onPress={() => onPause(!isPaused)}

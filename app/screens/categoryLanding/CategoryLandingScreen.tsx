@@ -59,7 +59,8 @@ export function CategoryLandingScreen({ route }: Props) {
       placements: CategoryEngage(components),
       pageName: "clp",
       categoryId: own?.categoryId || undefined,
-      storeId,
+      // Left out, it would become 0.
+      storeId: storeId ?? null,
     }),
     report: { name: CATEGORY.pageName, channel: CATEGORY.channel, urlParams },
     trace: PERFORM_PAGE_NAME.CLP,

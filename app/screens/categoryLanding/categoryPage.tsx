@@ -6,7 +6,6 @@ import {
   type PageTable,
   pickByBrand,
   railOf,
-  railsOf,
 } from "../../cms/pageProvider";
 import { AppConstants } from "../../config/appConstants";
 import * as w from "./widgets";
@@ -88,18 +87,17 @@ const { NEW_ARRIVAL, RECOMMENDED_YOU, FLASH_DEAL, PRODUCT_LIST } = T;
 /** Most brands draw only some kinds of rail. */
 const recommendation: Builder = (page) => {
   const rail = { carouselData: page.component, productData: railOf(page) };
-  const tabs = { ...rail, productsRawData: railsOf(page) };
   const carousel = <home.ProductListCarousel {...rail} />;
   const both = (widget: ReactNode) => ({ [NEW_ARRIVAL]: widget, [RECOMMENDED_YOU]: widget });
   const kinds = pickByBrand<Record<string, ReactNode> | null>(
     page.selectedApp,
     {
       tlm: { ...both(<w.ProductListCLP {...rail} />), [FLASH_DEAL]: carousel },
-      bn: { [NEW_ARRIVAL]: <home.HomePageTrendingNowBN {...tabs} /> },
-      znr: { ...both(<home.HomePageTrendingNowZNR {...tabs} />), [FLASH_DEAL]: carousel },
+      bn: { [NEW_ARRIVAL]: <home.HomePageTrendingNowBN {...rail} /> },
+      znr: { ...both(<home.HomePageTrendingNowZNR {...rail} />), [FLASH_DEAL]: carousel },
       dv: { [NEW_ARRIVAL]: <w.ProductHorizontalList {...rail} />, [PRODUCT_LIST]: carousel },
-      nq: { [NEW_ARRIVAL]: <home.TrendingNowNQHomePage {...tabs} /> },
-      ql: both(<home.HomePageTrendingQL {...tabs} />),
+      nq: { [NEW_ARRIVAL]: <home.TrendingNowNQHomePage {...rail} /> },
+      ql: both(<home.HomePageTrendingQL {...rail} />),
       gr: { [NEW_ARRIVAL]: <w.ProductListCLP {...rail} /> },
     },
     null,

@@ -1,6 +1,6 @@
 import { AemConstants as T } from "../../cms/aemConstants";
 import * as home from "../../cms/namedWidgets";
-import { type PageTable, railOf, railsOf } from "../../cms/pageProvider";
+import { type PageTable, railOf } from "../../cms/pageProvider";
 import { BrandConstants } from "../../config/brandConstants";
 import * as w from "./widgets";
 
@@ -18,7 +18,7 @@ export const CategoryLandingProviderGRIW: PageTable = {
   [T.AEM_RECOMMENDATION]: (page) => {
     const rail = { carouselData: page.component, productData: railOf(page) };
     return page.component.componentSelection === T.NEW_ARRIVAL ? (
-      <home.HomeNewArrivalsGR {...rail} productsRawData={railsOf(page)} />
+      <home.HomeNewArrivalsGR {...rail} />
     ) : (
       <w.ProductListCLP {...rail} isGRIW />
     );

@@ -174,13 +174,14 @@ export function ErrorPage({ brand, nextTitle }: Props) {
         <Text style={text}>{words?.text ?? UIStrings.ERROR_CONTEXT}</Text>
         {button && <View style={{ marginTop: 10 }}>{button}</View>}
       </View>
-      <BannerText isHeading style={[headingKLV, capitalised]}>
+      <BannerText isHeading style={[headingKLV, NEXT_KLV]}>
         {nextTitle}
       </BannerText>
     </>
   );
 }
 
+const NEXT_KLV: TextStyle = { ...capitalised, color: c.tlm_navy_blue };
 const BLOCK: ViewStyle = {
   alignItems: "center",
   gap: 10,

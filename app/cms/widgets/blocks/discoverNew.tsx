@@ -224,7 +224,7 @@ const clpDiscoverNewZNR = sheet(() => {
 const discoverNewKLVStyle = sheet(() => ({
   ...rail,
   container: { marginVertical: 24 },
-  heading: { ...face(f.neue_plak_bold, 24, 32, c.klv_navy_blue), marginHorizontal: 20 },
+  heading: { ...face(f.neue_plak_bold, 24, 32, c.tlm_navy_blue), marginHorizontal: 20 },
   picture: {
     width: 250,
     height: 250 * AppConstants.PRODUCT_IMAGE_SCALE,

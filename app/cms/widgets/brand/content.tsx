@@ -43,8 +43,15 @@ export const Collection = ({ data }: { data: AemComponent }) => (
 
 export function FashionMustHave({ carouselData: of }: { carouselData: AemComponent }) {
   const { colors, fonts, heading } = useLooks();
-  const s = { ...styles.fashionMustHave(colors, fonts), heading };
-  return <TileSection of={of} s={s} heading={of.sectionHeader} fields={["title"]} />;
+  const { edge, ...s } = styles.fashionMustHave(colors, fonts);
+  return (
+    <TileSection
+      of={of}
+      s={{ ...s, heading: [heading, edge] }}
+      heading={of.sectionHeader}
+      fields={["title"]}
+    />
+  );
 }
 
 const SHADE = [themeColors.transparent, themeColors.transparentBlack5];

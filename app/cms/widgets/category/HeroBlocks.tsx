@@ -95,7 +95,7 @@ export function WeddingBanners({ dataList, selectedApp }: Props) {
 const heroBanner = sheet((colors: BrandColors) => ({
   container: { marginBottom: 40 },
   media: box(W, W * 0.53),
-  title: centred(f.interBold, 28, colors.mainText, { marginTop: 20 }),
+  title: centred(f.interBold, 28, colors.primary, { marginTop: 20 }),
   titleMen: { marginTop: 40 },
   contentText: centred(f.interRegular, 14, colors.mainText, {
     marginTop: 6,

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
+import { useAppTheme } from "../../../theme/brandTheme";
 import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
@@ -20,6 +21,7 @@ const openGallery = () => NavigationService.navigate(navigationRef, ROUTE_NAMES.
 
 /** The looks of the page's category, and the way to the lookbook. */
 export function ShopTheLookBNCLP({ dataList, categoryName = "" }: Props) {
+  const { colors } = useAppTheme();
   const s = shopTheLookBNCLPStyles();
   const looks = ((dataList.data as Groups | undefined)?.items ?? [])
     .filter(({ categoryTitle }) => categoryTitle?.toLowerCase() === categoryName.toLowerCase())
@@ -31,7 +33,7 @@ export function ShopTheLookBNCLP({ dataList, categoryName = "" }: Props) {
         {dataList.title}
       </BannerText>
       <LookCards data={looks} shows={({ appImage }) => !!usable(appImage)} s={s} fit="contain">
-        {() => <LookBadge size={18} style={s.iconstyle} />}
+        {() => <LookBadge size={18} color={colors.pdpIcCart} style={s.iconstyle} />}
       </LookCards>
       <CtaGroup
         ctas={[dataList]}

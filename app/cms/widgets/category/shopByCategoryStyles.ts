@@ -57,7 +57,7 @@ export const shopByCategoryZNRStyle = sheet((isCategoryPage: boolean) => {
 });
 
 export const roundedImageInCLP = sheet((colors: BrandColors, fonts: BrandFonts) =>
-  named(circle(W * 0.192), centred(fonts.font2, 12, colors.mainText), {
+  named(circle(W * 0.192), centred(fonts.font2, 12, colors.secondary), {
     marginTop: 12,
     paddingHorizontal: 10,
   }),
@@ -113,7 +113,7 @@ export const shopByCategoryQLStyles = sheet(() => ({
 export const categoryCarouselGRIWStyle = sheet((isTLM: boolean) => ({
   ...named(
     circle(W * 0.33 - 16),
-    centred(f.interMedium, 12, isTLM ? c.tlm_navy_blue : c.lightGray5, {
+    centred(f.interMedium, 12, isTLM ? c.tlm_navy_blue : c.textBlack3, {
       ...upper,
       marginTop: 11,
       lineHeight: 15,

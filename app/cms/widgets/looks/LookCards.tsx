@@ -124,11 +124,19 @@ export function ShareButton({
 }
 
 /** Marks a picture as a look. */
-export function LookBadge({ size, style }: { size: number; style: ViewStyle }) {
+export function LookBadge({
+  size,
+  color,
+  style,
+}: {
+  size: number;
+  color?: string;
+  style: ViewStyle;
+}) {
   const { colors } = useAppTheme();
   return (
     <View style={[styles.corner, style]}>
-      <Icon name="IC_LOOKBOOK" size={size} color={colors.pdpIcNotify} />
+      <Icon name="IC_LOOKBOOK" size={size} color={color ?? colors.pdpIcNotify} />
     </View>
   );
 }

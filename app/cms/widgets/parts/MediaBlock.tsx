@@ -48,7 +48,12 @@ function Video({
   onPlayChange,
   onPause,
   isPaused,
-}: MediaProps & { isPaused: boolean; onPause: (isPaused: boolean) => void }) {
+  shade,
+}: MediaProps & {
+  isPaused: boolean;
+  onPause: (isPaused: boolean) => void;
+  shade: ReactNode;
+}) {
   const [isMuted, setMuted] = useState(true);
   usePageScroll(() => !playsOn && onPause(true));
   useEffect(() => {
@@ -68,6 +73,7 @@ function Video({
       onPlayChange={onPlayChange}
       playsUnseen={playsUnseen}
       repeat={repeats}
+      shade={shade}
       style={StyleSheet.absoluteFill}
     />
   );
@@ -79,7 +85,7 @@ export function MediaBlock(props: MediaProps) {
   const [isPaused, setPaused] = useState(!props.autoPlay);
   const hasVideo = isNotEmptyAem(video);
   if (!hasVideo && !isNotEmptyAem(image) && !children) return null;
-  const overlay = (
+  const shade = (
     <>
       {props.isDimmed && <View style={styles.dim} />}
       {props.isShaded && (
@@ -88,23 +94,24 @@ export function MediaBlock(props: MediaProps) {
           style={styles.shade}
         />
       )}
-      {typeof children === "function" ? children(hasVideo && !isPaused) : children}
     </>
   );
+  const content = typeof children === "function" ? children(hasVideo && !isPaused) : children;
   const frame = [ratio !== undefined && { aspectRatio: ratio }, styles.frame, style];
   if (hasVideo) {
     return (
       <View style={frame}>
-        <Video {...props} isPaused={isPaused} onPause={setPaused} />
+        <Video {...props} isPaused={isPaused} onPause={setPaused} shade={shade} />
         <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
-          {overlay}
+          {content}
         </View>
       </View>
     );
   }
   const picture = (
     <Picture source={usable(image)} fit={fit} priority={priority} style={frame}>
-      {overlay}
+      {shade}
+      {content}
     </Picture>
   );
   return onPress ? (

@@ -10,17 +10,20 @@ import { buttonPressed, HOME, onAnalyticsPress, press, type Step } from "../../p
 import { isNotEmptyAem } from "../../sections";
 import type { CtaLook } from "./CtaGroup";
 
-type Option = {
+type StyleUpOption = {
   label: string;
   value: string;
   /** The second level lies under the first, the third under the second. */
-  ichildItems?: Option[];
-  childItems?: Option[];
+  ichildItems?: StyleUpOption[];
+  childItems?: StyleUpOption[];
 };
 
 /** The choices of each level. An option without any below it offers those of the first one. */
-export function styleUpLists(options: readonly Option[], chosen: readonly (string | undefined)[]) {
-  const find = (list: readonly Option[], value?: string) =>
+export function styleUpLists(
+  options: readonly StyleUpOption[],
+  chosen: readonly (string | undefined)[],
+) {
+  const find = (list: readonly StyleUpOption[], value?: string) =>
     list.find((option) => option.value === value) ?? list[0];
   const first = find(options, chosen[0]);
   const second = first?.ichildItems ?? options[0]?.ichildItems ?? [];
@@ -38,8 +41,11 @@ export function styleUpLists(options: readonly Option[], chosen: readonly (strin
 type Levels = ReturnType<typeof styleUpLists>;
 
 /** The same where a level offers nothing until the one above it is chosen. */
-function listsInTurn(options: readonly Option[], chosen: readonly (string | undefined)[]): Levels {
-  const find = (list: readonly Option[], level: number) =>
+function listsInTurn(
+  options: readonly StyleUpOption[],
+  chosen: readonly (string | undefined)[],
+): Levels {
+  const find = (list: readonly StyleUpOption[], level: number) =>
     list.find(({ value }) => value === chosen[level]);
   const second = find(options, 0)?.ichildItems ?? [];
   const third = find(second, 1)?.childItems ?? [];
@@ -122,12 +128,12 @@ export type StyleUpProps = Search & {
 export function StyleUp({ component, look, isInTurn, ...search }: StyleUpProps) {
   const [chosen, setChosen] = useState<(string | undefined)[]>([]);
   const levels = (isInTurn ? listsInTurn : styleUpLists)(
-    (component.items ?? []) as unknown as Option[],
+    (component.items ?? []) as unknown as StyleUpOption[],
     chosen,
   );
   const { filterLabelOne, filterLabelTwo, filterLabelThree, ctaLabel } = component;
   const captions = [filterLabelOne, filterLabelTwo, filterLabelThree];
-  const shown = (option: Option) =>
+  const shown = (option: StyleUpOption) =>
     look.isUpperCase ? { ...option, label: option.label.toUpperCase() } : option;
 
   return (
