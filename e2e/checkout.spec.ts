@@ -69,5 +69,5 @@ test("a guest buys now, without size or address, and a reload loses no paid orde
 
   await page.unrouteAll();
   await page.reload();
-  await expect(page.getByTestId("paid")).toHaveText("₹ 1,609", { timeout: 15_000 });
+  await expect(page.getByTestId("paid")).toHaveText("₹ 1,609");
 });

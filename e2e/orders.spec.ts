@@ -20,7 +20,7 @@ test("a shirt is bought, delivered, rated, and returned with a photo", async ({
   await button(page, "PLACE ORDER").click();
   await button(page, "Pay").click();
 
-  await expect(page.getByText("Could you please rate our app?")).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText("Could you please rate our app?")).toBeVisible();
   await button(page, "Close").click();
 
   const number = page.getByText(/MQ\d{7}/).last();

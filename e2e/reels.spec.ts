@@ -12,6 +12,8 @@ test("a shared reel plays first, and a guest buys from it", async ({ page }) => 
     .getByRole("button", { name: /^(XS|S|M|L|XL)$/ })
     .first()
     .click();
+  // While the sheet still covers the button, Playwright would scroll, and that turns the page to the next reel.
+  await expect(page.getByRole("heading", { name: "ADD TO BAG" })).toBeHidden();
   await page.getByRole("button", { name: "GO TO CART" }).click();
 
   await expect(page.getByText(/Dress/).filter({ visible: true }).first()).toBeVisible();
