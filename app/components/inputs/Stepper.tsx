@@ -28,10 +28,11 @@ export function Stepper({
   onPress,
   style,
 }: Props) {
+  const hasPictures = steps.some(({ icon }) => icon);
   const line = (at: number) => {
     const done = Math.min(Math.max(position - at, 0), 1);
     return (
-      <View style={[styles.line, { top: size / 2 }]}>
+      <View style={[styles.line, !hasPictures && styles.numberedLine, { top: size / 2 }]}>
         <View style={[styles.done, { width: `${done * 100}%` }]} />
       </View>
     );
@@ -67,7 +68,13 @@ export function Stepper({
                 <Text style={[styles.number, { color: ink }]}>{at + 1}</Text>
               )}
             </Touch>
-            <Text style={[styles.label, (isDone || isOn) && [styles.reached, { color: accent }]]}>
+            <Text
+              style={[
+                styles.label,
+                !hasPictures && styles.numberedLabel,
+                (isDone || isOn) && [styles.reached, { color: accent }],
+              ]}
+            >
               {label}
             </Text>
           </View>
@@ -89,6 +96,7 @@ const styles = StyleSheet.create({
     height: 1,
     backgroundColor: themeColors.textGray1,
   },
+  numberedLine: { height: 2 },
   done: { height: "100%", backgroundColor: themeColors.orderStepperBlack },
   disc: {
     alignItems: "center",
@@ -105,5 +113,6 @@ const styles = StyleSheet.create({
     textAlign: "center",
     color: themeColors.textGray1,
   },
+  numberedLabel: { fontSize: 14 },
   reached: { fontFamily: themeFonts.heebo_medium },
 });

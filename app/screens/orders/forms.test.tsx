@@ -1,7 +1,8 @@
-import { act, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { startWithBackEnd } from "../../../test/backEnd";
 import { showScreen } from "../../../test/showScreen";
 import { UIStrings } from "../../config/uiStrings";
+import { CancelOrderScreen } from "./CancelOrderScreen";
 import { ExchangeOrderScreen } from "./ExchangeOrderScreen";
 import { ReturnOrderScreen } from "./ReturnOrderScreen";
 import { useOrderDetail } from "./shared/useOrderDetail";
@@ -57,4 +58,22 @@ test.each([
   await showScreen(app, ExchangeOrderScreen, { fetchData: SHIRT });
   await act(app.settled);
   expect(screen.getByText(text)).toBeVisible();
+});
+
+test("a fault shows from the press that found it until the shopper changes the field", async () => {
+  const app = await start();
+  const fetchData = { OrderId: OTHER.ordrId, uniqueId: OTHER.uniqueId };
+  await showScreen(app, CancelOrderScreen, { fetchData });
+  await act(app.settled);
+  const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
+  press(UIStrings.CANCEL_ITEM);
+  await act(app.settled);
+  expect(screen.getByText(UIStrings.MSG_SELECT_CANCEL_REASON)).toBeVisible();
+  press(UIStrings.SELECT_A_REASON);
+  fireEvent.press(screen.getByRole("radio", { name: "Another reason" }));
+  expect(screen.queryByText(UIStrings.MSG_SELECT_CANCEL_REASON)).toBeNull();
+  expect(screen.queryByText(UIStrings.MSG_INPUT_CANCEL_OTHER_REASON)).toBeNull();
+  expect(screen.getByText(UIStrings.MSG_CANCEL_POLICY)).toBeVisible();
+  press(UIStrings.CANCEL_ITEM);
+  expect(screen.getByText(UIStrings.MSG_INPUT_CANCEL_OTHER_REASON)).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from "react-native";
 import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
+import { themeColors } from "../../../theme/palette";
 import { Section } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";
 
@@ -21,18 +22,21 @@ const NOTES = [
 
 export const ExchangeNotes = () => (
   <Section title={UIStrings.NOTES_FOR_EXCHANGE}>
-    {NOTES.map(([icon, text]) => (
-      <View key={icon} style={orderStyles.row}>
-        <View style={styles.IconContainer}>
-          <Icon name={icon} />
+    <View style={styles.exchangeNotes}>
+      {NOTES.map(([icon, text]) => (
+        <View key={icon} style={orderStyles.row}>
+          <View style={styles.IconContainer}>
+            <Icon name={icon} />
+          </View>
+          <Text style={[orderStyles.text, orderStyles.fill]}>{text}</Text>
         </View>
-        <Text style={[orderStyles.text, orderStyles.fill]}>{text}</Text>
-      </View>
-    ))}
+      ))}
+    </View>
   </Section>
 );
 
 const styles = StyleSheet.create({
+  exchangeNotes: { gap: 10, padding: 10, borderWidth: 1, borderColor: themeColors.textBlack },
   IconContainer: {
     width: 50,
     height: 50,

@@ -8,9 +8,19 @@ import { themeColors } from "../../../theme/palette";
 import { openLink, supportChatLink } from "../../../utils/device/contact";
 import { orderStyles } from "../shared/styles";
 
-const ContactOption = ({ icon, title, link }: { icon: IconName; title: string; link: string }) => (
+type OptionProps = {
+  icon: IconName;
+  iconColor: string;
+  disc: string;
+  title: string;
+  link: string;
+};
+
+const ContactOption = ({ icon, iconColor, disc, title, link }: OptionProps) => (
   <Touch role="link" onPress={() => openLink(link)} style={styles.option}>
-    <Icon name={icon} size={22} />
+    <View style={[styles.disc, { backgroundColor: disc }]}>
+      <Icon name={icon} size={28} color={iconColor} />
+    </View>
     <View style={orderStyles.fill}>
       <Text style={[orderStyles.bold, styles.title]}>{title}</Text>
       <Text style={[orderStyles.small, styles.description]}>{UIStrings.AVAILABLE_10_7}</Text>
@@ -21,9 +31,17 @@ const ContactOption = ({ icon, title, link }: { icon: IconName; title: string; l
 /** The two ways to speak with customer care. */
 export const ContactUsWhatsappMobile = () => (
   <View style={styles.options}>
-    <ContactOption icon="IC_CHAT" title={UIStrings.CHAT_WITH_US} link={supportChatLink} />
+    <ContactOption
+      icon="IC_CHAT"
+      iconColor={themeColors.white}
+      disc={themeColors.textSuccess}
+      title={UIStrings.CHAT_WITH_US}
+      link={supportChatLink}
+    />
     <ContactOption
       icon="IC_CONTACT_US"
+      iconColor={themeColors.black}
+      disc={themeColors.faintGray}
       title={UIStrings.CALL_US_ON + SETTINGS.supportPhone}
       link={`tel:+91${SETTINGS.supportPhone}`}
     />
@@ -31,7 +49,8 @@ export const ContactUsWhatsappMobile = () => (
 );
 
 const styles = StyleSheet.create({
-  options: { flexDirection: "row", gap: 8 },
+  // Wider than the form below, which leaves the number whole.
+  options: { flexDirection: "row", gap: 8, marginHorizontal: -10 },
   option: {
     flex: 1,
     flexDirection: "row",
@@ -42,6 +61,7 @@ const styles = StyleSheet.create({
     borderColor: themeColors.gray_swiper,
     borderRadius: 4,
   },
+  disc: { width: 55, height: 55, alignItems: "center", justifyContent: "center", borderRadius: 28 },
   title: { fontSize: 12, lineHeight: 17 },
   description: { fontSize: 11, lineHeight: 15 },
 });
