@@ -18,7 +18,7 @@ import {
 } from "../state/cardForm";
 import { downMessage, outageOf } from "../state/methods";
 import { paymentStyles as look } from "../styles";
-import { SchemeLogo } from "./logos";
+import { CardImage, SchemeLogo } from "./logos";
 import { MethodSection, PlaceOrder, type SectionProps, useOutages } from "./MethodSection";
 
 const SCHEMES = [UIStrings.MASTER, UIStrings.VISA, UIStrings.AMEX, UIStrings.RUPAY];
@@ -94,7 +94,7 @@ function NewCard({ payment, card }: SectionProps & { card: CardForm }) {
         onChangeText={(text) => changeCard((now) => onChangeCredit(now, text))}
         onBlur={payment.validateCard}
         error={numberError}
-        mark={scheme ? <SchemeLogo scheme={scheme} /> : undefined}
+        mark={scheme ? <CardImage scheme={scheme} /> : undefined}
       />
       {!numberError && !!down && <CardSchemeOutage down={down} hasSavedCards={hasSavedCards} />}
       <View style={styles.pair}>

@@ -1,5 +1,5 @@
 import type { ComponentType } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import {
   IC_CARD_AMERICAN,
   IC_CARD_MASTER,
@@ -46,7 +46,17 @@ export function SchemeLogo({ scheme }: { scheme: string }) {
   return <Drawing width={36} height={24} />;
 }
 
+/** In the field of the card's number. One logo doesn't say its name. */
+export const CardImage = ({ scheme }: { scheme: string }) => (
+  <View style={styles.card}>
+    <SchemeLogo scheme={scheme} />
+    {SCHEMES[scheme] === IC_CARD_MASTER && <Text style={styles.name}>mastercard</Text>}
+  </View>
+);
+
 const styles = StyleSheet.create({
+  card: { alignItems: "center" },
+  name: { ...look.note, fontSize: 8, lineHeight: 9 },
   chosen: {
     position: "absolute",
     top: -6,
