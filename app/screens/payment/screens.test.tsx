@@ -7,7 +7,7 @@ import { show } from "../../../test/show";
 import type { Navigation } from "../../navigation/service";
 import { setAddressConfirmedInfo } from "../account/state/addressSlice";
 import { PaymentPollingPage } from "./PaymentPollingPage";
-import { NO_CARD, onChangeCredit } from "./state/cardForm";
+import { NO_CARD, onChangeCredit, onChangeExpiry } from "./state/cardForm";
 import { usePurchase } from "./state/purchase";
 import * as sdkSession from "./state/sdkSession";
 import { storeAttempt } from "./state/storedAttempt";
@@ -75,8 +75,9 @@ test("an answer for an earlier card number is dropped, and leaving the field nev
   expect(result.current.choice).not.toHaveProperty("card.info.brand");
 
   act(() => void result.current.validateCard());
+  act(() => result.current.changeCard((card) => onChangeExpiry(card, "1138")));
   await answer();
-  expect(result.current.choice).toHaveProperty("card.info.brand", "VISA");
+  expect(result.current.choice).toMatchObject({ card: { expiry: "11/38", info: payload } });
   expect(transactions()).toHaveLength(0);
 
   act(() => void result.current.pay());
