@@ -36,7 +36,7 @@ type Props<Item> = {
   /** Of the row of dots. */
   dotsStyle?: StyleProp<ViewStyle>;
   showArrows?: boolean;
-  /** It can't be swiped, and an arrow rests at its end. */
+  /** It can't be swiped, and an arrow rests at its end: both do beside a single page. */
   arrowsOnly?: boolean;
   arrowColor?: string;
   previousStyle?: StyleProp<ViewStyle>;
@@ -164,7 +164,7 @@ export function Pager<Item>({
           );
         })}
       </ScrollView>
-      {showArrows && count > 1 && (
+      {showArrows && (count > 1 || arrowsOnly) && (
         <View style={styles.arrows}>
           <IconButton
             icon="IC_PREVIOUS_LARGE"

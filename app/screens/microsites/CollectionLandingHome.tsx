@@ -6,6 +6,7 @@ import type { ParamsOf } from "../../navigation/params";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import { useBrandState } from "../../store/accessors";
 import { getPageNameForRecom } from "../../utils/catalogue/recommendations";
+import { ErrorPage } from "../pageNotFound/ErrorPage";
 import { CollectionLandingProvider } from "./collectionPage";
 
 type Props = { route: { params?: ParamsOf<typeof ROUTE_NAMES.COLLECTION_LANDING> } };
@@ -26,5 +27,11 @@ export function CollectionLandingHome({ route }: Props) {
       forEachPath: true,
     },
   });
-  return <CmsPage page={page} table={CollectionLandingProvider} />;
+  return (
+    <CmsPage
+      page={page}
+      table={CollectionLandingProvider}
+      whenEmpty={<ErrorPage brand={page.selectedApp} />}
+    />
+  );
 }

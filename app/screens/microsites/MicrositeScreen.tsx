@@ -16,6 +16,7 @@ import { useBrandState } from "../../store/accessors";
 import type { RootState } from "../../store/store";
 import { themeFonts } from "../../theme/fonts";
 import { getPageNameForRecom } from "../../utils/catalogue/recommendations";
+import { ErrorPage } from "../pageNotFound/ErrorPage";
 import { MicrositeProvider } from "./micrositePage";
 
 const GameSound = lazyWidget(() => import("./GameSound"), "GameSound");
@@ -72,6 +73,7 @@ export function MicrositeScreen({ route: { params = {} } }: { route: { params?: 
         inputs={{ selectedApp: brand, isHostGRIW, pageName, icid: `${title}-${brand}`, fontFamily }}
         toolbar={<HomeTitle shopId={params.storeId || undefined} />}
         backgroundImage={backgroundImageOf(page.components)}
+        whenEmpty={<ErrorPage brand={brand} />}
       />
       {isGame && <GameSound />}
     </>

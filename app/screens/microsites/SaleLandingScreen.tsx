@@ -2,6 +2,7 @@ import { API_CONSTANTS } from "../../api/constants";
 import { CmsPage } from "../../cms/page/CmsPage";
 import { useCmsPage } from "../../cms/page/useCmsPage";
 import { useBrandState } from "../../store/accessors";
+import { ErrorPage } from "../pageNotFound/ErrorPage";
 import { SaleLandingProvider } from "./salePage";
 
 /** The brand's sale. */
@@ -12,5 +13,11 @@ export function SaleLandingScreen() {
     // As the engine spells it.
     rails: () => ({ pageName: "ladingPage_sale" }),
   });
-  return <CmsPage page={page} table={SaleLandingProvider} />;
+  return (
+    <CmsPage
+      page={page}
+      table={SaleLandingProvider}
+      whenEmpty={<ErrorPage brand={page.selectedApp} />}
+    />
+  );
 }

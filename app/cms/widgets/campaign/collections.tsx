@@ -49,6 +49,7 @@ const PictureCollectionSlider = ({ hits, s }: SliderProps) => (
     arrowColor={c.bn_night_blue}
     previousStyle={s.arrow}
     nextStyle={s.arrow}
+    dotsStyle={s.dots}
     dotStyle={s.dot}
     activeDotStyle={s.activeDot}
     style={s.slider}

@@ -38,13 +38,12 @@ const QUERY = { limit: 10, fields: { ...WITH_COLOURS, categoryName: API_CONSTANT
 type ShelfProps = {
   of: AemItem | AemComponent;
   id?: string | number;
-  titleSize: number;
+  s: ReturnType<typeof styles.shopTheLook>;
   onCta?: () => Step[];
 };
 
 /** A picture with the first four products of its collection. */
-function Shelf({ of, id, titleSize, onCta }: ShelfProps) {
-  const s = styles.shopTheLook(titleSize);
+function Shelf({ of, id, s, onCta }: ShelfProps) {
   const { hits } = useCollection(API_CONSTANTS.PRODUCTS_LOOKBOOK_COLLECTION, id, QUERY);
   return (
     <StoryBlock
@@ -65,7 +64,11 @@ function Shelf({ of, id, titleSize, onCta }: ShelfProps) {
 }
 
 export const SubBannerDV = ({ data }: Props) => (
-  <Shelf of={{ ...data, appImage: usable(data.image) }} id={data.collectionId} titleSize={22} />
+  <Shelf
+    of={{ ...data, appImage: usable(data.image) }}
+    id={data.collectionId}
+    s={styles.subBanner()}
+  />
 );
 
 /** The looks of all groups, each with the step that opens it among those of its group. */
@@ -86,7 +89,13 @@ function looksOf({ data }: AemComponent) {
 
 export const ShopTheLookDV = ({ data }: Props) =>
   [...looksOf(data).entries()].map(([index, { look, show }]) => (
-    <Shelf key={index} of={look} id={look.collectionId} titleSize={18} onCta={() => [show]} />
+    <Shelf
+      key={index}
+      of={look}
+      id={look.collectionId}
+      s={styles.shopTheLook()}
+      onCta={() => [show]}
+    />
   ));
 
 export function ShopTheLookGR({ data }: Props) {

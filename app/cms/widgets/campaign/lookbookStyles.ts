@@ -17,27 +17,33 @@ export const weddingBanner = sheet(() => ({
   contentText: centred(f.openSansRegular, 12, c.black, { marginTop: 6, lineHeight: 20 }),
 }));
 
-/** Of a look, and with a larger title of a collection. */
-export const shopTheLook = sheet((titleSize: number) => ({
+const shelf = (titleSize: number, marginHorizontal: number, ink: string) => ({
   container: block,
   media: picture,
   title: text(f.kaiseitokuminRegular, titleSize, c.black, {
-    ...inset,
     marginTop: 18,
+    marginHorizontal,
     lineHeight: titleSize + 8,
   }),
-  contentText: text(f.openSansRegular, 12, c.black, { ...inset, marginTop: 6, lineHeight: 20 }),
-  nestedList: { ...rail(10), paddingTop: 16 },
+  contentText: text(f.openSansRegular, 12, c.black, {
+    marginTop: 6,
+    marginHorizontal,
+    lineHeight: 20,
+  }),
+  nestedList: { ...rail(10, marginHorizontal), paddingTop: 16 },
   itemsImages: box(W / 2.3, W / 3),
-  cta: { ...button(undefined, 0), ...inset, marginTop: 18, borderWidth: 2 },
-  ctaText: centred(f.openSansSemiBold, 12, c.textBlack3),
-}));
+  cta: { ...button(undefined, 0), marginTop: 18, marginHorizontal, borderWidth: 2 },
+  ctaText: centred(f.openSansSemiBold, 12, ink),
+});
+export const shopTheLook = sheet(() => shelf(18, 15, c.black));
+export const subBanner = sheet(() => shelf(22, 20, c.textBlack3));
 
 export const blogs = sheet(() => ({
   container: block,
   list: { gap: 10 },
   picture: box(W, W - 98.3),
-  caption: { ...shaded(18), paddingHorizontal: 20, gap: 4 },
+  // The texts begin half-way down, below the upper end of their shade.
+  caption: { ...shaded(18), minHeight: W - 98.3 - W / 1.9 + 36, paddingHorizontal: 20, gap: 4 },
   title: text(f.openSansRegular, 10, c.white),
   subTitleOne: text(f.kaiseitokuminRegular, 18, c.white, { maxWidth: 334 }),
   subTitleTwo: text(f.openSansRegular, 10, c.white),
@@ -89,7 +95,7 @@ export const seeMoreStylingGR = sheet(() => ({
   container: block,
   heading: sectionHeader,
   picture: box(W / 2, W / 1.33),
-  caption: { top: 0, justifyContent: "center", backgroundColor: c.transparentBlack2 },
+  caption: { top: 0, justifyContent: "center", backgroundColor: c.transparentBlack6 },
   title: centred(f.oswaldRegular, 16, c.white),
 }));
 

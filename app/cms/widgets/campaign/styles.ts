@@ -64,16 +64,18 @@ export const pictureCollectionStyle = sheet(
     bannerCarouselImage: { width: W - 60, height: W + 60 },
     name: centred(f.interMedium, 16, ink, {
       ...upper,
-      marginTop: 12,
+      marginTop: 34,
       marginHorizontal: 30,
       lineHeight: 24,
     }),
-    slider: { marginBottom: 10 },
+    slider: { minHeight: W * 1.4 },
+    // Between the picture and the name.
+    dots: { position: "absolute", start: 0, end: 0, top: W + 60 },
     dot: { backgroundColor: c.textWhite1 },
     activeDot: { width: 24, height: 6, marginTop: 1, backgroundColor: colors.pdpIcCart },
     arrow: {
-      marginHorizontal: 34,
-      marginBottom: 80,
+      marginHorizontal: 37,
+      marginBottom: 68,
       backgroundColor: c.white,
       boxShadow: "0 1px 4px rgba(0, 0, 0, 0.3)",
     },

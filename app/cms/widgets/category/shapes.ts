@@ -41,7 +41,10 @@ export const shaded = (paddingBottom: number): ViewStyle => ({
   paddingBottom,
 });
 
-/** The same for a text that stands there alone. */
+/** For a shade over all of the picture. */
+export const overAll: ViewStyle = { top: 0, justifyContent: "flex-end" };
+
+/** Of a text that stands alone on the lower edge. */
 export const onFoot = (bottom: number): TextStyle => ({
   position: "absolute",
   start: 16,

@@ -33,6 +33,8 @@ type TileLook = {
   hasTitleColor?: boolean;
   /** Where the texts stand: under the picture, on its lower edge, or there on a shade. */
   caption?: "under" | "on" | "shaded";
+  /** The colours of that shade, from its top. */
+  shade?: string[];
   /** More on the picture, such as a badge. */
   overlay?: OfTile<ReactNode>;
 };
@@ -76,7 +78,7 @@ export type TileSectionProps = TileLook &
 const SHADE = [themeColors.transparent, themeColors.black];
 
 function Caption({ item, look }: { item: AemItem; look: TileLook }) {
-  const { s, fields = [], maxLines, hasTitleColor, caption = "under" } = look;
+  const { s, fields = [], maxLines, hasTitleColor, caption = "under", shade = SHADE } = look;
   const texts = fields
     .filter((field) => usable(item[field]))
     .map((field) => (
@@ -92,7 +94,7 @@ function Caption({ item, look }: { item: AemItem; look: TileLook }) {
   if (texts.length === 0) return null;
   const style = [caption !== "under" && styles.onEdge, s.caption];
   return caption === "shaded" ? (
-    <Gradient colors={SHADE} style={style}>
+    <Gradient colors={shade} style={style}>
       {texts}
     </Gradient>
   ) : (

@@ -27,7 +27,7 @@ type Props = {
   closesUp?: boolean;
   held?: Held;
   steps?: CtaSteps;
-  /** Between the title and the buttons. */
+  /** Behind the title. */
   children?: ReactNode;
 };
 
@@ -41,8 +41,8 @@ function LinkGrid({ of, s, color, image, isTitleCell, closesUp, held, steps, chi
   );
   return (
     <Picture source={image} style={[s.container, !!color && { backgroundColor: color }]}>
-      {!isTitleCell && title}
       {children}
+      {!isTitleCell && title}
       <View style={s.grid}>
         {isTitleCell && <View style={s.cell}>{title}</View>}
         {[...items.entries()].map(([index, item]) => (
@@ -76,7 +76,14 @@ export const BestOfSaleGRIW = ({ bestOfSale: of }: GridProps) => (
 
 export const BestOfSaleQL = ({ bestOfSale: of }: GridProps) => (
   <LinkGrid of={of} s={bestOfsaleQLStyle()} color={usable(of.bgColor)} steps={ctaPressed(HERE)}>
-    <RidingPicture source={getIconSrc("scooter_delivery.png")} width={60} height={50} seconds={4} />
+    <View style={bestOfsaleQLStyle().imgView}>
+      <RidingPicture
+        source={getIconSrc("scooter_delivery.png")}
+        width={60}
+        height={50}
+        seconds={4}
+      />
+    </View>
   </LinkGrid>
 );
 
@@ -121,7 +128,8 @@ const bestOfSaleGRIWStyle = sheet(() => ({
 const bestOfsaleQLStyle = sheet(() => ({
   ...twoColumns(),
   container: { marginTop: -21, paddingVertical: 24, backgroundColor: c.screenBgGray },
-  title: text(f.akshar_bold, 26, c.ql_black, { marginHorizontal: 24 }),
+  title: text(f.akshar_bold, 26, c.ql_black, { marginHorizontal: 24, marginBottom: 16 }),
+  imgView: { position: "absolute", start: 0, end: 0, top: 12 },
   button: { ...framed, borderWidth: 0, borderRadius: 8, backgroundColor: c.white },
   buttonText: centred(f.roboto_condensed_regular, 16, c.ql_black),
 }));

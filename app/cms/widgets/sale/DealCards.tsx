@@ -6,7 +6,7 @@ import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { HOME } from "../../press";
-import { box, centred, rail, shaded, text, upper } from "../category/shapes";
+import { box, centred, overAll, rail, shaded, text, upper } from "../category/shapes";
 import { tilePressed } from "../category/steps";
 import { FlashDeal } from "../kinds/FlashDeal";
 import { BannerText } from "../parts/BannerText";
@@ -32,6 +32,8 @@ const cardPressed = (icid?: string) => (item: AemItem, index: number) =>
     subBrand: BrandConstants.ADOBE_KEY_GRAVELL_INNERWEAR,
   })(item, index);
 
+const SHADE = ["#00000000", "#0000001A", "#0000002C", "#0000006E"];
+
 /** Its dates count only when it counts its time. */
 export const FlashDealBannerGRIW = ({ carouselData: of, icid }: Props) => (
   <FlashDeal
@@ -40,6 +42,7 @@ export const FlashDealBannerGRIW = ({ carouselData: of, icid }: Props) => (
     dated={!!of.enablePromoTimer}
     counter={{ activeStrokeWidth: 2, inActiveStrokeWidth: 1 }}
     layout="grid"
+    shade={SHADE}
     onTile={cardPressed(icid)}
   />
 );
@@ -48,6 +51,7 @@ const categories = ({ carouselData: of, icid }: Props) => ({
   of,
   dated: false,
   counter: null,
+  shade: SHADE,
   items: of.data ?? [],
   onTile: cardPressed(icid),
 });
@@ -90,7 +94,7 @@ const categoryBannerGRIWStyles = sheet(() => ({
   list: { paddingTop: 5, paddingHorizontal: 10 },
   tile: { height: ((W - 20) / 2) * 0.75, padding: 4 },
   picture: { flex: 1, backgroundColor: c.placeholder },
-  caption: { ...shaded(4), gap: 2 },
+  caption: { ...overAll, gap: 2, padding: 4 },
   title: centred(f.oswaldRegular, 16, c.white),
   subTitle: centred(f.interBold, 15, c.white),
 }));

@@ -11,7 +11,7 @@ import { type AemComponent, filterListData, itemsIn } from "../../../utils/cms";
 import { ProductListCarousel } from "../../namedWidgets";
 import type { EngageData } from "../../placements";
 import { buttonPressed, open } from "../../press";
-import { box, centred, rail, shaded, text, upper } from "../category/shapes";
+import { box, centred, overAll, rail, shaded, text, upper } from "../category/shapes";
 import { tilePressed } from "../category/steps";
 import { StoryBlock } from "../kinds/StoryBlock";
 import { TileSection } from "../kinds/TileSection";
@@ -75,6 +75,7 @@ export function ShopByCategoryZNR({ componentData: of, engageData, icid }: Zenno
       fields={["title"]}
       maxLines={{ title: 1 }}
       caption="shaded"
+      shade={["#00000000", "#00000009", "#00000026", "#00000078"]}
       hasTitleColor
       keepsBare
       onTile={tilePressed({ link: ADOBE_LINK_NAME.IMAGE_CLICK, widget: of.sectionHeader, icid })}
@@ -139,7 +140,7 @@ const shopByCategoryZNRStyles = sheet(() => ({
   container: { marginVertical: 20 },
   list: { ...rail(10), paddingTop: 12 },
   picture: box(160, 206.4, 6),
-  caption: shaded(12),
+  caption: { ...overAll, padding: 12 },
   title: centred(f.din_nextlt_pro_bold, 16, c.white),
 }));
 
