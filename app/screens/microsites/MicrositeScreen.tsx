@@ -26,17 +26,21 @@ const GRIW = BrandConstants.BRAND_KEY_GRAVELL_INNERWEAR;
 /** The keys of Dravemont's game page: that of its link, and that of the developers' screen. */
 const GAME_KEYS: readonly unknown[] = ["microsite_quorrel_dv", "quorrel_dv"];
 
-type Params = Partial<ParamsOf<typeof ROUTE_NAMES.MICROSITE>>;
+type RouteParamsMicrosite = Partial<ParamsOf<typeof ROUTE_NAMES.MICROSITE>>;
 
 /** Below the brand's folder. */
-function fileOf(pageName: string, { isHostGRIW, campaign = "" }: Params) {
+function fileOf(pageName: string, { isHostGRIW, campaign = "" }: RouteParamsMicrosite) {
   if (!isHostGRIW) return `${SALE}/${asSegment(pageName)}`;
   const isHome = !pageName || pageName === API_CONSTANTS.GRIW_HOME;
   return isHome ? GRIW : `${GRIW}/${SALE}/${GRIW}-${asSegment(campaign)}`;
 }
 
 /** The page of a sale or a festival, and the innerwear line's home. Several can stand in the stack. */
-export function MicrositeScreen({ route: { params = {} } }: { route: { params?: Params } }) {
+export function MicrositeScreen({
+  route: { params = {} },
+}: {
+  route: { params?: RouteParamsMicrosite };
+}) {
   const { pageName = "festive", isHostGRIW = false, urlParams } = params;
   const { selectedApp = "" } = useBrandState();
   const [openedIn] = useState(selectedApp);

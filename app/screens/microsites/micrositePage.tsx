@@ -13,7 +13,7 @@ import { BrandConstants } from "../../config/brandConstants";
 import * as category from "../categoryLanding/widgets";
 import * as w from "./widgets";
 
-type Inputs = {
+type MicrositeWidgetProps = {
   /** That of the route, which need not be the selected one. */
   selectedApp: string;
   /** The page was opened on a host of the innerwear line, which counts before the brand. */
@@ -24,7 +24,7 @@ type Inputs = {
   /** In place of the brand's, in the widgets that take one. */
   fontFamily?: string;
 };
-type Builder = AnyBuilder<Inputs>;
+type Builder = AnyBuilder<MicrositeWidgetProps>;
 
 const from = "MicrositeProvider";
 
@@ -246,7 +246,7 @@ const bestOfSale: Builder = ({ component, selectedApp, isHostGRIW }) => {
 };
 
 /** What a microsite shows for each type of component. */
-export const MicrositeProvider: PageTable<Inputs> = {
+export const MicrositeProvider: PageTable<MicrositeWidgetProps> = {
   // The screen draws it behind the list.
   [T.AEM_BG_IMAGE]: () => null,
   [T.AEM_HERO_BANNER]: heroBanner,
