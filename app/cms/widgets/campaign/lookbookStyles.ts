@@ -2,7 +2,7 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import { box, button, centred, rail, shaded, text } from "../category/shapes";
+import { box, button, centred, glow, rail, shaded, text } from "../category/shapes";
 
 const inset = { marginHorizontal: 20 };
 const block = { marginBottom: 36 };
@@ -96,7 +96,7 @@ export const seeMoreStylingGR = sheet(() => ({
   heading: sectionHeader,
   picture: box(W / 2, W / 1.33),
   caption: { top: 0, justifyContent: "center", backgroundColor: c.transparentBlack6 },
-  title: centred(f.oswaldRegular, 16, c.white),
+  title: centred(f.oswaldRegular, 16, c.white, glow),
 }));
 
 export const discoverMoreGR = sheet(() => ({

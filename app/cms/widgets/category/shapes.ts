@@ -44,6 +44,13 @@ export const shaded = (paddingBottom: number): ViewStyle => ({
 /** For a shade over all of the picture. */
 export const overAll: ViewStyle = { top: 0, justifyContent: "flex-end" };
 
+/** Of light texts on a picture that has little or no shade. */
+export const glow: TextStyle = {
+  textShadowColor: c.transparentBlack7,
+  textShadowOffset: { width: 0, height: 0 },
+  textShadowRadius: 6,
+};
+
 /** Of a text that stands alone on the lower edge. */
 export const onFoot = (bottom: number): TextStyle => ({
   position: "absolute",

@@ -6,7 +6,7 @@ import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { HOME } from "../../press";
-import { box, centred, overAll, rail, shaded, text, upper } from "../category/shapes";
+import { box, centred, glow, overAll, rail, shaded, text, upper } from "../category/shapes";
 import { tilePressed } from "../category/steps";
 import { FlashDeal } from "../kinds/FlashDeal";
 import { BannerText } from "../parts/BannerText";
@@ -95,8 +95,8 @@ const categoryBannerGRIWStyles = sheet(() => ({
   tile: { height: ((W - 20) / 2) * 0.75, padding: 4 },
   picture: { flex: 1, backgroundColor: c.placeholder },
   caption: { ...overAll, gap: 2, padding: 4 },
-  title: centred(f.oswaldRegular, 16, c.white),
-  subTitle: centred(f.interBold, 15, c.white),
+  title: centred(f.oswaldRegular, 16, c.white, glow),
+  subTitle: centred(f.interBold, 15, c.white, glow),
 }));
 
 const flashDealBannerGRIWStyles = sheet(() => ({
@@ -105,8 +105,8 @@ const flashDealBannerGRIWStyles = sheet(() => ({
   endIn: text(f.oswaldRegular, 14, c.textBlack3, { ...upper, paddingEnd: 10, lineHeight: 28 }),
   counterNumber: { fontFamily: f.oswaldRegular },
   counterLabel: { fontFamily: f.interRegular },
-  title: centred(f.oswaldRegular, 12, c.white),
-  subTitle: centred(f.interRegular, 12, c.white, { marginVertical: 2 }),
+  title: centred(f.oswaldRegular, 12, c.white, glow),
+  subTitle: centred(f.interRegular, 12, c.white, { ...glow, marginVertical: 2 }),
 }));
 
 const categoryBannerCarouselGRIWStyles = sheet(() => {

@@ -11,7 +11,7 @@ import { type AemComponent, filterListData, itemsIn } from "../../../utils/cms";
 import { ProductListCarousel } from "../../namedWidgets";
 import type { EngageData } from "../../placements";
 import { buttonPressed, open } from "../../press";
-import { box, centred, overAll, rail, shaded, text, upper } from "../category/shapes";
+import { box, centred, glow, overAll, rail, shaded, text, upper } from "../category/shapes";
 import { tilePressed } from "../category/steps";
 import { StoryBlock } from "../kinds/StoryBlock";
 import { TileSection } from "../kinds/TileSection";
@@ -141,7 +141,7 @@ const shopByCategoryZNRStyles = sheet(() => ({
   list: { ...rail(10), paddingTop: 12 },
   picture: box(160, 206.4, 6),
   caption: { ...overAll, padding: 12 },
-  title: centred(f.din_nextlt_pro_bold, 16, c.white),
+  title: centred(f.din_nextlt_pro_bold, 16, c.white, glow),
 }));
 
 const homeDiscoverNewZNRStyle = sheet(() => ({
