@@ -103,14 +103,22 @@ const CARDS: [RegExp, string, string][] = [
   [/card_type_default/i, "#6b7280", "CARD"],
   [/bhim/i, "#d9691a", "BHIM"],
   [/voucher-provider/i, "#7a5a1b", "Giftwell"],
-  [/banklogos\/hdfc/i, "#004c8f", "HDFC"],
-  [/banklogos\/icici/i, "#ae282e", "ICICI"],
-  [/banklogos\/sbi/i, "#1a73b8", "SBI"],
-  [/banklogos\/kotak/i, "#d8232a", "Kotak"],
-  [/banklogos\/axis/i, "#97144d", "Axis"],
-  [/banklogos\/card/i, "#555555", "Card"],
-  [/banklogos/i, "#555555", "Bank"],
 ];
+
+const BANKS: Record<string, string> = {
+  hdfc: "#004c8f",
+  icici: "#ae282e",
+  sbi: "#1a73b8",
+  kotak: "#d8232a",
+  axis: "#97144d",
+  default: "#555555",
+};
+
+/** A bank's sign, which is small wherever it shows. */
+function bankSign(bank: string) {
+  const initial = bank === "default" ? "₹" : bank.charAt(0).toUpperCase();
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 48 48"><rect width="48" height="48" rx="10" fill="${BANKS[bank]}"/><text x="24" y="36" text-anchor="middle" font-size="34" font-weight="700" font-family="sans-serif" fill="#fff">${initial}</text></svg>`;
+}
 
 /** Outline of a body with the lines along which it is measured. */
 const figure = (child: boolean) => {
@@ -176,6 +184,8 @@ function drawing(path: string): string {
   if (name.includes("sizechart")) return figure(name.includes("kids"));
   const brand = /logo|qrcode|icons\/\w{2,3}\./.test(name) ? brandIn(name) : undefined;
   if (brand) return mark(brand, /white|qrcode/.test(name));
+  const bank = /banklogos\/(\w+)/.exec(name)?.[1] ?? "";
+  if (Object.hasOwn(BANKS, bank)) return bankSign(bank);
   const card = CARDS.find(([word]) => word.test(name));
   if (card) {
     return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 72 46"><rect x="1" y="1" width="70" height="44" rx="6" fill="#fff" stroke="#d4d5d9"/><text x="36" y="29" text-anchor="middle" font-size="16" font-weight="700" font-family="sans-serif" fill="${card[1]}">${card[2]}</text></svg>`;

@@ -38,10 +38,10 @@ function AlterationCardItem({ item, sourceAddress }: { item: Store; sourceAddres
   return (
     <View style={styles.card}>
       <View style={styles.headLogoContainer}>
-        {Logo && <Logo width={100} height={48} fill={themeColors.white} />}
+        {Logo && <Logo width={100} height={65} fill={themeColors.white} />}
       </View>
       {brand !== "znr" && brand !== "ql" && (
-        <Text numberOfLines={4} style={[look.note, styles.address]}>
+        <Text numberOfLines={4} style={styles.addressTextStyle}>
           {item.address}
         </Text>
       )}
@@ -74,7 +74,7 @@ export function AlterationScreen({ results }: { results: OrderConfirmation }) {
   if (stores.length === 0) return null;
   return (
     <View style={look.block}>
-      <Text role="heading" style={look.heading}>
+      <Text role="heading" style={styles.freeText}>
         {UIStrings.FREE_ALTERATIONS}
       </Text>
       <View style={styles.grid}>
@@ -86,7 +86,7 @@ export function AlterationScreen({ results }: { results: OrderConfirmation }) {
           />
         ))}
       </View>
-      <Text style={look.note}>{UIStrings.ALTERATIONS_NOTE}</Text>
+      <Text style={styles.endViewText}>{UIStrings.ALTERATIONS_NOTE}</Text>
     </View>
   );
 }
@@ -103,11 +103,32 @@ const styles = StyleSheet.create({
     overflow: "hidden",
   },
   headLogoContainer: {
-    height: 64,
+    height: 73,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: themeColors.veryDarkBlue,
   },
-  address: { flexGrow: 1, paddingHorizontal: 8, textAlign: "center", textTransform: "capitalize" },
-  mapView: { color: themeColors.midBlue, textAlign: "center", textDecorationLine: "underline" },
+  addressTextStyle: {
+    ...look.note,
+    flexGrow: 1,
+    paddingHorizontal: 8,
+    color: themeColors.midBlue,
+    fontSize: 11,
+    lineHeight: 16,
+    textAlign: "center",
+    textTransform: "capitalize",
+  },
+  mapView: {
+    color: themeColors.midBlue,
+    textAlign: "center",
+    textDecorationLine: "underline",
+    textTransform: "lowercase",
+  },
+  freeText: { ...look.strong, fontSize: 20 },
+  endViewText: {
+    ...look.body,
+    color: themeColors.veryDarkBlue,
+    lineHeight: 21,
+    textAlign: "center",
+  },
 });

@@ -11,6 +11,7 @@ import { openMyOrderScreen, openOrderScreen } from "../../navigation/openers";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
 import { useBackButton } from "../../navigation/useBackButton";
+import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { inRupees } from "../../utils/catalogue/prices";
 import { openWebPage } from "../../utils/device/contact";
@@ -96,7 +97,7 @@ function Summary({ order, userOrderDetails: lines }: OrderConfirmation) {
   );
 
   return (
-    <View style={look.block}>
+    <View style={[look.block, styles.card]}>
       <Heading icon="IC_ORDERS" title={UIStrings.ORDER_SUMMARY} />
       <Line label={UIStrings.BAG_TOTAL} amount={inRupees(bagTotal)} />
       {discounts}
@@ -153,7 +154,7 @@ export function Thankyou({ navigation, route }: ScreenProps<typeof ROUTE_NAMES.T
         {!!surveyurl && <Survey link={surveyurl} />}
         <AlterationScreen results={results} />
         {address && (
-          <View style={look.block}>
+          <View style={[look.block, styles.card]}>
             <Heading icon="IC_PIN" title={UIStrings.SHIPPING_ADDRESS} />
             <View style={look.row}>
               <AddressLines address={address} />
@@ -166,8 +167,15 @@ export function Thankyou({ navigation, route }: ScreenProps<typeof ROUTE_NAMES.T
             isOutlined
             label={UIStrings.VIEW_MY_ORDER}
             onPress={() => openMyOrderScreen(navigation)}
+            style={styles.button}
+            labelStyle={styles.buttonLabel}
           />
-          <Button label={UIStrings.CONTINUE_SHOPPING} onPress={continueShopping} />
+          <Button
+            label={UIStrings.CONTINUE_SHOPPING}
+            onPress={continueShopping}
+            style={styles.button}
+            labelStyle={styles.buttonLabel}
+          />
         </View>
       </ScrollView>
       {isCelebrating && (
@@ -213,6 +221,9 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: themeColors.white,
   },
+  card: { marginHorizontal: 16, borderRadius: 15, boxShadow: "0px 1px 6px rgba(0, 0, 0, 0.15)" },
+  button: { borderRadius: 10 },
+  buttonLabel: { fontFamily: themeFonts.heebo_bold, fontSize: 16 },
   total: { paddingTop: 12 },
   congratsAnimation: { position: "absolute", top: 70, alignSelf: "center", pointerEvents: "none" },
   confetti: { width: 350, height: 350 },

@@ -40,7 +40,7 @@ async function checkPaymentStatus(orderId: number | string) {
 
 const Count = ({ count, unit }: { count: number; unit: string }) => (
   <View style={styles.count}>
-    <Text style={styles.digits}>{numberPad(count)}</Text>
+    <Text style={look.strong}>{numberPad(count)}</Text>
     <Text style={look.note}>{unit}</Text>
   </View>
 );
@@ -97,30 +97,33 @@ export function PaymentPollingPage({
       <Text style={look.body}>{UIStrings.PLEASE_WAIT}</Text>
       <View role="timer" style={styles.clock}>
         <Count count={Math.floor(seconds / 60)} unit={UIStrings.MIN} />
-        <Text style={styles.digits}>:</Text>
+        <Text style={look.strong}>:</Text>
         <Count count={seconds % 60} unit={UIStrings.SEC} />
       </View>
       <Text style={[look.body, { color: themeColors.appRed }]}>{UIStrings.PLEASE_DONT_CLOSE}</Text>
-      <Button
-        label={UIStrings.CANCEL_TRANSACTION}
-        onPress={handleNavigationPop}
-        style={styles.cancel}
-      />
+      <View style={styles.cancelButtonView}>
+        <Button
+          label={UIStrings.CANCEL_TRANSACTION}
+          onPress={handleNavigationPop}
+          style={styles.cancel}
+        />
+      </View>
     </View>
   );
 }
 
+const CENTRED = { alignItems: "center", justifyContent: "center" } as const;
+
 const styles = StyleSheet.create({
   mainContainer: {
+    ...CENTRED,
     flex: 1,
-    alignItems: "center",
-    justifyContent: "center",
     gap: 14,
     padding: 24,
     backgroundColor: themeColors.white,
   },
-  clock: { flexDirection: "row" },
-  count: { width: 52, alignItems: "center" },
-  digits: { ...look.strong, fontSize: 28 },
-  cancel: { marginTop: 24 },
+  clock: { flexDirection: "row", justifyContent: "space-between", width: "15%", minWidth: 64 },
+  count: { alignItems: "center" },
+  cancelButtonView: { ...CENTRED, alignSelf: "stretch", height: "10%", minHeight: 64 },
+  cancel: { width: "50%", height: "70%", paddingHorizontal: 5 },
 });

@@ -1,5 +1,12 @@
 import { type ComponentProps, type ReactNode, useState } from "react";
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
 import type { IconName } from "../../assets/icons/registry";
 import { ListButton } from "../../components/buttons/ListButton";
 import { Touch } from "../../components/buttons/Touch";
@@ -30,15 +37,24 @@ type ButtonProps = {
   disabled?: boolean;
   isOutlined?: boolean;
   style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
 };
 
-export const Button = ({ label, onPress, disabled, isOutlined, style }: ButtonProps) => (
+export const Button = ({
+  label,
+  onPress,
+  disabled,
+  isOutlined,
+  style,
+  labelStyle,
+}: ButtonProps) => (
   <ListButton
     buttonText={label}
     mode={isOutlined ? "outlined" : "filled"}
     onPress={() => onPress()}
     disabled={disabled}
     containerStyle={[look.button, style]}
+    buttonStyle={labelStyle}
   />
 );
 
@@ -99,10 +115,10 @@ type FieldProps = Omit<ComponentProps<typeof Input>, "style"> & {
 export function Field({ label, error, mark, style, onBlur, ...input }: FieldProps) {
   const [hasFocus, setFocus] = useState(false);
   const borderColor = error
-    ? themeColors.textError
+    ? themeColors.red
     : hasFocus
       ? themeColors.textOrange
-      : themeColors.grey3;
+      : themeColors.textGray2;
   return (
     <View style={[styles.field, style]}>
       {!!label && <Text style={look.note}>{label}</Text>}
@@ -128,8 +144,8 @@ export function Field({ label, error, mark, style, onBlur, ...input }: FieldProp
 export const Notice = ({ text, onClose }: { text?: string; onClose?: () => void }) =>
   !!text && (
     <View role="alert" style={[look.row, styles.notice]}>
-      <Icon name="IC_WARNING" size={20} color={themeColors.redshade2} />
-      <Text style={[look.note, look.grow, { color: themeColors.redshade2 }]}>{text}</Text>
+      <Icon name="IC_WARNING" size={20} color={themeColors.warmBlue} />
+      <Text style={[look.grow, styles.noticeText]}>{text}</Text>
       {onClose && (
         <Touch label="Close" hitSlop={12} onPress={onClose}>
           <Icon name="IC_CROSS" size={18} color="#5F2120" />
@@ -161,5 +177,12 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     pointerEvents: "none",
   },
-  notice: { padding: 10, borderRadius: 5, backgroundColor: themeColors.paleRed },
+  notice: {
+    padding: 10,
+    borderWidth: 1,
+    borderColor: themeColors.aliceBlue,
+    borderRadius: 5,
+    backgroundColor: themeColors.paleRed,
+  },
+  noticeText: { ...look.note, color: themeColors.warmBlue, lineHeight: 18 },
 });

@@ -24,7 +24,7 @@ export const paymentStyles = StyleSheet.create({
   body: { ...text(14, heebo, themeColors.textBlack2), lineHeight: 20 },
   note: { ...text(12, heebo, themeColors.blackgrey), lineHeight: 17 },
   good: text(12, heebo_medium, themeColors.est_color),
-  error: text(12, heebo, themeColors.textError),
+  error: text(12, heebo, themeColors.red),
   link: text(13, heebo_medium, themeColors.textOrange),
   badge: {
     ...text(11, heebo_medium, themeColors.textOrange),

@@ -1,11 +1,12 @@
 import type { ReactNode } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text, View, type ViewStyle } from "react-native";
 import type { IconName } from "../../../assets/icons/registry";
 import { Touch } from "../../../components/buttons/Touch";
 import { RadioMark } from "../../../components/inputs/RadioMark";
 import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePaymentState } from "../../../store/accessors";
+import { themeColors } from "../../../theme/palette";
 import { cartAmounts } from "../../bag/state/cartAmounts";
 import { Button, Chevron, Notice } from "../parts";
 import type { Section } from "../state/choice";
@@ -31,6 +32,13 @@ type Props = SectionProps & {
   children: ReactNode;
 };
 
+const RenderAmountExceedView = ({ warning }: { warning: string }) => (
+  <View role="alert" style={[look.row, styles.exceeds]}>
+    <Icon name="IC_WARNING" size={20} color={themeColors.darkRed} />
+    <Text style={[look.grow, styles.exceedsText]}>{warning}</Text>
+  </View>
+);
+
 /** One way to pay: its header and, while it is open, its form or why it can't take the amount. */
 export function MethodSection({ payment, section, icon, title, children }: Props) {
   const { offer } = usePaymentState();
@@ -55,23 +63,34 @@ export function MethodSection({ payment, section, icon, title, children }: Props
       </Touch>
       {isOpen && (
         <View style={styles.body}>
-          <Notice text={warning ?? getServerDownMessage(offer.outageList, section)} />
-          {!warning && children}
+          {warning ? (
+            <RenderAmountExceedView warning={warning} />
+          ) : (
+            <>
+              <Notice text={getServerDownMessage(offer.outageList, section)} />
+              {children}
+            </>
+          )}
         </View>
       )}
     </View>
   );
 }
 
-export const PlaceOrder = ({ payment, disabled }: SectionProps & { disabled?: boolean }) => (
+type PlaceOrderProps = SectionProps & { disabled?: boolean; style?: ViewStyle };
+
+export const PlaceOrder = ({ payment, disabled, style }: PlaceOrderProps) => (
   <Button
     label={UIStrings.PLACE_ORDER}
     onPress={payment.pay}
     disabled={disabled || !payment.canPay}
+    style={style}
   />
 );
 
 const styles = StyleSheet.create({
   header: { minHeight: 56, paddingHorizontal: 16 },
+  exceeds: { padding: 10, borderRadius: 5, backgroundColor: themeColors.palePink },
+  exceedsText: { ...look.note, color: themeColors.darkRed, fontSize: 10, lineHeight: 15 },
   body: { gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -2,8 +2,10 @@ import { StyleSheet, Text, View } from "react-native";
 import { PaymentConstants } from "../../../config/paymentConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePaymentState } from "../../../store/accessors";
+import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { onlyDigits } from "../../../utils/text/inputs";
+import { text } from "../../bag/commonStyles";
 import { Field, Option } from "../parts";
 import { cvvError, cvvLength } from "../state/cardForm";
 import { checkIsFinalAmountExceed, outageOf, upiModes } from "../state/methods";
@@ -18,8 +20,8 @@ function SavedCardOption({ payment, card }: SectionProps & { card: SavedCard }) 
   const chosen =
     choice.kind === "savedCard" && choice.card.card_token === card.card_token ? choice : undefined;
   const isDown = outageOf.card(useOutages(), card.juspay_bank_code, card.card_brand) !== undefined;
-  const onChangeSavedCardCvv = (text: string) => {
-    const cvv = onlyDigits(text);
+  const onChangeSavedCardCvv = (typed: string) => {
+    const cvv = onlyDigits(typed);
     const error = cvvError(cvv, card.card_brand, UIStrings.VALID_CVV);
     setChoice({ kind: "savedCard", card, cvv, error });
   };
@@ -40,7 +42,9 @@ function SavedCardOption({ payment, card }: SectionProps & { card: SavedCard }) 
         <View style={[look.block, styles.openCont]}>
           <View style={look.row}>
             <SchemeLogo scheme={card.card_brand} />
-            <Text style={look.title}>{`${card.card_brand}    ${"*".repeat(12)}${lastDigits}`}</Text>
+            <Text
+              style={styles.paymentcardStyle}
+            >{`${card.card_brand}    ${"*".repeat(12)}${lastDigits}`}</Text>
           </View>
           {!card.token?.cvv_less_support && (
             <Field
@@ -51,10 +55,15 @@ function SavedCardOption({ payment, card }: SectionProps & { card: SavedCard }) 
               maxLength={cvvLength(card.card_brand)}
               value={chosen.cvv}
               onChangeText={onChangeSavedCardCvv}
-              error={chosen.error}
+              style={styles.placeholderStyle}
             />
           )}
-          <PlaceOrder payment={payment} />
+          {!!chosen.error && (
+            <Text role="alert" style={styles.savedCardErrr}>
+              {chosen.error}
+            </Text>
+          )}
+          <PlaceOrder payment={payment} style={styles.cardSubmitButton} />
         </View>
       )}
     </>
@@ -93,5 +102,9 @@ export function PreferredModes({ payment }: SectionProps) {
 }
 
 const styles = StyleSheet.create({
+  paymentcardStyle: text(16, themeFonts.babasNeueRegular),
+  placeholderStyle: { width: 100 },
+  savedCardErrr: text(14, themeFonts.babasNeueRegular, themeColors.textOrange),
+  cardSubmitButton: { width: "30%", minWidth: 130 },
   openCont: { padding: 12, borderRadius: 6, backgroundColor: themeColors.checkoutPaymentBg },
 });

@@ -94,6 +94,7 @@ export function RenderNetBankingView({ payment }: SectionProps) {
           >
             <Logo
               file={`${UIStrings.BANK_LOGO}${LOGOS[name] ?? UIStrings.DEFAULT_CAMEL_CASE}.png`}
+              style={styles.logo}
             />
             {isChosen && <ChosenMark />}
           </Touch>
@@ -117,7 +118,15 @@ export function RenderNetBankingView({ payment }: SectionProps) {
 const BOX = { borderWidth: 1, borderColor: themeColors.bgColorSize, borderRadius: 6 };
 
 const styles = StyleSheet.create({
-  tile: { ...BOX, padding: 6 },
+  tile: {
+    ...BOX,
+    width: 44,
+    height: 40,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 4,
+  },
+  logo: { width: 24, height: 24 },
   chosen: { borderColor: themeColors.textSuccess },
   selector: { ...BOX, minHeight: 44, paddingHorizontal: 12 },
   line: { minHeight: 44 },

@@ -29,7 +29,9 @@ const FindUpiModal = ({ onClose }: { onClose: () => void }) => (
     <ScrollView contentContainerStyle={look.block}>
       {Object.entries(HELP).map(([file, steps]) => (
         <View key={file} style={look.row}>
-          <Logo file={file} />
+          <View style={styles.app}>
+            <Logo file={file} style={styles.appLogo} />
+          </View>
           <Text style={[look.note, styles.steps]}>{steps}</Text>
         </View>
       ))}
@@ -52,9 +54,11 @@ export function UpiModeButton({ payment, app }: SectionProps & { app: UpiApp }) 
     <>
       <Option isChosen={isChosen} disabled={isDown} onPress={choose}>
         <Text style={[look.body, look.grow]}>{label}</Text>
-        <Logo file={logo} />
+        <View style={styles.box}>
+          <Logo file={logo} style={styles.boxLogo} />
+        </View>
       </Option>
-      {isChosen && <PlaceOrder payment={payment} />}
+      {isChosen && <PlaceOrder payment={payment} style={styles.placeOrderUpi} />}
     </>
   );
 }
@@ -63,6 +67,7 @@ function UpiId({ payment, vpa }: SectionProps & { vpa: string }) {
   const [showFindUpi, setShowFindUpi] = useState(false);
   const type = (text: string) => payment.setChoice({ kind: "upiId", vpa: text });
   const isEmpty = !vpa.trim();
+  const ink = isEmpty ? themeColors.gray1 : themeColors.black;
   return (
     <>
       <Text style={look.note}>{UIStrings.UPI_ID_NOTE}</Text>
@@ -86,13 +91,13 @@ function UpiId({ payment, vpa }: SectionProps & { vpa: string }) {
             key={suffix}
             disabled={isEmpty}
             onPress={() => type(handleUpiSuffix(vpa, suffix))}
-            style={[styles.chip, isEmpty && look.dim]}
+            style={[styles.chip, { borderColor: ink }]}
           >
-            <Text style={look.note}>{suffix}</Text>
+            <Text style={[look.note, { color: ink, fontSize: 11 }]}>{suffix}</Text>
           </Touch>
         ))}
       </ScrollView>
-      <PlaceOrder payment={payment} />
+      <PlaceOrder payment={payment} style={styles.placeOrderUpi} />
       {showFindUpi && <FindUpiModal onClose={() => setShowFindUpi(false)} />}
     </>
   );
@@ -115,13 +120,25 @@ export function RenderUpiView({ payment }: SectionProps) {
 }
 
 const styles = StyleSheet.create({
-  steps: { flex: 1, paddingStart: 12, borderStartWidth: 1, borderColor: themeColors.lightGray2 },
+  app: { width: "25%", alignItems: "center" },
+  appLogo: { width: 45, height: 45 },
+  steps: {
+    flex: 1,
+    paddingStart: 12,
+    borderStartWidth: 1,
+    borderStyle: "dashed",
+    borderColor: themeColors.darkGrey,
+    fontSize: 11,
+    lineHeight: 18,
+  },
+  box: { borderWidth: 1, borderColor: themeColors.creamishgrey, borderRadius: 4 },
+  boxLogo: { width: 35, height: 35 },
+  placeOrderUpi: { width: "40%" },
   chips: { gap: 8 },
   chip: {
     paddingHorizontal: 12,
     paddingVertical: 7,
     borderWidth: 1,
-    borderColor: themeColors.darkGrey,
     borderRadius: 20,
   },
 });

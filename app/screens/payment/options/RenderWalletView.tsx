@@ -1,4 +1,4 @@
-import { Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { PaymentConstants } from "../../../config/paymentConstants";
 import { ErrorLine } from "../parts";
@@ -9,12 +9,14 @@ import { MethodSection, PlaceOrder, type SectionProps, useMethods } from "./Meth
 type OptionProps = { label: string; isChosen: boolean; onPress: () => void };
 
 const WalletOption = ({ label, isChosen, onPress }: OptionProps) => (
-  <Touch role="radio" aria-checked={isChosen} onPress={onPress} style={look.row}>
+  <Touch role="radio" aria-checked={isChosen} onPress={onPress} style={styles.item}>
     <View>
-      <Logo file="paytm.png" />
+      <Logo file="paytm.png" style={styles.logo} />
       {isChosen && <ChosenMark />}
     </View>
-    <Text style={look.body}>{label}</Text>
+    <Text numberOfLines={1} style={look.note}>
+      {label}
+    </Text>
   </Touch>
 );
 
@@ -23,16 +25,24 @@ export function RenderWalletView({ payment, hasButton }: SectionProps & { hasBut
   const { choice, setChoice } = payment;
   return (
     <MethodSection payment={payment} section="WALLET" title={PaymentConstants.PAYMENT_MODE_WALLET}>
-      {useMethods("WALLET").map(({ name, description }) => (
-        <WalletOption
-          key={name}
-          label={description || name}
-          isChosen={choice.kind === "wallet" && choice.wallet === name}
-          onPress={() => setChoice({ kind: "wallet", wallet: name })}
-        />
-      ))}
+      <View style={styles.items}>
+        {useMethods("WALLET").map(({ name, description }) => (
+          <WalletOption
+            key={name}
+            label={description || name}
+            isChosen={choice.kind === "wallet" && choice.wallet === name}
+            onPress={() => setChoice({ kind: "wallet", wallet: name })}
+          />
+        ))}
+      </View>
       <ErrorLine text={choice.error} />
       {hasButton && <PlaceOrder payment={payment} />}
     </MethodSection>
   );
 }
+
+const styles = StyleSheet.create({
+  items: { flexDirection: "row", flexWrap: "wrap", columnGap: "2.6%" },
+  item: { width: "23%", height: 90, alignItems: "center", justifyContent: "center" },
+  logo: { width: 60, height: 60 },
+});

@@ -59,8 +59,8 @@ const styles = StyleSheet.create({
   name: { ...look.note, fontSize: 8, lineHeight: 9 },
   chosen: {
     position: "absolute",
-    top: -6,
-    end: -6,
+    top: -5,
+    end: -5,
     padding: 2,
     borderRadius: 8,
     backgroundColor: themeColors.textSuccess,
