@@ -50,6 +50,9 @@ const OVERLAY: Shapes = { ql: "2x1", dv: "4x5", gr: "4x5" };
 const ABOUT: Shapes = { bn: "7x9", ql: "7x9", nq: "6x5" };
 const DISCOVER: Shapes = { tlm: "1x1", ql: "16x21" };
 
+/** The cloth of each brand that is dark enough for white texts, where it isn't the usual one. */
+const DARK_CLOTH: { readonly [key in BrandKey]?: number } = { tlm: 3, ql: 0, gr: 2 };
+
 /** A title, its picture and where it leads. */
 type Tile = readonly [title: string, shot: Shot, link: string];
 /** The same without a link. */
@@ -73,6 +76,8 @@ export const SILK = { appVideoSrc: "/cms/media/silk.mp4", appImage: "/cms/media/
 
 export type Slide = {
   shot?: Shot;
+  /** In place of a shot. */
+  film?: string;
   title?: string;
   text?: string;
   color?: string;
@@ -90,6 +95,13 @@ export const component = (type: string, fields: AemComponent): AemComponent => (
 export function componentsOf(brand: BrandKey) {
   const picture = ([scene, subject, seed]: Shot, ratio: string) =>
     `/images/scene/${brand}/${scene}/${subject}/${ratio}/${seed}.webp`;
+  /** A film of `media/` under its first picture. Left out, it is silk in motion, under a cloth of the brand. */
+  const filmed = (ratio: string, film?: string) => ({
+    appVideoSrc: film ? `/cms/media/${film}.mp4` : SILK.appVideoSrc,
+    appImage: film
+      ? `/cms/media/${film}.jpg`
+      : picture(["cloth", "men", DARK_CLOTH[brand] ?? 1], ratio),
+  });
   const tiles = (rows: readonly Tile[], ratio: string) =>
     rows.map(([title, shot, link]) => ({
       title,
@@ -123,14 +135,14 @@ export function componentsOf(brand: BrandKey) {
     hero: (slides: readonly Slide[], more: AemComponent = {}) =>
       component(T.AEM_HERO_BANNER, {
         data: slides.map(
-          ({ shot, title, text, color, ctas = [] }): AemItem => ({
+          ({ shot, film, title, text, color, ctas = [] }): AemItem => ({
             bannerType: shot ? "hero-banner" : "video-banner",
             defaultBanner: true,
             title: title ?? "",
             alt: title ?? "",
             contentText: text ?? "",
             bannerTextColor: color ?? "",
-            ...(shot ? { appImage: picture(shot, HERO[brand]) } : SILK),
+            ...(shot ? { appImage: picture(shot, HERO[brand]) } : filmed(HERO[brand], film)),
             ...ctaFields(ctas),
             ctaLabel: ctas[0]?.[0] ?? "",
             items: [],
@@ -236,17 +248,19 @@ export function componentsOf(brand: BrandKey) {
         ctaLabel,
         targetLink,
       }),
-    film: (title: string, contentText: string, [ctaLabel, targetLink]: Cta) =>
+    film: (title: string, contentText: string, [ctaLabel, targetLink]: Cta, film?: string) => {
+      const { appVideoSrc, appImage } = filmed("4x3", film);
       // The left-right block is set in Dravemont's face, the other in the brand's own.
-      component(brand === "dv" ? T.AEM_LEFT_RIGHT_IMAGE : T.AEM_TOP_BOTTOM_IMAGE, {
+      return component(brand === "dv" ? T.AEM_LEFT_RIGHT_IMAGE : T.AEM_TOP_BOTTOM_IMAGE, {
         title,
         contentText: `<p>${contentText}</p>`,
-        appVideoAem: SILK.appVideoSrc,
-        appImage: SILK.appImage,
+        appVideoAem: appVideoSrc,
+        appImage,
         ctaLabel,
         targetLink,
         items: [],
-      }),
+      });
+    },
     story: (title: string, contentText: string, shot: Shot, [ctaLabel, targetLink]: Cta) =>
       component(T.AEM_LEFT_RIGHT_IMAGE, {
         title,
@@ -279,8 +293,10 @@ export function componentsOf(brand: BrandKey) {
             BrandConstants.BRAND_DATA_BY_ID[BrandConstants.ID_BRAND_MAPPING[key] ?? 0]?.host_url,
         })),
       }),
-    /** In Tolmere each slide has looks of its own, the first one the first; in Quillan slides only stand above. */
-    /** With `who`, only the looks for them, if the brand has any. */
+    /**
+     * In Tolmere each slide has looks of its own, the first one the first; in Quillan slides only stand above. With
+     * `who`, only the looks for them, if the brand has any.
+     */
     looks: (
       title: string,
       { slides = [], who }: { slides?: readonly Caption[]; who?: Shot[1] } = {},
@@ -424,7 +440,7 @@ export function componentsOf(brand: BrandKey) {
           items: [{ ichildItems: lookEntries("1x1").slice(0, count) }],
         },
       } as unknown as AemComponent),
-    /** Texts and buttons on a picture, which has to be a dark one; in Quillan under it. */
+    /** Texts and buttons on a picture; in Quillan under it. */
     overlay: (
       title: string,
       contentText: string,

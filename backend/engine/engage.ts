@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 import type { BrandKey } from "../../app/config/brandKeys";
 import { checkAlogonomyEnabled } from "../../app/utils/cms";
+import { POSTS } from "../cms/blog";
 import { pageNamed } from "../cms/pageTable";
 import { ok } from "../http/envelope";
 import { origin } from "../http/origin";
@@ -45,6 +46,12 @@ const CREATIVES: Creative[] = [
   },
 ];
 
+/** The same for a place among the posts of the brand's blog. */
+const postFor = (i: number): Creative => {
+  const { title, text, scene } = POSTS[(i + 2) % POSTS.length] as (typeof POSTS)[number];
+  return { title, text, label: "Read on", link: "/blog", scene };
+};
+
 const SHAPES: [placement: RegExp, shape: string][] = [
   [/hero/, "4x5"],
   [/trending/, "3x4"],
@@ -54,7 +61,9 @@ const SHAPES: [placement: RegExp, shape: string][] = [
 
 /** One creative for each placement; its picture has the shape that the placement's place needs. */
 function creativeFor(server: string, brand: BrandKey, placement: string, i: number) {
-  const { title, text, label, link, scene } = CREATIVES[i % CREATIVES.length] as Creative;
+  const { title, text, label, link, scene } = /blog/.test(placement)
+    ? postFor(i)
+    : (CREATIVES[i % CREATIVES.length] as Creative);
   const shape = SHAPES.find(([word]) => word.test(placement))?.[1] ?? "4x3";
   const image = `${server}/images/scene/${brand}/${scene}/${shape}/${i + 5}.webp`;
   return {

@@ -31,6 +31,7 @@ export const bn = {
         ],
       },
       {
+        film: "bn-office",
         title: "Wrinkles have the day off",
         text: "Easy-care, all week",
         ctas: [["See how", list("new-arrivals")]],
@@ -64,13 +65,13 @@ export const bn = {
       ["Blazers", ["tile", "blazer", 0], list("men-suits-blazers")],
       ["Polos", ["tile", "polo", 2], list("men-polos")],
     ]),
-    c.recommended("Because you dress well"),
     c.discover(
       "The festive sale",
       "Up to 50% off, until the last lamp goes out.",
       ["rail", "men", 7],
       ["Shop the festive sale", "/sale/festive"],
     ),
+    c.recommended("Because you dress well"),
     c.offer("The Friday deal", "Flat 40% off everything formal", 3, list("sale"), [
       "rail",
       "men",
@@ -105,17 +106,11 @@ export const bn = {
       ["Blazers", "From ₹3,999", ["rail", "blazer", 0], list("men-suits-blazers")],
       ["Shoes", "Up to 40% off", ["shelf", "derby", 2], list("men-footwear")],
     ]),
-    c.cards("Work & beyond", [
-      ["The boardroom", ["rail", "men", 6], list("men-suits-blazers")],
-      ["The commute", ["shelf", "men", 2], list("men-footwear")],
-      ["The weekend", ["rail", "women", 3], list("women-tops")],
-    ]),
     c.cards("This season", [
       ["Little colleagues", ["rail", "kids", 1], "/campaign/kids"],
       ["Find your tribe", ["rail", "men", 9], "/campaign/tribe"],
       ["The monsoon edit", ["rail", "bomber", 2], "/campaign/monsoon"],
     ]),
-    c.flashDeal("Flash hours: shirts from ₹999", 1),
     c.choices(
       "What is on today?",
       "Tell us the plan, we have the outfit.",
@@ -137,17 +132,12 @@ export const bn = {
       "Almost. A look inside the mill where our easy-care cotton is made.",
       ["Shop easy-care", list("men-shirts")],
     ),
-    c.discover(
-      "Your size, for real",
-      "Forty-two fits, one tape measure and five minutes in any of our stores.",
-      ["hanger", "formalShirt", 2],
-      ["Find your fit", list("men-shirts")],
-    ),
-    c.discover(
-      "Pressed for time?",
-      "Packs that hold a week of shirts, folded, matched and ready on Sunday night.",
-      ["stack", "men", 0],
-      ["Build a week", list("men-shirts")],
+    c.pair(
+      [
+        ["Made by you", "Customise", ["hanger", "formalShirt", 0], "/customization"],
+        ["Your initials", "Monogram", ["hanger", "formalShirt", 2], "/monogram"],
+      ],
+      ["#ffdf00", "#0e3051"],
     ),
     c.about(
       "Dressing Monday since 1989",
@@ -173,18 +163,6 @@ export const bn = {
       "Made for the working week",
       "Two hundred stores, one promise: <b>it fits, or we alter it.</b>",
       { hasLogo: true },
-    ),
-    c.discover(
-      "Made by you",
-      "Your colour, your collar, your fit.",
-      ["hanger", "formalShirt", 2],
-      ["Customise", "/customization"],
-    ),
-    c.discover(
-      "Put your name to it",
-      "Your initials, embroidered for free.",
-      ["stack", "men", 3],
-      ["Monogram", "/monogram"],
     ),
     c.signUp(
       "Brenvik Circle",

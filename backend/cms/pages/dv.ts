@@ -101,21 +101,9 @@ export const dv = {
     c.occasions("The house", [
       ["The wedding book", ["rail", "bandhgala", 2], "/campaign/flex"],
       ["Black tie", ["rail", "tuxedo", 0], "/campaign/black-tie"],
-      ["The library", ["shelf", "men", 0], list("men-accessories")],
-      ["The cloakroom", ["rail", "men", 3], list("men-jackets")],
+      ["The festive sale", ["rail", "men", 7], "/sale/festive"],
+      ["Quorrel, our game", ["hanger", "tuxedo", 3], "/sale/quorrel"],
     ]),
-    c.discover(
-      "The festive sale",
-      "Up to 50% off, until the last lamp goes out.",
-      ["rail", "men", 7],
-      ["Shop the festive sale", "/sale/festive"],
-    ),
-    c.discover(
-      "Quorrel",
-      "Our sale, played as a game. Sound on.",
-      ["hanger", "tuxedo", 3],
-      ["Press start", "/sale/quorrel"],
-    ),
     c.offer(
       "An invitation to the archive",
       "Past collections at up to half their price",
@@ -134,19 +122,14 @@ export const dv = {
       ["cloth", "men", 0],
     ),
     c.blogs("Notes from the atelier"),
+    c.pair(
+      [
+        ["Cut for one", "Customise", ["hanger", "formalShirt", 2], "/customization"],
+        ["Initials", "Monogram", ["hanger", "formalShirt", 0], "/monogram"],
+      ],
+      ["#3a2a1c", "#ece3d2"],
+    ),
     c.lookFeed("As worn by our guests", "#Dravemont", 7),
-    c.discover(
-      "Cut for one",
-      "Your colour, your collar, your fit.",
-      ["hanger", "formalShirt", 2],
-      ["Customise", "/customization"],
-    ),
-    c.discover(
-      "The monogram",
-      "Your initials, embroidered for free.",
-      ["stack", "men", 3],
-      ["Monogram", "/monogram"],
-    ),
     c.signUp(
       "By introduction",
       "The salon list",

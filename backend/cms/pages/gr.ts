@@ -1,4 +1,3 @@
-import { BRAND_DOMAINS } from "../../../app/config/hosts";
 import { componentsOf, list } from "../components";
 import { innerwearLink } from "../features/sale/links";
 
@@ -58,7 +57,7 @@ export const gr = {
       "Comfort, all the way in",
       "Innerwear in cotton so fine that you will forget it. That is the idea.",
       ["stack", "men", 1],
-      ["Shop innerwear", `https://innerwear.${BRAND_DOMAINS.gr}/shop/men`],
+      ["Shop innerwear", innerwearLink()],
     ),
     c.pair(
       [
@@ -107,26 +106,10 @@ export const gr = {
     c.occasions("Rooms at the club", [
       ["The oak room", ["shelf", "men", 0], list("men-accessories")],
       ["The fitting room", ["rail", "men", 3], list("men-suits-blazers")],
+      ["Gravell Flex", ["hero", "men", 6], "/campaign/flex"],
+      ["The festive sale", ["rail", "men", 7], "/sale/festive"],
     ]),
-    c.discover(
-      "The festive sale",
-      "Up to 50% off, until the last lamp goes out.",
-      ["rail", "men", 7],
-      ["Shop the festive sale", "/sale/festive"],
-    ),
-    c.discover(
-      "Gravell Innerwear",
-      "Comfort, all the way in.",
-      ["tile", "trunk", 1],
-      ["Visit the innerwear shop", innerwearLink()],
-    ),
     c.offer("The annual sale", "Once a year, up to 50% off", 5, list("sale"), ["rail", "men", 6]),
-    c.discover(
-      "Gravell Flex",
-      "Tailoring that stretches as far as your day does.",
-      ["hero", "men", 6],
-      ["Meet Flex", "/campaign/flex"],
-    ),
     c.about(
       "Sixty years of good mornings",
       "",
@@ -137,21 +120,12 @@ export const gr = {
       ["Delivered by name", "Returned without a word", "Paid as agreed"],
       ["cloth", "men", 2],
     ),
-    c.imageBanners("The departments", [
-      ["Tailoring", ["rail", "suit", 3], list("men-suits-blazers"), ["Suits", "Blazers"]],
-      ["Leather", ["shelf", "men", 2], list("men-footwear"), ["Shoes", "Belts"]],
-    ]),
-    c.discover(
-      "Made to your order",
-      "Your colour, your collar, your fit.",
-      ["hanger", "formalShirt", 2],
-      ["Customise", "/customization"],
-    ),
-    c.discover(
-      "A mark of distinction",
-      "Your initials, embroidered for free.",
-      ["stack", "men", 3],
-      ["Monogram", "/monogram"],
+    c.pair(
+      [
+        ["Made to order", "Customise", ["hanger", "formalShirt", 2], "/customization"],
+        ["Your initials", "Monogram", ["hanger", "formalShirt", 0], "/monogram"],
+      ],
+      ["#1b1a18", "#c59a37"],
     ),
     c.signUp(
       "The Gravell Guild",

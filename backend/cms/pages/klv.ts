@@ -18,6 +18,7 @@ export const klv = {
         ctas: [["Shop women", "/shop/women"]],
       },
       {
+        film: "klv-harbour",
         title: "Fast water",
         text: "New sailing knits",
         ctas: [["See the drop", list("new-arrivals")]],
@@ -99,10 +100,12 @@ export const klv = {
         ["Sneakers", list("footwear")],
       ],
     ),
-    c.film("Seventeen knots", "Three days on the water with the people who test our jackets.", [
-      "Shop the jackets",
-      list("men-jackets"),
-    ]),
+    c.film(
+      "Seventeen knots",
+      "Three days on the water with the people who test our jackets.",
+      ["Shop the jackets", list("men-jackets")],
+      "klv-deck",
+    ),
     c.flashDeal("Tide's out: 48 hours", 2),
     c.pair(
       [
@@ -133,12 +136,6 @@ export const klv = {
       ["The boathouse", ["shelf", "men", 1], list("men-footwear")],
       ["The quad", ["rail", "women", 1], list("women-layers")],
     ]),
-    c.discover(
-      "Rope, canvas, repeat",
-      "Bags cut from retired sails. No two alike, all of them salty.",
-      ["shelf", "women", 4],
-      ["Shop bags", list("women-accessories")],
-    ),
     c.discover(
       "The festive sale",
       "Up to 50% off, until the last lamp goes out.",

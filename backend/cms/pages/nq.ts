@@ -40,8 +40,8 @@ export const nq = {
     ]),
     c.poll("Halvik League: who takes it tonight?", ["#00734a", "#c9252c"]),
     c.newArrivals("Fresh from the field", [
+      ["Just in", list("new-arrivals")],
       ["Polos", list("men-polos")],
-      ["Shirts", list("men-shirts")],
       ["Kids", list("kids")],
     ]),
     c.discover(
@@ -50,20 +50,16 @@ export const nq = {
       ["flatlay", "men", 5],
       ["Our heritage range", list("men-jackets")],
     ),
-    c.discover(
-      "The Halvik League",
-      "Kit for the stands, and a prize for whoever calls tomorrow's sixes.",
-      ["rail", "polo", 1],
-      ["To the ground", "/halvik-league"],
-    ),
     c.videos("Tales from the pavilion", "Cricket, dogs and long walks.", [
       ["Oiling a bat the old way", ["shelf", "men", 0]],
       ["Ten minutes with a shepherd", ["rail", "men", 5]],
       ["How a polo keeps its collar", ["hanger", "polo", 2]],
     ]),
     c.occasions("Featured collections", [
-      ["The match-day edit", ["rail", "polo", 0], list("men-polos")],
-      ["Hill knits", ["stack", "men", 2], list("men-knitwear")],
+      ["The Halvik League", ["rail", "polo", 1], "/halvik-league"],
+      ["Regatta week", ["rail", "polo", 0], "/campaign/regatta"],
+      ["The big fat wedding", ["flatlay", "men", 2], "/bollywood-wedding"],
+      ["The festive sale", ["rail", "men", 7], "/sale/festive"],
     ]),
     c.recommended("You might bowl for these"),
     c.pair(
@@ -93,18 +89,11 @@ export const nq = {
       "Shop merino",
       list("men-knitwear"),
     ]),
-    c.flashDeal("Stumps sale: two days only", 2),
     c.discover(
       "Born on the boundary",
       "How eleven jumpers became a brand.",
       ["rail", "men", 4],
       ["Read our story", "/b/norquay"],
-    ),
-    c.discover(
-      "Regatta week",
-      "Seven days on the water, and what to wear ashore.",
-      ["rail", "polo", 0],
-      ["Come aboard", "/campaign/regatta"],
     ),
     c.about(
       "THE NEW CAMPAIGN",
@@ -123,38 +112,16 @@ export const nq = {
         ["To the pub", list("men-shirts")],
       ],
     ),
-    c.cards("The grounds", [
-      ["The boot room", ["shelf", "men", 3], list("men-footwear")],
-      ["The nursery", ["rail", "kids", 0], list("kids")],
-    ]),
     c.deals("Last over", 2, [
       ["Polos", "Two for ₹1,999", ["cloth", "men", 0], list("men-polos")],
-      ["Knitwear", "Half price", ["cloth", "men", 4], list("men-knitwear")],
-      ["Jackets", "30% off", ["cloth", "men", 5], list("men-jackets")],
+      ["Knitwear", "Half price", ["stack", "men", 2], list("men-knitwear")],
+      ["Shoes", "30% off", ["shelf", "men", 0], list("men-footwear")],
     ]),
-    c.discover(
-      "The festive sale",
-      "Up to 50% off, until the last lamp goes out.",
-      ["rail", "men", 7],
-      ["Shop the festive sale", "/sale/festive"],
-    ),
-    c.discover(
-      "The big fat wedding",
-      "Five days, nine outfits, and your story on our wall.",
-      ["flatlay", "men", 2],
-      ["Join the party", "/bollywood-wedding"],
-    ),
     c.offer("The clubhouse clearance", "Half price on last season's knits", 4, list("sale"), [
       "stack",
       "men",
       1,
     ]),
-    c.discover(
-      "Mended here, free",
-      "Bring it with a hole, take it home with a story. Elbow patches in eleven tweeds.",
-      ["stack", "men", 3],
-      ["Find a workroom", "/storelocator"],
-    ),
     c.imageBanners("Who are you shopping for?", [
       ["MEN", ["rail", "men", 0], "/shop/men", ["Polos", "Shirts", "Chinos"]],
       ["KIDS", ["rail", "kids", 1], list("kids"), ["Boys", "Girls"]],
@@ -167,17 +134,12 @@ export const nq = {
       ["Home by the weekend", "Thirty days to decide", "Mended for life"],
       ["cloth", "men", 0],
     ),
-    c.discover(
-      "Your shirt, your call",
-      "Your colour, your collar, your fit.",
-      ["hanger", "formalShirt", 2],
-      ["Customise", "/customization"],
-    ),
-    c.discover(
-      "Initially yours",
-      "Your initials, embroidered for free.",
-      ["stack", "men", 3],
-      ["Monogram", "/monogram"],
+    c.pair(
+      [
+        ["Your shirt", "Customise", ["hanger", "formalShirt", 2], "/customization"],
+        ["Your initials", "Monogram", ["hanger", "formalShirt", 0], "/monogram"],
+      ],
+      ["#00734a", "#ffffff"],
     ),
     c.signUp(
       "Become a member",

@@ -95,10 +95,12 @@ export const ql = {
       ["stack", "men", 1],
       ["Find a bench", "/storelocator"],
     ),
-    c.about("Started in a garage", "Still think like it. The garage is just a bit bigger now.", [
-      "Our story",
-      "/aboutus",
-    ]),
+    c.about(
+      "Started in a garage",
+      "Still think like it. The garage is just a bit bigger now.",
+      ["Our story", "/aboutus"],
+      ["store", "men", 1],
+    ),
     c.discover(
       "The festive sale",
       "Up to 50% off, until the last lamp goes out.",
@@ -114,12 +116,6 @@ export const ql = {
       ["Uptown", ["rail", "women", 1], list("women-tops")],
       ["Downtown", ["rail", "men", 7], list("men-jackets")],
     ]),
-    c.discover(
-      "Two wheels, one bag",
-      "Seventeen litres, a laptop, a lunch and a lock.",
-      ["shelf", "men", 4],
-      ["Shop bags", list("men-accessories")],
-    ),
     c.overlay(
       "Your block, your uniform",
       "Built in small runs, worn until it falls apart. It won't.",

@@ -95,14 +95,13 @@ export const tlm = {
       [
         "The coast collection",
         "Cut for salt air and slow afternoons.",
-        ["cloth", "men", 3],
+        ["hero", "men", 5],
         list("new-arrivals"),
       ],
-      ["Shirts", "Washed until they feel like yours", ["plain", "men", 2], list("men-shirts")],
-      ["Knitwear", "For when the wind turns", ["plain", "men", 5], list("men-knitwear")],
-      ["Trousers", "Rolled up, mostly", ["plain", "men", 8], list("men-trousers")],
+      ["Shirts", "Washed until they feel like yours", ["rail", "shirt", 2], list("men-shirts")],
+      ["Knitwear", "For when the wind turns", ["rail", "cableJumper", 1], list("men-knitwear")],
+      ["Trousers", "Rolled up, mostly", ["rail", "chinos", 1], list("men-trousers")],
     ]),
-    c.flashDeal("Two days, thirty percent", 2),
     c.choices(
       "Dress for the day you planned",
       "Four ways into the new season.",
@@ -119,12 +118,6 @@ export const tlm = {
       ["Dresses", "From ₹1,999", ["rail", "dress", 1], list("women-dresses")],
       ["Shoes", "Up to 40% off", ["shelf", "men", 1], list("footwear")],
     ]),
-    c.discover(
-      "Made to be worn again",
-      "Bring back what you no longer wear. We mend it, pass it on or spin it new.",
-      ["stack", "men", 4],
-      ["How it works", "/aboutus"],
-    ),
     c.pair(
       [
         ["Dresses", "from ₹2,999", ["hero", "women", 1], list("women-dresses")],
@@ -135,7 +128,7 @@ export const tlm = {
     c.overlay(
       "After the swim",
       "Soft layers for the walk home.",
-      ["plain", "women", 5],
+      ["hero", "women", 5],
       [
         ["Shop women", "/shop/women"],
         ["Shop men", "/shop/men"],
@@ -151,10 +144,6 @@ export const tlm = {
       "rail",
       "women",
       2,
-    ]),
-    c.occasions("Rooms of the house", [
-      ["The studio", ["rail", "women", 1], list("women-tops")],
-      ["The shore", ["rail", "men", 0], list("men-polos")],
     ]),
     c.occasions("Where are you off to?", [
       ["The beach", ["rail", "resortShirt", 0], list("men-shirts")],

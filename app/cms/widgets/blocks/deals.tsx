@@ -37,6 +37,8 @@ export function HomeFlashDealBanner({ carouselData: data = {} }: Props) {
       of={data}
       s={{
         ...s,
+        // Its heading brings half of the page's margin.
+        head: [s.head, isNQ && { marginStart: 10 }],
         heading: [selectedBrand?.brand_style.homepage.sectionHeading as TextStyle, s.heading],
       }}
       background={{ source: data.bgImage, fit: "center" }}

@@ -105,6 +105,7 @@ export function DiscoverMoreTLM({ data, isCLP }: Props & { isCLP?: boolean }) {
       s={s}
       media={{
         fit: ratio ? "contain" : "cover",
+        isDimmed: !hasVideo,
         style: hasVideo ? s.bannerVideoStyle : pictureStyle,
       }}
       caption={!hasVideo && usable(data.appImage) ? "on" : "none"}
@@ -170,7 +171,7 @@ export function SubBannerContainerTLM({ data, engageData }: Props & { engageData
     <StoryBlock
       of={data}
       s={tlm.subBannersStyleHome(fonts)}
-      media={{ video: undefined }}
+      media={{ video: undefined, isDimmed: true }}
       caption="on"
       held={HELD.tlm}
       onPicture={[open(data.targetLink), bannerPressed({ name: data.ctaLabel, on: HOME })]}
@@ -181,7 +182,11 @@ export function SubBannerContainerTLM({ data, engageData }: Props & { engageData
         s={strip}
         items={items}
         fields={["contentText"]}
-        overlay={({ title }) => <BannerText style={strip.title}>{title}</BannerText>}
+        overlay={({ title }) => (
+          <View style={strip.dim}>
+            <BannerText style={strip.title}>{title}</BannerText>
+          </View>
+        )}
         onTile={(item, index) => [
           track(item),
           open(item.targetLink),

@@ -44,7 +44,7 @@ export const homeCategoryCarouselnqStyle = sheet((brand?: string, fontFamily?: s
     container: { marginTop: isGR ? 30 : 0, marginBottom: isGR ? 50 : 0 },
     grContainer: { marginTop: 0, textAlign: "center", ...(fontFamily && { fontFamily }) },
     dots: { marginBottom: isGR ? 0 : 20 },
-    animatedContainer: { paddingStart: 10, paddingBottom: brand === "nq" ? 20 : 0 },
+    animatedContainer: { paddingStart: 10, paddingBottom: brand === "bn" ? 0 : 20 },
     imageContainergr: {
       ...(isRound
         ? circle(W * 0.17)

@@ -38,7 +38,8 @@ export type MediaProps = {
   children?: ReactNode | ((isPlaying: boolean) => ReactNode);
 };
 
-function Video({
+/** It stops while the page scrolls, and when its slide is turned away. */
+function VideoPlayerHome({
   image,
   video,
   playsOn = false,
@@ -101,7 +102,7 @@ export function MediaBlock(props: MediaProps) {
   if (hasVideo) {
     return (
       <View style={frame}>
-        <Video {...props} isPaused={isPaused} onPause={setPaused} shade={shade} />
+        <VideoPlayerHome {...props} isPaused={isPaused} onPause={setPaused} shade={shade} />
         <View pointerEvents="box-none" style={StyleSheet.absoluteFill}>
           {content}
         </View>

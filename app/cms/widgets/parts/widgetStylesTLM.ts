@@ -94,7 +94,8 @@ export const subBannerStrip = sheet((fonts: BrandFonts) => ({
   container: { position: "absolute", start: 0, end: 0, bottom: 10 },
   list: { paddingStart: 20 },
   tile: { width: 250, marginStart: 5, marginEnd: 10 },
-  picture: { height: 150, justifyContent: "center", marginBottom: 10 },
+  picture: { height: 150, marginBottom: 10 },
+  dim: { flex: 1, justifyContent: "center", backgroundColor: c.transparentBlack3 },
   title: {
     marginHorizontal: 20,
     fontFamily: fonts.specialfont,

@@ -9,6 +9,7 @@ import {
   HomePageTrendingQL,
   HomePageTrendingTLM,
   HomeRecommended,
+  TrendingNowNQHomePage,
 } from "./RecomRails";
 
 jest.mock("../../../navigation/linkRouter");
@@ -40,6 +41,14 @@ test("each tab shows its products and leads to all of them", () => {
   expect(screen.queryByText("Shirt")).toBeNull();
   fireEvent.press(screen.getByText("View all"));
   expect(handleAEMNavigation).toHaveBeenCalledWith(expect.anything(), "/c/women");
+});
+
+test("over Norquay's tabs stands the name of the first list", () => {
+  const items = [{ title: "Just in" }, { title: "Polos" }];
+  const lists = [list("Just in", "Shirt"), list("Polos", "Polo")];
+  show(<TrendingNowNQHomePage carouselData={{ ...component, items }} productsRawData={lists} />);
+  expect(screen.getByRole("heading", { name: "Just in" })).toBeOnTheScreen();
+  expect(screen.getAllByRole("tab")).toHaveLength(2);
 });
 
 const alone = { ...component, items: [] };

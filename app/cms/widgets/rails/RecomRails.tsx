@@ -238,7 +238,7 @@ export function TrendingNowNQHomePage(props: Props) {
   return (
     <RecomRail
       {...props}
-      headedBy="either"
+      headedBy="list"
       hasBalls
       look={{
         style: s.mainContaoiner,

@@ -166,7 +166,7 @@ export const homeNewArrivalsKLVStyles = sheet(() => ({
   buttonStyle: { marginTop: 20 },
 }));
 
-const { BRAND_KEY_DRAVEMONT, BRAND_KEY_GRAVELL } = BrandConstants;
+const { BRAND_KEY_DRAVEMONT, BRAND_KEY_GRAVELL, BRAND_KEY_NORQUAY } = BrandConstants;
 
 export const productListCarouselStyles = sheet((brand?: string, enablePromoTimer?: boolean) => {
   const isDV = brand === BRAND_KEY_DRAVEMONT;
@@ -180,6 +180,8 @@ export const productListCarouselStyles = sheet((brand?: string, enablePromoTimer
       flexWrap: "wrap",
       alignItems: "center",
       justifyContent: "space-between",
+      // Norquay's heading brings half of the page's margin.
+      marginStart: brand === BRAND_KEY_NORQUAY ? 10 : 0,
       marginBottom: brand === BRAND_KEY_GRAVELL ? 0 : 10,
     },
     headerContainer: {
