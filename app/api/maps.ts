@@ -81,7 +81,13 @@ const predictionsReader = v.looseObject({
 });
 
 /** It stands in one list with saved addresses, so its fields have their names. `city` is the whole description. */
-type PlaceSuggestion = { address1: string; city: string; placeId: string };
+type PlaceSuggestion = {
+  address1: string;
+  city: string;
+  placeId: string;
+  /** Keeps the description where a look-up of the place changes the other fields. */
+  item: { description: string };
+};
 
 export async function suggestPlaces(typed: string): Promise<PlaceSuggestion[]> {
   const { predictions } = await ask(AppConstants.PLACE_AUTOCOMPLETE, typed, predictionsReader);
@@ -89,6 +95,7 @@ export async function suggestPlaces(typed: string): Promise<PlaceSuggestion[]> {
     address1: structured_formatting?.main_text ?? "",
     city: description,
     placeId: place_id,
+    item: { description },
   }));
 }
 

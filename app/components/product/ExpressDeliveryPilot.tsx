@@ -38,8 +38,9 @@ export function ExpressDeliveryPilot({
 }: Props) {
   const { colors, fonts } = useBrandTheme(shopId);
   const wording = getExpressDeliveryPilotText(storeDetail, isShort);
-  const { timeLineMsg } = storeDetail;
-  if (!wording && !timeLineMsg) return null;
+  const { deliveryType, deliveryTypeMsg, timeLineMsg } = storeDetail;
+  const isFastStore = isHyperLocal && (deliveryType || deliveryTypeMsg);
+  if (!wording && !timeLineMsg && !isFastStore) return null;
   const text = isHyperLocal ? UIStrings.EXPRESS_24HRS : wording;
   const small = { fontFamily: fonts.font1, color: colors.localStoreName };
   return (

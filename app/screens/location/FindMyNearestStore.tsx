@@ -62,19 +62,24 @@ function Locator({ brand, url, item }: { brand?: string; url?: string; item?: st
     finder.type(text, isLongEnough);
     if (!isLongEnough) search.lookUp(""); // offers the saved addresses
   };
+  const reportFilters = (ticked: Filters) => {
+    const { category, services } = asQuery(ticked);
+    if (isFiltered(ticked)) adobeClick(`${category} ${services}`);
+  };
   const open = useEffectEvent(() => {
     const pageType = `${brand}-${ADOBE_PAGE_NAME.STORE_SEARCH_PAGE}`;
     adobeLoadCommon(ADOBE_PAGE_NAME.SEARCH_STORE_PAGE, CHANNEL, { pageType });
+    reportFilters(filters);
     if (item) type(item);
   });
   useEffect(() => open(), []);
 
   const onFilterChange = (changed: Filters) => {
     setFilters(changed);
-    const query = asQuery(changed);
-    if (search.text)
-      searchAt(asked?.address === search.text ? asked : { address: search.text }, query);
-    if (isFiltered(changed)) adobeClick(`${query.category} ${query.services}`);
+    reportFilters(changed);
+    if (!search.text) return;
+    const place = asked?.address === search.text ? asked : { address: search.text };
+    searchAt(place, { ...asQuery(changed), ...(isFiltered(changed) && { pincode: "" }) });
   };
 
   return (
@@ -100,10 +105,11 @@ function Locator({ brand, url, item }: { brand?: string; url?: string; item?: st
           onChangeText={type}
           onSubmitEditing={finder.repeat}
           onClear={() => type("")}
+          containerStyle={styles.searchBorder}
           onFocus={() => {
             // The suggestions need room above the keyboard.
             page.current?.scrollTo({ y: searchTop.current });
-            if (search.problem || search.text !== asked?.address) search.lookUp();
+            search.lookUp();
           }}
         />
         <LocationEnableModal onScreen="StoreLocator" />

@@ -6,6 +6,7 @@ import { ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
 import { DiscoverOverlayQL } from "../../cms/namedWidgets";
 import { BrandButton } from "../../components/buttons/BrandButton";
 import { Input } from "../../components/inputs/Input";
+import { Icon } from "../../components/media/Icon";
 import { Picture } from "../../components/media/Picture";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { UIStrings } from "../../config/uiStrings";
@@ -13,13 +14,13 @@ import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
 import { PLATFORM } from "../../platform/device";
 import { openUrl } from "../../platform/links";
-import { useBrandState } from "../../store/accessors";
+import { useBrandTheme } from "../../theme/brandTheme";
 import { logError } from "../../utils/logging/log";
 import { type StoreDetail, storeKey } from "./state/stores";
 import { CallMeBack } from "./storeLocator/CallMeBack";
 import { directionsLink } from "./storeLocator/directions";
 import { adobeClick, CHANNEL } from "./storeLocator/reports";
-import { ExpressService, isGiven, OpeningHours, StoreNumbers } from "./storeLocator/StoreFacts";
+import { isGiven, OpeningHours, StoreNumbers } from "./storeLocator/StoreFacts";
 import { useLocatorStyles } from "./storeLocator/styles";
 
 const PAGE = ADOBE_PAGE_NAME.STORE_DETAILS;
@@ -28,7 +29,7 @@ const NO_STORE: StoreDetail = { storeId: "" };
 /** The page of one store. */
 export function StoreLocationDetails({ route }: ScreenProps<typeof ROUTE_NAMES.STORE_DETAILS>) {
   const { item: store = NO_STORE, bottomStory } = route.params ?? {};
-  const { selectedApp, selectedStoreId } = useBrandState();
+  const { colors, selectedApp, selectedBrand, selectedStoreId } = useBrandTheme();
   const styles = useLocatorStyles();
   const [origin, setOrigin] = useState("");
 
@@ -58,34 +59,51 @@ export function StoreLocationDetails({ route }: ScreenProps<typeof ROUTE_NAMES.S
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <Picture source={store.store_image} priority="high" style={styles.imageContainer} />
         <View style={styles.section}>
-          <Text role="heading" style={styles.localStoreName}>
+          <Text role="heading" style={styles.headStoreName}>
             {store.store_name}
           </Text>
           <Text style={styles.text}>{store.address}</Text>
         </View>
         <View style={[styles.section, styles.facts]}>
           {isGiven(store.gender) &&
-            fact(UIStrings.STORE_CATEGORY, <Text style={styles.text}>{store.gender}</Text>)}
-          {store.express_delivery === 1 && fact(UIStrings.SEVICE, <ExpressService store={store} />)}
+            fact(UIStrings.STORE_CATEGORY, <Text style={styles.genderText}>{store.gender}</Text>)}
+          {store.express_delivery === 1 &&
+            fact(
+              UIStrings.SEVICE,
+              <View style={styles.contact}>
+                <Icon
+                  name="IC_EXPRESS"
+                  size={20}
+                  color={selectedApp === "ql" ? colors.secondary : colors.callMe}
+                />
+                <Text style={styles.small}>{UIStrings.EXPRESS_SERVICE}</Text>
+              </View>,
+            )}
           {isGiven(store.phone_number) &&
-            fact(UIStrings.STORE_CONTACT, <StoreNumbers store={store} />)}
-          <OpeningHours store={store} />
+            fact(
+              UIStrings.STORE_CONTACT,
+              <StoreNumbers store={store} textStyle={styles.personalTelText} />,
+            )}
+          <OpeningHours store={store} textStyle={styles.small} />
         </View>
         <CallMeBack />
         <View style={[styles.section, styles.last]}>
-          <Text style={styles.contactText}>{UIStrings.GET_DIRECTION}</Text>
+          <Text style={styles.directionText}>{UIStrings.GET_DIRECTION}</Text>
           <Input
             placeholder={UIStrings.PLACEHOLDER_ADDRESS}
             value={origin}
             onChangeText={setOrigin}
             style={styles.inputTextStyle}
           />
-          <Text style={styles.text}>{`${UIStrings.STORE_DESTINATION} ${store.address ?? ""}`}</Text>
+          <Text style={selectedBrand?.pdp_style.pdp.descriptionText}>
+            {`${UIStrings.STORE_DESTINATION} ${store.address ?? ""}`}
+          </Text>
         </View>
         <BrandButton
           label={UIStrings.DIRECTIONS}
           onPress={_mapDirection}
-          style={styles.buttonView}
+          color={selectedApp === "ql" ? colors.black : undefined}
+          style={styles.mapDirection}
         />
         {selectedApp === "ql" && bottomStory && <DiscoverOverlayQL data={bottomStory} />}
       </ScrollView>

@@ -1,15 +1,24 @@
 import { useEffect, useId, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { BrandButton } from "../../../components/buttons/BrandButton";
+import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
 import { IconButton } from "../../../components/buttons/IconButton";
 import { ModalView } from "../../../components/overlays/ModalView";
+import type { AnyBrandKey } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
 import { PLATFORM } from "../../../platform/device";
 import { useAppDispatch, useLocationModalState } from "../../../store/accessors";
+import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { delayOpenModal } from "../../../utils/timing";
 import { startLocInsModal, stopLocationModal, stopLocInsModal } from "../state/locationModalSlice";
+
+type CloseLook = readonly [fill: string, ink: string];
+const CLOSE_LOOKS: Partial<Record<AnyBrandKey, CloseLook>> = {
+  bn: [themeColors.bn_yellow, themeColors.bn_night_blue],
+  nq: [themeColors.nq_green, themeColors.white],
+};
+const USUAL_CLOSE: CloseLook = [themeColors.black, themeColors.gr_gold];
 
 const LOCATION_ENABLE_MSG = "Location access blocked. Enable through Application Settings.";
 const LocationInstruction = [
@@ -28,15 +37,20 @@ type Props = {
 export function LocationEnableModal({ onScreen, setPincodeModal }: Props) {
   const dispatch = useAppDispatch();
   const { showLocationModal } = useLocationModalState();
+  const { colors, selectedBrand } = useBrandTheme();
   if (!showLocationModal) return null;
+  const { fontFamily } = selectedBrand?.brand_style.homepage.carouselItemName ?? {};
   const explain = () => dispatch(startLocInsModal());
   const closeAndExplain = () => {
     if (PLATFORM === "ios") setPincodeModal?.();
     delayOpenModal(explain);
   };
   return (
-    <View role="alert" style={[styles.strip, onScreen && styles[onScreen]]}>
-      <Text style={styles.message}>{LOCATION_ENABLE_MSG}</Text>
+    <View
+      role="alert"
+      style={[styles.strip, { backgroundColor: colors.errorColor }, onScreen && styles[onScreen]]}
+    >
+      <Text style={[styles.message, { fontFamily }]}>{LOCATION_ENABLE_MSG}</Text>
       <IconButton
         icon="IC_FAQ"
         label={UIStrings.LOCATION_ENABLE_ACCESS}
@@ -54,6 +68,8 @@ const hosts = new Set<string>();
 export function EnableInstructionModal() {
   const dispatch = useAppDispatch();
   const { showLocInsModal } = useLocationModalState();
+  const { selectedApp } = useBrandTheme();
+  const [backgroundColor, color] = (selectedApp && CLOSE_LOOKS[selectedApp]) || USUAL_CLOSE;
   const id = useId();
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {
@@ -79,7 +95,12 @@ export function EnableInstructionModal() {
           </Text>
         ))}
       </View>
-      <BrandButton label={UIStrings.CLOSE} onPress={close} />
+      <ButtonHighlight
+        label={UIStrings.CLOSE}
+        onPress={close}
+        style={[styles.modalCloseBtn, { backgroundColor }]}
+        textStyle={[styles.closeBtnText, { color }]}
+      />
     </ModalView>
   );
 }
@@ -88,13 +109,13 @@ const styles = StyleSheet.create({
   strip: {
     flexDirection: "row",
     alignItems: "center",
+    minHeight: 49,
     marginTop: 10,
     paddingStart: 20,
-    backgroundColor: themeColors.textError,
   },
-  StoreLocator: { marginTop: 0 },
-  addressScreen: { alignSelf: "stretch", borderRadius: 4 },
-  message: { flex: 1, fontFamily: themeFonts.heebo, fontSize: 12, color: themeColors.white },
+  StoreLocator: { minHeight: 22, marginTop: 0 },
+  addressScreen: { alignSelf: "stretch", borderRadius: 4, backgroundColor: themeColors.red },
+  message: { flex: 1, fontSize: 10, lineHeight: 21, color: themeColors.white },
   lines: {
     gap: 10,
     marginHorizontal: 20,
@@ -102,5 +123,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: themeColors.lightGray2,
   },
+  modalCloseBtn: { height: 44, justifyContent: "center", margin: 20, borderRadius: 6 },
+  closeBtnText: { fontFamily: themeFonts.interBold, fontSize: 13 },
   line: { fontFamily: themeFonts.heebo, fontSize: 14, color: themeColors.textBlack },
 });

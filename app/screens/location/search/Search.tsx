@@ -40,7 +40,7 @@ export function Search(props: Props) {
           styles.search,
           { borderColor: field.value ? colors.storeTextInput : themeColors.grey3 },
           containerStyle,
-          !!problem && { borderBottomWidth: 3, borderColor: themeColors.textError },
+          !!problem && { borderBottomWidth: 3, borderBottomColor: colors.errorColor },
         ]}
       >
         {from === "pinpoint" && <Icon name="IC_SEARCH" size={18} style={styles.searchIcon1} />}

@@ -3,7 +3,7 @@ import { Touch } from "../../../components/buttons/Touch";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { capitalizeFirstLetter } from "../../../utils/text/texts";
-import { type Place, searchWordOf } from "../state/places";
+import { listed, type Place } from "../state/places";
 
 type Props = {
   data: readonly Place[];
@@ -11,6 +11,9 @@ type Props = {
   maxHeight?: number;
   shopId?: number;
 };
+
+const linesOf = ({ address1, address2, city, country, state }: Place) =>
+  country ? listed(address1, address2, city, country, state) : capitalizeFirstLetter(city ?? "");
 
 /** Saved addresses or suggestions, under the field in which a place is named. */
 export function SearchableDropdown({ data, _onSubmit, maxHeight = 200, shopId }: Props) {
@@ -40,7 +43,7 @@ export function SearchableDropdown({ data, _onSubmit, maxHeight = 200, shopId }:
           {!!place.firstname && <Text style={name}>{place.firstname}</Text>}
           {!!place.phone_mobile && <Text style={text}>{place.phone_mobile}</Text>}
           <Text numberOfLines={3} style={text}>
-            {capitalizeFirstLetter(searchWordOf(place))}
+            {linesOf(place)}
           </Text>
           {!!place.postcode && <Text style={text}>{place.postcode}</Text>}
         </Touch>

@@ -97,7 +97,7 @@ export const FIELDS: Record<FieldName, Field> = {
     label: t.ADDRESS2_TEXT,
     placeholder: t.ADDRESS2_PLACEHOLDER_TEXT,
     maxLength: LINE_LENGTH,
-    filter: cleanAddressLine,
+    filter: (typed, held) => (cleanAddressLine(typed) === typed ? typed : held),
     checks: lineChecks,
   },
   city: {

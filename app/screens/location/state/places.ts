@@ -8,6 +8,8 @@ export type Place = {
   isSaved?: boolean;
   id_address?: number | string;
   placeId?: string;
+  /** What the map service answered for a suggestion. */
+  item?: { description: string };
   /** The whole of it, where it doesn't come in lines. */
   address?: string;
   firstname?: string;
@@ -35,24 +37,30 @@ export const PROBLEMS = {
   noPosition: "We couldn't tell where you are. Please search for your place.",
 };
 
-const joined = (...parts: unknown[]) => parts.filter(Boolean).join(", ");
-
 /** A suggestion that hasn't been looked up yet. */
 export const isSuggestion = ({ placeId, country }: Place) => Boolean(placeId) && !country;
 
+/** Each part that there is, with a comma behind it. */
+export const listed = (...parts: unknown[]) =>
+  parts
+    .filter(Boolean)
+    .map((part) => `${part}, `)
+    .join("");
+
 /** A place in one short line. */
 export function getAddress(place: Place) {
-  const { address1, address2, city, state, country, postcode } = place;
-  if (isSuggestion(place) && city) return city;
-  if (address1) return address1.endsWith(`, ${country}`) ? address1 : joined(address1, country);
-  return joined(address2, city, state, country, postcode);
+  const { placeId, item, address1, address2, city, state, country, postcode } = place;
+  if (placeId && item?.description) return item.description;
+  // What the map service writes as an address ends in the country.
+  if (address1) return listed(address1, !address1.endsWith(`, ${country}`) && country);
+  return listed(address2, city, state, country, postcode);
 }
 
 /** What the search for stores calls a place. */
-export const searchWordOf = (place: Place) =>
-  place.isSaved
-    ? joined(place.address1, place.address2, place.city, place.state, place.country)
-    : place.city || place.address || "";
+export function searchWordOf(place: Place) {
+  const { isSaved, address, address1, address2, city, state, country } = place;
+  return isSaved ? [address1, address2, city, state, country].join(", ") : city || address || "";
+}
 
 /** Where the shopper was found to be, as a place to search for. */
 export const placeOfLocation = ({

@@ -41,7 +41,7 @@ test("a pause asks once, and a late answer doesn't replace newer suggestions", a
   await type("Saket");
   await pause();
   expect(jest.mocked(suggestPlaces).mock.calls).toEqual([["Band"], ["Saket"]]);
-  await answer(1, [{ address1: "", city: "Saket", placeId: "s" }]);
+  await answer(1, [{ address1: "", city: "Saket", placeId: "s", item: { description: "" } }]);
   await answer(0, []);
   expect(shown.finder.search).toMatchObject({ rows: [{ placeId: "s" }], problem: "" });
 });

@@ -2,11 +2,14 @@ import { useState } from "react";
 import { Text, View } from "react-native";
 import { ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
 import { BrandButton } from "../../../components/buttons/BrandButton";
+import { Touch } from "../../../components/buttons/Touch";
 import { Input } from "../../../components/inputs/Input";
+import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch } from "../../../store/accessors";
 import { storeCall } from "../../../store/requests/sharedRequests";
 import { underLoader } from "../../../store/requests/underLoader";
+import { useBrandTheme } from "../../../theme/brandTheme";
 import { isMobile, typedMobile } from "../../../utils/text/inputs";
 import { parseErrfromList } from "../../../utils/text/messages";
 import { adobeClick } from "./reports";
@@ -16,6 +19,7 @@ import { useLocatorStyles } from "./styles";
 export function CallMeBack() {
   const dispatch = useAppDispatch();
   const styles = useLocatorStyles();
+  const { colors, selectedApp } = useBrandTheme();
   const [mobile, setMobile] = useState("");
   const [message, setMessage] = useState("");
 
@@ -42,17 +46,24 @@ export function CallMeBack() {
           }}
           style={[styles.inputTextStyle, styles.callInput]}
         />
-        <BrandButton
-          mode="outlined"
-          label={UIStrings.CALL_ME}
-          onPress={checkCall}
-          style={styles.callMeBack}
-        />
+        {selectedApp === "klv" ? (
+          <BrandButton
+            mode="outlined"
+            label={UIStrings.CALL_ME}
+            onPress={checkCall}
+            style={styles.ctaKLVContainer2}
+          />
+        ) : (
+          <Touch onPress={checkCall} style={styles.callMeBack}>
+            <Icon name="IC_CONTACT_US" color={colors.callMe} />
+            <Text style={styles.callMebackTxt}>{UIStrings.CALL_ME}</Text>
+          </Touch>
+        )}
       </View>
       {!!message && (
         <Text
           role="alert"
-          style={[styles.text, message !== UIStrings.CALL_SUCCESS && styles.wrong]}
+          style={[styles.small, message !== UIStrings.CALL_SUCCESS && styles.wrong]}
         >
           {message}
         </Text>

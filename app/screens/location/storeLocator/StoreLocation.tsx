@@ -1,13 +1,15 @@
 import { ScrollView, Text, View } from "react-native";
 import { ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
+import { IconButton } from "../../../components/buttons/IconButton";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
+import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import type { AemComponent } from "../../../utils/cms";
 import { type StoreDetail, searchTypeOf, storeKey } from "../state/stores";
 import { adobeClick } from "./reports";
-import { ExpressService, OpeningHours, StoreNumbers } from "./StoreFacts";
+import { OpeningHours, StoreNumbers } from "./StoreFacts";
 import { useLocatorStyles } from "./styles";
 
 type Props = {
@@ -35,20 +37,30 @@ export function StoreLocation({ storeData, searchValue, bottomStory }: Props) {
       style={styles.storeContainer}
     >
       {storeData.map((store) => (
-        <View key={store.storeId} style={styles.storeNearest}>
-          <Touch onPress={() => open(store)} style={styles.row}>
-            <View style={styles.flexContainer}>
-              <Text style={styles.localStoreName}>{store.store_name}</Text>
-              <Text style={styles.text}>{store.address}</Text>
-              <OpeningHours store={store} />
-              <ExpressService store={store} />
-            </View>
-            <Icon name="IC_NEXT_LARGE" size={20} />
-          </Touch>
-          <View style={styles.options}>
-            <StoreNumbers store={store} />
+        // Screen readers open it by the arrow: one button can't hold the others.
+        <Touch
+          key={store.storeId}
+          role="none"
+          accessible={false}
+          tabIndex={-1}
+          onPress={() => open(store)}
+          style={styles.storeNearest}
+        >
+          <View style={styles.flexContainer}>
+            <Text style={styles.localStoreName}>{store.store_name}</Text>
+            <Text style={styles.text}>{store.address}</Text>
+            <StoreNumbers store={store} textStyle={styles.shopPhone} />
+            <OpeningHours store={store} textStyle={styles.shopTime} />
+            {store.express_delivery === 1 && <Icon name="IC_EXPRESS" size={28} />}
           </View>
-        </View>
+          <IconButton
+            icon="IC_NEXT_LARGE"
+            label={store.store_name ?? UIStrings.STORE_DETAILS}
+            size={20}
+            area={45}
+            onPress={() => open(store)}
+          />
+        </Touch>
       ))}
     </ScrollView>
   );

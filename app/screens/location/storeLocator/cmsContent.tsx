@@ -5,6 +5,7 @@ import { AemConstants } from "../../../cms/aemConstants";
 import { useFetchAemData } from "../../../cms/page/useCmsPage";
 import { usable } from "../../../cms/sections";
 import { BrandButton } from "../../../components/buttons/BrandButton";
+import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
 import { IconButton } from "../../../components/buttons/IconButton";
 import { Touch } from "../../../components/buttons/Touch";
 import { Pager, type PagerHandle } from "../../../components/layout/Pager";
@@ -81,6 +82,7 @@ export function HeroSlides({ slides }: { slides: readonly AemItem[] }) {
 /** It leads to the contact page, whatever link the CMS gives it. */
 export function Promotion({ data: { title, items } }: { data: AemComponent }) {
   const styles = useLocatorStyles();
+  const { colors, selectedApp } = useBrandTheme();
   const label = usable(items?.[0]?.ctaLabel);
   const contact = () => {
     NavigationService.navigate(navigationRef, ROUTE_NAMES.CONTACT_US);
@@ -91,7 +93,18 @@ export function Promotion({ data: { title, items } }: { data: AemComponent }) {
       <Text role="heading" style={styles.youNeed}>
         {title}
       </Text>
-      <BrandButton label={label} onPress={contact} style={styles.buttonView} />
+      {selectedApp === "klv" ? (
+        <BrandButton label={label} onPress={contact} style={styles.ctaKLVContainer} />
+      ) : (
+        <ButtonHighlight
+          label={label}
+          onPress={contact}
+          style={styles.buttonView}
+          textStyle={styles.buttonText}
+          underlayColor={colors.findStoreButtonHover}
+          underlayTextColor={colors.findStoreButtonTextHover}
+        />
+      )}
     </>
   );
 }

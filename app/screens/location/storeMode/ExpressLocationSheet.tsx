@@ -4,7 +4,7 @@ import { buttonClick } from "../../../analytics/pages/clicks";
 import { getCurrentPage } from "../../../analytics/pages/core";
 import { adobeLoadCommon } from "../../../analytics/pages/loads";
 import { ADOBE_LINK_NAME, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
-import { BrandButton } from "../../../components/buttons/BrandButton";
+import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
 import { Touch } from "../../../components/buttons/Touch";
 import { RadioMark } from "../../../components/inputs/RadioMark";
 import { ModalView } from "../../../components/overlays/ModalView";
@@ -17,7 +17,7 @@ import { Search } from "../search/Search";
 import { stopLocationModal } from "../state/locationModalSlice";
 import { mayLocate } from "../state/mayLocate";
 import { getAddress, type Place, PROBLEMS } from "../state/places";
-import { usePlaceSearch } from "../state/usePlaceSearch";
+import { SHORTEST_SEARCH, usePlaceSearch } from "../state/usePlaceSearch";
 import { storeExpressDeliveryAddress } from "../state/userLocation";
 import { useSavedAddresses } from "../state/useSavedAddresses";
 import { getCurrLocation, servedPlace } from "./expressPlace";
@@ -90,21 +90,22 @@ export function ExpressLocationSheet({ from, onClose }: { from?: string; onClose
     click(SAVE_LOCATION.toLowerCase());
     waitFor(servedPlace(selection), (place) => {
       storeExpressDeliveryAddress(place);
-      _closeAll();
+      if (place.city) _closeAll();
     });
   };
 
   const isTyping = Boolean(search.text) && !selection;
+  const isTooShort = search.text.length < SHORTEST_SEARCH;
   const rows: readonly Place[] = search.rows.length > 0 || isTyping ? search.rows : saved;
   return (
     <ModalView
       visibility
       onChangeVisibility={_closeAll}
       title={isSet ? CHANGE_DELIVERY_LOCATION : ADD_DELIVERY_LOCATION}
-      titleStyle={styles.modalHeadTxt}
+      titleStyle={styles.expressTitle}
     >
       <View style={styles.panel}>
-        <Text style={styles.heading}>{UIStrings.SEARCH_BAR_HEADING}</Text>
+        <Text style={styles.expressHeading}>{UIStrings.SEARCH_BAR_HEADING}</Text>
         <Search
           placeholder={UIStrings.EXPRESS_DELIVERY_PLACEHOLDER}
           value={search.text}
@@ -116,7 +117,7 @@ export function ExpressLocationSheet({ from, onClose }: { from?: string; onClose
           onLocateMe={locateMe}
         />
         <LocationEnableModal />
-        <ScrollView keyboardShouldPersistTaps="handled" style={styles.listContainer}>
+        <ScrollView style={styles.listContainer}>
           {rows.map((place) => {
             const name = [place.firstname, place.lastname].filter(Boolean).join(" ");
             const isChosen = idOf(place) === idOf(selection);
@@ -130,21 +131,24 @@ export function ExpressLocationSheet({ from, onClose }: { from?: string; onClose
               >
                 <RadioMark isChosen={isChosen} />
                 <View style={styles.flexContainer}>
-                  {!!name && <Text style={styles.localStoreName}>{name}</Text>}
-                  <Text style={styles.storeTemplate}>{getAddress(place)}</Text>
+                  {!!name && <Text style={styles.addresHeading}>{name}</Text>}
+                  <Text style={styles.address}>{getAddress(place)}</Text>
                 </View>
               </Touch>
             );
           })}
-          {isTyping && search.problem === PROBLEMS.notFound && rows.length === 0 && (
-            <Text style={styles.noData}>{UIStrings.NO_RESULT_FOUND}</Text>
-          )}
+          {isTyping &&
+            rows.length === 0 &&
+            (isTooShort || search.problem === PROBLEMS.notFound) && (
+              <Text style={styles.noData}>{UIStrings.NO_RESULT_FOUND}</Text>
+            )}
         </ScrollView>
-        <BrandButton
+        <ButtonHighlight
           label={SAVE_LOCATION}
           disabled={isBusy}
           onPress={saveLocation}
-          style={styles.button}
+          style={styles.saveButton}
+          textStyle={styles.saveButtonText}
         />
       </View>
       <EnableInstructionModal />

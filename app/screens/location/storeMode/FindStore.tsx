@@ -50,6 +50,7 @@ export function FindStore({ shopId, finder, currentStoreId, isBusy, ...on }: Pro
       <SearchableDropdown
         shopId={shopId}
         data={search.rows}
+        maxHeight={stores.length === 1 ? 100 : 200}
         _onSubmit={(place) => searchAt(place)}
       />
       {isSearching && <ActivityIndicator color={colors.activecolor} style={styles.waiting} />}
@@ -64,8 +65,8 @@ export function FindStore({ shopId, finder, currentStoreId, isBusy, ...on }: Pro
           >
             <RadioMark isChosen={store === chosen} color={colors.pdpStylingTips} />
             <View style={styles.flexContainer}>
-              <Text style={styles.localStoreName}>{store.store_name}</Text>
-              <Text numberOfLines={4} style={styles.storeTemplate}>
+              <Text style={styles.findlocalStoreName}>{store.store_name}</Text>
+              <Text numberOfLines={4} style={styles.findlocalStoreAddress}>
                 {store.address}
               </Text>
               <ExpressDeliveryPilot storeDetail={store} shopId={shopId} isHyperLocal />

@@ -11,7 +11,7 @@ import { Gradient } from "../../../components/media/Gradient";
 import { Icon } from "../../../components/media/Icon";
 import { BRANDS } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
-import { useAppDispatch, useHyperlocalState } from "../../../store/accessors";
+import { useAppDispatch, useCoreUserState, useHyperlocalState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
 import type { BrandColors, BrandFonts } from "../../../theme/brands";
 import { useBrandTheme } from "../../../theme/brandTheme";
@@ -37,7 +37,9 @@ export function HyperlocalStore({ shopId, isDrawer = false }: Props) {
   const { colors, fonts, selectedApp } = useBrandTheme(shopId);
   const { brandStoreData } = useHyperlocalState();
   const [isChoosing, setChoosing] = useState(false);
-  useEffect(() => dispatch(switchOffLapsed()), [dispatch]);
+  const { cartId } = useCoreUserState();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another choice or bag only triggers
+  useEffect(() => dispatch(switchOffLapsed()), [dispatch, brandStoreData, cartId]);
 
   const brand = BRANDS.find((key) => key === selectedApp);
   if (!brand) return null;

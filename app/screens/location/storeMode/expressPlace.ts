@@ -7,8 +7,8 @@ import { getMessage } from "../../../utils/text/messages";
 import { getDeliveryPincodeApi } from "../../account/state/deliveryAddressCalls";
 import { isSuggestion, type Place, PROBLEMS, resolvePlace } from "../state/places";
 
-/** A place, or why there is none. */
-type Outcome = { place: Place; problem?: undefined } | { place?: undefined; problem: string };
+/** A place, or what is wrong with it. */
+type Outcome = { place?: Place; problem?: string };
 
 const linesOf = (named?: NamedPlace): Place => ({
   address1: named?.address,
@@ -39,11 +39,12 @@ async function completed({ isSaved, ...place }: Place): Promise<Place> {
   return { ...place, ...linesOf(named), ...named?.position };
 }
 
-/** The place as it is to be kept, if orders reach it. */
+/** The place as it is to be kept, if orders reach it. It may still lack its city. */
 export async function servedPlace(picked: Place): Promise<Outcome> {
   const place = await completed(picked).catch(logged);
   if (!place) return { problem: PROBLEMS.noMap };
-  if (!place.postcode || !place.city) return { problem: PROBLEMS.notFound };
+  if (!place.postcode) return { problem: PROBLEMS.notFound };
   const answer = await dispatch(getDeliveryPincodeApi({ pincode: place.postcode, storeCode: "" }));
-  return answer?.success ? { place } : { problem: getMessage(answer?.msg) || PROBLEMS.noAnswer };
+  if (!answer?.success) return { problem: getMessage(answer?.msg) || PROBLEMS.noAnswer };
+  return { place, problem: place.city ? "" : PROBLEMS.notFound };
 }

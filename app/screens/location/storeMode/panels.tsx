@@ -151,8 +151,8 @@ export function ShoppingStore({ shopId, data, onConfirm }: StoreProps) {
       <Picture source={data.store_image} style={styles.storeImage} />
       <Text style={styles.storeTemplate}>{UIStrings.WELCOME_TO}</Text>
       <View style={styles.storeName}>
-        <Text style={styles.localStoreName}>{data.store_name?.toUpperCase() ?? UIStrings.NA}</Text>
-        <Icon name="IC_STORE" color={colors.pdpStylingTips} />
+        <Text style={styles.headStoreName}>{data.store_name?.toUpperCase() ?? UIStrings.NA}</Text>
+        <Icon name="IC_STORE" size={32} color={colors.pdpStylingTips} />
       </View>
       <ExpressDeliveryPilot storeDetail={data} shopId={shopId} isHyperLocal />
       <Text style={styles.storeTemplate}>{UIStrings.SWITCH_STORE}</Text>

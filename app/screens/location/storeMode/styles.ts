@@ -12,14 +12,15 @@ const storeLocationStyles = sheet(
       lineHeight: 20,
       color: c.textBlack1,
     };
-    const localStoreName = { fontFamily: fonts.font1, fontSize: 16, color: colors.localStoreName };
+    const storeName = { fontFamily: fonts.font1, color: colors.localStoreName };
+    const plain = { fontFamily: fonts.regular, fontSize: 13, color: c.black };
     const row = { flexDirection: "row", gap: 12 } as const;
     const rule = { borderBottomWidth: 1, borderColor: c.whitishgrey };
     return {
       modalHeadTxt: {
         marginStart: 5,
         fontFamily: titleFont,
-        fontSize: 15,
+        fontSize: 14,
         color: c.black,
         textTransform: "uppercase",
       },
@@ -39,11 +40,23 @@ const storeLocationStyles = sheet(
         fontFamily: isQuillan ? themeFonts.akshar_bold : themeFonts.oswaldMedium,
         color: c.black,
       },
-      localStoreName,
-      noData: { ...storeTemplate, marginTop: 20, textAlign: "center" },
+
+      // The chooser's stores
+      findlocalStoreName: { ...storeName, fontSize: isQuillan ? 16 : 18 },
+      findlocalStoreAddress: {
+        fontFamily: fonts.font2,
+        fontSize: 14,
+        lineHeight: 20,
+        color: colors.localStoreName,
+      },
+      localStoreName: {
+        ...storeName,
+        fontFamily: isQuillan ? fonts.font1 : titleFont,
+        fontSize: 14,
+      },
+      headStoreName: { ...storeName, fontSize: 16 },
       waiting: { marginTop: 20 },
-      listContainer: { flexGrow: 0, maxHeight: 200 },
-      storeList: { flexGrow: 0, maxHeight: 320 },
+      storeList: { flexGrow: 0, maxHeight: 300 },
       choice: { ...row, ...rule, paddingVertical: 14 },
       storePair: { ...row, ...rule, paddingBottom: 20 },
       arrow: { alignSelf: "center" },
@@ -53,6 +66,31 @@ const storeLocationStyles = sheet(
       button: { marginHorizontal: 0, marginTop: 20 },
       buttons: { ...row, gap: 16, marginTop: 6 },
       half: { flex: 1, marginHorizontal: 0 },
+
+      // The place of express deliveries
+      expressTitle: { marginStart: 5, fontFamily: titleFont, fontSize: 16, color: c.black },
+      expressHeading: { ...plain, marginBottom: 7 },
+      listContainer: { flexGrow: 0, maxHeight: 170, marginTop: 10 },
+      addresHeading: { ...plain, fontFamily: fonts.bold, fontSize: 16 },
+      address: { ...plain, lineHeight: 19 },
+      noData: {
+        ...plain,
+        marginTop: 20,
+        fontFamily: themeFonts.openSansRegular,
+        fontSize: 14,
+        textAlign: "center",
+      },
+      saveButton: {
+        marginTop: 20,
+        paddingVertical: 15,
+        borderRadius: 10,
+        backgroundColor: colors.selected,
+      },
+      saveButtonText: {
+        fontFamily: themeFonts.openSansRegular,
+        fontSize: 14,
+        color: colors.primary,
+      },
     };
   },
 );
