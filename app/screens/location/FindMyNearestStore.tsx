@@ -53,7 +53,7 @@ function Locator({ brand, url, item }: { brand?: string; url?: string; item?: st
     { brand, isStoreMode: STORE_SEARCH.locator, ...asQuery(filters) },
     NO_STORE,
   );
-  const { search, stores, asked, searchAt } = finder;
+  const { search, stores, asked, _locationStoreApi } = finder;
   const page = useRef<ScrollView>(null);
   const searchTop = useRef(0);
 
@@ -79,7 +79,7 @@ function Locator({ brand, url, item }: { brand?: string; url?: string; item?: st
     reportFilters(changed);
     if (!search.text) return;
     const place = asked?.address === search.text ? asked : { address: search.text };
-    searchAt(place, { ...asQuery(changed), ...(isFiltered(changed) && { pincode: "" }) });
+    _locationStoreApi(place, { ...asQuery(changed), ...(isFiltered(changed) && { pincode: "" }) });
   };
 
   return (
@@ -114,7 +114,7 @@ function Locator({ brand, url, item }: { brand?: string; url?: string; item?: st
         />
         <LocationEnableModal onScreen="StoreLocator" />
         {!!search.text && (
-          <SearchableDropdown data={search.rows} _onSubmit={(one) => searchAt(one)} />
+          <SearchableDropdown data={search.rows} _onSubmit={(one) => _locationStoreApi(one)} />
         )}
         {finder.isSearching && (
           <ActivityIndicator color={themeColors.black} style={styles.waiting} />

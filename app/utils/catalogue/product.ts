@@ -216,10 +216,11 @@ export const findInBag = <Line extends BagLine>(
     (line) => toId(line.id_product) === toId(productId) && (!size || String(line.size) === size),
   );
 
-const EXPRESS = ["express", "express/storemode"];
-const FROM_STORE = "storemode";
-export const isExpress = ({ deliveryType = "" }: DeliveryMode) => EXPRESS.includes(deliveryType);
-const isFromStore = ({ deliveryType }: DeliveryMode) => deliveryType === FROM_STORE;
+const expressDeliveryType = ["express", "express/storemode"];
+const storeModeDeliveryType = "storemode";
+export const isExpress = ({ deliveryType = "" }: DeliveryMode) =>
+  expressDeliveryType.includes(deliveryType);
+const isFromStore = ({ deliveryType }: DeliveryMode) => deliveryType === storeModeDeliveryType;
 /** Faster than the warehouse, in whatever way. */
 export const isFast = (mode: DeliveryMode) => isExpress(mode) || isFromStore(mode);
 

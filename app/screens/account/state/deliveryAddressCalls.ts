@@ -49,7 +49,8 @@ type PincodeQuery = {
   pincode?: number | string;
   storeId?: number | string;
   storeCode?: string;
-  customerId?: number;
+  /** Empty for a guest. */
+  customerId?: number | "";
   buyNow?: number | boolean;
 };
 

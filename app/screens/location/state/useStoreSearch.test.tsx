@@ -25,7 +25,8 @@ const Probe = () => {
 };
 const type = (text: string) => act(async () => shown.finder.type(text, false));
 const pause = () => act(() => jest.advanceTimersByTimeAsync(1000));
-const searchAt = (place: object) => act(async () => void shown.finder.searchAt(place));
+const _locationStoreApi = (place: object) =>
+  act(async () => void shown.finder._locationStoreApi(place));
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -50,8 +51,8 @@ test("the stores and the ids are those of the place that was searched last", asy
   const answer = held(storeApi);
   jest.mocked(getSelectedPlace).mockResolvedValue({ latitude: 28.5, longitude: 77.2 });
   jest.mocked(placeAt).mockResolvedValue({ pincode: "110017" } as never);
-  await searchAt({ isSaved: true, id_address: 501, address1: "Home", postcode: "560038" });
-  await searchAt({ placeId: "s", city: "Saket" });
+  await _locationStoreApi({ isSaved: true, id_address: 501, address1: "Home", postcode: "560038" });
+  await _locationStoreApi({ placeId: "s", city: "Saket" });
   await answer(1, { success: true, results: [{ storeId: 6 }] });
   await answer(0, { success: true, results: [{ storeId: 1 }] });
   expect(shown.finder).toMatchObject({
@@ -66,14 +67,14 @@ test.each([
   [null, PROBLEMS.noAnswer],
 ])("the answer %j says why there are no stores, and leaves the text", async (reply, problem) => {
   const answer = held(storeApi);
-  await searchAt({ address: "Jaipur" });
+  await _locationStoreApi({ address: "Jaipur" });
   await answer(0, reply);
   expect(shown.finder.search).toMatchObject({ text: "Jaipur", problem });
 });
 
 test("a search that failed can be repeated without typing", async () => {
   const answer = held(storeApi);
-  await searchAt({ address: "Saket" });
+  await _locationStoreApi({ address: "Saket" });
   await answer(0, null);
   await act(async () => void shown.finder.repeat());
   await answer(1, { success: true, results: [{ storeId: 6 }] });

@@ -24,12 +24,12 @@ export function useStoreSearch(query: Query, whenNone: string) {
   const [found, setFound] = useState(NOTHING);
   const [asked, setAsked] = useState<SearchedPlace>();
   const [isSearching, setSearching] = useState(false);
-  // Its callback comes only after a pause, when `searchAt` stands.
+  // Its callback comes only after a pause, when `_locationStoreApi` stands.
   const search = usePlaceSearch({
     saved,
     onRest: (text): boolean => {
       const isHere = Boolean(text) && text === here.address;
-      if (isHere) searchAt(placeOfLocation(here));
+      if (isHere) _locationStoreApi(placeOfLocation(here));
       return isHere;
     },
   });
@@ -42,7 +42,7 @@ export function useStoreSearch(query: Query, whenNone: string) {
   };
 
   /** `more` goes into this one request. */
-  async function searchAt(wanted: Place, more?: Query): Promise<void> {
+  async function _locationStoreApi(wanted: Place, more?: Query): Promise<void> {
     const isNewest = begin();
     const address = searchWordOf(wanted);
     search.settle(address);
@@ -74,9 +74,9 @@ export function useStoreSearch(query: Query, whenNone: string) {
     asked,
     search,
     isSearching,
-    searchAt,
+    _locationStoreApi,
     /** Asks once more for the field's text: for its stores if it names the last place, else for places. */
-    repeat: () => (asked?.address === search.text ? searchAt(asked) : search.lookUp()),
+    repeat: () => (asked?.address === search.text ? _locationStoreApi(asked) : search.lookUp()),
     /** For what takes a while to name a place: tells whether the shopper has done nothing else since. */
     begin,
     /** No search that is under way may take the field back. */

@@ -1,10 +1,12 @@
 import { StyleSheet, Text, View } from "react-native";
 import { BrandButton } from "../../../components/buttons/BrandButton";
 import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
+import type { AnyBrandKey } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { useBrandTheme } from "../../../theme/brandTheme";
+import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import type { StoreDetail } from "../state/stores";
 
@@ -14,17 +16,29 @@ type Props = {
   searchValue: string;
 };
 
+const SEE_MORE_INKS: Partial<Record<AnyBrandKey, string>> = {
+  ql: themeColors.ql_black,
+  znr: themeColors.znr_black,
+};
+
 export function NearestStore({ store, searchValue }: Props) {
-  const { fonts } = useBrandTheme();
-  const text = [styles.text, { fontFamily: fonts.font2 }];
-  const name = [styles.name, { fontFamily: fonts.font1 }];
+  const { colors, fonts, selectedApp } = useBrandTheme();
+  const ink = (selectedApp && SEE_MORE_INKS[selectedApp]) ?? themeColors.bn_night_blue;
+  const isQL = selectedApp === "ql";
+  const color = colors.localStoreName;
+  const name = { fontFamily: fonts.font1, fontSize: isQL ? 16 : 14, color };
+  const address = [styles.address, isQL && styles.addressQL, { color }];
+  const seeMore = () =>
+    NavigationService.navigate(navigationRef, ROUTE_NAMES.NEAREST_STORE, { item: searchValue });
   return (
     <View style={styles.card}>
-      <Text role="heading" style={text}>
+      <Text role="heading" style={styles.heading}>
         {UIStrings.NEAREST_STORE}
       </Text>
       <Text style={name}>{store.store_name?.trim()}</Text>
-      <Text style={text}>{[store.address?.trim(), store.pincode].filter(Boolean).join(", ")}</Text>
+      <Text style={address}>
+        {[store.address?.trim(), store.pincode].filter(Boolean).join(", ")}
+      </Text>
       <View style={styles.buttons}>
         <BrandButton
           label={UIStrings.STORE_DETAILS}
@@ -33,16 +47,16 @@ export function NearestStore({ store, searchValue }: Props) {
             NavigationService.navigate(navigationRef, ROUTE_NAMES.STORE_DETAILS, { item: store })
           }
         />
-        <ButtonHighlight
-          label={UIStrings.SEE_MORE_STORES}
-          style={[styles.button, styles.outlined]}
-          textStyle={name}
-          onPress={() =>
-            NavigationService.navigate(navigationRef, ROUTE_NAMES.NEAREST_STORE, {
-              item: searchValue,
-            })
-          }
-        />
+        {selectedApp === "dv" ? (
+          <BrandButton label={UIStrings.SEE_MORE_STORES} style={styles.button} onPress={seeMore} />
+        ) : (
+          <ButtonHighlight
+            label={UIStrings.SEE_MORE_STORES}
+            style={[styles.button, styles.outlined, { borderColor: ink }]}
+            textStyle={[styles.seeMoreDetails, { fontFamily: fonts.font1, color: ink }]}
+            onPress={seeMore}
+          />
+        )}
       </View>
     </View>
   );
@@ -56,9 +70,16 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 8,
     backgroundColor: themeColors.white,
   },
-  name: { fontSize: 14, color: themeColors.textBlack },
-  text: { fontSize: 12, lineHeight: 18, color: themeColors.textBlack3 },
+  heading: {
+    fontFamily: themeFonts.cabin,
+    fontSize: 12,
+    fontWeight: "600",
+    color: themeColors.textBlack1,
+  },
+  address: { fontFamily: themeFonts.interRegular, fontSize: 12, lineHeight: 18 },
+  addressQL: { fontFamily: themeFonts.roboto_condensed_regular, fontSize: 14 },
   buttons: { flexDirection: "row", alignItems: "stretch", gap: 10, marginTop: 8 },
   button: { flex: 1, marginHorizontal: 0, marginVertical: 0 },
-  outlined: { justifyContent: "center", borderWidth: 1, borderRadius: 4 },
+  outlined: { justifyContent: "center", borderWidth: 0.8, borderRadius: 6 },
+  seeMoreDetails: { fontSize: 12, textTransform: "uppercase" },
 });

@@ -55,7 +55,7 @@ export function HeroSlides({ slides }: { slides: readonly AemItem[] }) {
         onIndexChange={setIndex}
         dotsStyle={styles.dots}
         dotStyle={{ backgroundColor: colors.callMe, opacity: 0.4 }}
-        activeDotStyle={{ opacity: 1 }}
+        activeDotStyle={{ backgroundColor: themeColors.activecolor, opacity: 1 }}
         renderItem={({ mobileImage, alt, items }) => {
           const link = usable(items?.[0]?.targetLink);
           return (

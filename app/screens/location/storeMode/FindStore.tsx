@@ -28,7 +28,7 @@ type Props = {
 export function FindStore({ shopId, finder, currentStoreId, isBusy, ...on }: Props) {
   const styles = usePanelStyles(shopId);
   const { colors } = useBrandTheme(shopId);
-  const { search, isSearching, searchAt } = finder;
+  const { search, isSearching, _locationStoreApi } = finder;
   const [chosenId, choose] = useState(currentStoreId);
   const stores = finder.stores.filter(({ store_name }) => store_name);
   const chosen = stores.find(({ storeId }) => String(storeId) === String(chosenId));
@@ -51,7 +51,7 @@ export function FindStore({ shopId, finder, currentStoreId, isBusy, ...on }: Pro
         shopId={shopId}
         data={search.rows}
         maxHeight={stores.length === 1 ? 100 : 200}
-        _onSubmit={(place) => searchAt(place)}
+        _onSubmit={(place) => _locationStoreApi(place)}
       />
       {isSearching && <ActivityIndicator color={colors.activecolor} style={styles.waiting} />}
       <ScrollView role="radiogroup" keyboardShouldPersistTaps="handled" style={styles.storeList}>

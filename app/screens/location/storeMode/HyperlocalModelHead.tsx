@@ -73,7 +73,7 @@ export function HyperlocalModelHead({ brand, onClose }: { brand: BrandKey; onClo
       const region = (
         current ?? Object.values(brandStoreData).find((one) => one.address === address)
       )?.store?.regionId;
-      finder.searchAt({
+      finder._locationStoreApi({
         ...ids,
         address: address || String(postcode),
         postcode,
@@ -106,7 +106,7 @@ export function HyperlocalModelHead({ brand, onClose }: { brand: BrandKey; onClo
     await dispatch(findMyCoordinates());
     if (!isNewest()) return;
     const here = getState().hyperlocalReducer.locationPlaces;
-    if (here.address) finder.searchAt(placeOfLocation(here));
+    if (here.address) finder._locationStoreApi(placeOfLocation(here));
     else if (isGranted) search.setProblem(PROBLEMS.noMap);
   };
 

@@ -44,7 +44,8 @@ export async function servedPlace(picked: Place): Promise<Outcome> {
   const place = await completed(picked).catch(logged);
   if (!place) return { problem: PROBLEMS.noMap };
   if (!place.postcode) return { problem: PROBLEMS.notFound };
-  const answer = await dispatch(getDeliveryPincodeApi({ pincode: place.postcode, storeCode: "" }));
+  const query = { pincode: place.postcode, storeCode: "", customerId: "" } as const;
+  const answer = await dispatch(getDeliveryPincodeApi(query));
   if (!answer?.success) return { problem: getMessage(answer?.msg) || PROBLEMS.noAnswer };
   return { place, problem: place.city ? "" : PROBLEMS.notFound };
 }

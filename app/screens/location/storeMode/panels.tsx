@@ -92,12 +92,11 @@ function useArrival(pincode?: number | string) {
   const { customerId } = useCoreUserState();
   const [arrival, setArrival] = useState("");
   useEffect(() => {
-    dispatch(getDeliveryPincodeApi({ pincode, storeId: "", storeCode: "", customerId })).then(
-      (answer) => {
-        const timeline = v.parse(deliveryReader, answer?.results)?.postcode?.timelines?.timeline;
-        if (timeline) setArrival(timeline.replace(/^.*?\bby\s*/, ""));
-      },
-    );
+    const query = { pincode, storeId: "", storeCode: "", customerId: customerId || ("" as const) };
+    dispatch(getDeliveryPincodeApi(query)).then((answer) => {
+      const timeline = v.parse(deliveryReader, answer?.results)?.postcode?.timelines?.timeline;
+      if (timeline) setArrival(timeline.replace(/^.*?\bby\s*/, ""));
+    });
   }, [dispatch, pincode, customerId]);
   return arrival;
 }
