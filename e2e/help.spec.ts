@@ -12,7 +12,7 @@ test("a guest finds an order and writes to customer care about it, with a pictur
   await button(page, "Select your query").click();
   await button(page, "I got a damaged or wrong item").click();
   await page.getByPlaceholder("Enter your order number").fill("MQ1070012");
-  await page.getByPlaceholder("Enter your 10-digit mobile number").fill("9876543210");
+  await page.getByPlaceholder("Enter 10-digit mobile number").fill("9876543210");
   await button(page, "Find my order").click();
   await button(page, /Avenue Checked Casual Shirt/).click();
   await page.getByPlaceholder("Tell us how we can help").fill("A button is missing.");

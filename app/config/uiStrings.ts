@@ -452,7 +452,7 @@ export const UIStrings = {
   ENTER_CAPTCHA_TEXT: "Enter captcha",
   ENTER_FIRST_NAME: "Please enter your first name, using letters only",
   ENTER_LAST_NAME: "Please enter your last name, using letters only",
-  ENTER_MOB_NUMBER: "Enter your 10-digit mobile number",
+  ENTER_MOB_NUMBER: "Enter 10-digit mobile number",
   EXCLUSIVE_DEALS: "Exclusive deals",
   FIRST_NAME: "First name",
   FIRST_NAME_ERROR_MIN_CHAR: "Your first name needs at least 3 letters",

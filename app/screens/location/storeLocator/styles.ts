@@ -214,7 +214,7 @@ const brandStoryStyles = sheet(
         color: colors.callMe,
         textTransform: brand === "znr" ? "capitalize" : "uppercase",
       },
-      ctaKLVContainer2: { marginHorizontal: 0, marginVertical: 0 },
+      ctaKLVContainer2: { marginStart: 0, marginEnd: 5, marginVertical: 0 },
       mapDirection: { width: "50%", alignSelf: "center", marginTop: 20, marginBottom: 50 },
     };
   },
