@@ -188,7 +188,7 @@ function drawing(path: string): string {
   if (Object.hasOwn(BANKS, bank)) return bankSign(bank);
   const card = CARDS.find(([word]) => word.test(name));
   if (card) {
-    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 72 46"><rect x="1" y="1" width="70" height="44" rx="6" fill="#fff" stroke="#d4d5d9"/><text x="36" y="29" text-anchor="middle" font-size="16" font-weight="700" font-family="sans-serif" fill="${card[1]}">${card[2]}</text></svg>`;
+    return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 72 46"><rect x="1" y="1" width="70" height="44" rx="6" fill="#fff" stroke="#d4d5d9"/><text x="36" y="29" text-anchor="middle" font-size="${card[2].length > 6 ? 13 : 16}" font-weight="700" font-family="sans-serif" fill="${card[1]}">${card[2]}</text></svg>`;
   }
   const art = DRAWINGS.find(([word]) => word.test(name))?.[1] ?? TICK;
   const ink = name.includes("white") ? "#ffffff" : "#282828";

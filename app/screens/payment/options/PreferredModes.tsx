@@ -105,6 +105,6 @@ const styles = StyleSheet.create({
   paymentcardStyle: text(16, themeFonts.babasNeueRegular),
   placeholderStyle: { width: 100 },
   savedCardErrr: text(14, themeFonts.babasNeueRegular, themeColors.textOrange),
-  cardSubmitButton: { width: "30%", minWidth: 130 },
+  cardSubmitButton: { width: "30%", minWidth: 110, paddingHorizontal: 5 },
   openCont: { padding: 12, borderRadius: 6, backgroundColor: themeColors.checkoutPaymentBg },
 });
