@@ -19,8 +19,16 @@ export const CARD_COLOURS = [
   [c.bn_light_blue, c.red],
 ];
 
-function ColourCard({ item, index }: { item: AemItem; index: number }) {
+type CardProps = {
+  item: AemItem;
+  index: number;
+  /** On category pages the texts begin at the left, and a long title is cut. */
+  isFlush?: boolean;
+};
+
+export function ColourCard({ item, index, isFlush = false }: CardProps) {
   const s = homeFlashDealBannerBN();
+  const align = isFlush && s.flush;
   return (
     <>
       <View style={s.picture}>
@@ -32,13 +40,13 @@ function ColourCard({ item, index }: { item: AemItem; index: number }) {
         style={s.linearGradient}
       />
       <View style={s.textContainer}>
-        <BannerText lines={1} style={s.contentText}>
+        <BannerText lines={1} style={[s.contentText, align]}>
           {item.contentText}
         </BannerText>
-        <BannerText lines={2} style={s.title}>
+        <BannerText lines={isFlush ? 1 : 2} style={[s.title, align]}>
           {item.title}
         </BannerText>
-        <BannerText lines={3} style={s.subTitle}>
+        <BannerText lines={isFlush ? undefined : 3} style={[s.subTitle, align]}>
           {item.subTitle}
         </BannerText>
       </View>

@@ -115,5 +115,6 @@ export const homeFlashDealBannerBN = sheet(() => {
     contentText: text(f.interRegular, 12),
     title: text(f.interBold, 15),
     subTitle: text(f.interRegular, 12),
+    flush: { textAlign: "left" },
   };
 });
