@@ -18,7 +18,7 @@ test.each([
     "/cms/gr/griw/category-pages/griw-men.model.json",
     "griwClp_men",
   ],
-])("a link with %j asks for its own page and rails", async (params, page, pageName) => {
+] as const)("a link with %j asks for its own page and rails", async (params, page, pageName) => {
   const app = await startWithBackEnd();
   app.sent.length = 0;
   show(<CategoryLandingScreen route={{ params: { category: ["men"], ...params } }} />, {
