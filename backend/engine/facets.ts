@@ -99,6 +99,9 @@ function passes(product: Product, name: string, values: string[]): boolean {
 export const matches = (product: Product, filters: Filters, except?: string) =>
   [...filters].every(([name, values]) => name === except || passes(product, name, values));
 
+const sizeOf = (key: string) =>
+  Number.parseFloat(key) || (SIZES.alpha as readonly string[]).indexOf(key);
+
 /**
  * Counts of every facet's values. A facet's own choice doesn't narrow its counts, so that a second
  * size or colour can still be added.
@@ -111,7 +114,10 @@ export function countFacets(products: Product[], filters: Filters) {
       for (const value of values(product)) counts.set(value, (counts.get(value) ?? 0) + 1);
     }
     const buckets = [...counts].map(([key, doc_count]) => ({ key, value: key, doc_count }));
-    return [name, buckets.sort((a, b) => b.doc_count - a.doc_count)] as const;
+    // Sizes go up, all else begins with what most products have.
+    const place = ({ key, doc_count }: (typeof buckets)[number]) =>
+      name === "Sizes" ? sizeOf(key) : -doc_count;
+    return [name, buckets.sort((a, b) => place(a) - place(b))] as const;
   });
   const open = products.filter((product) => matches(product, filters, "Price"));
   const prices = open.map(sellingPrice);

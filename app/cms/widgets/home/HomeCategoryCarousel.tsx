@@ -141,7 +141,7 @@ export function HomeCategoryCarouselNQ({
   const s = homeCategoryCarouselnqStyle(selectedApp, fontFamily);
   return (
     <SectionGate of={items.length > 0 ? carouselData : null}>
-      <View style={s.container}>
+      <View style={[s.container, isMicrosite && !isPaged && { marginBottom: 24 }]}>
         {(isPaged || isMicrosite) && (
           <BannerText
             isHeading
