@@ -582,7 +582,7 @@ export const UIStrings = {
   INR: "₹",
   INR_NEGATIVE: "- ₹",
   LOG_IN_COUPONS: "LOG IN TO APPLY COUPONS",
-  LOYALITY_POINT: "Loyalty points",
+  LOYALITY_POINT: "Loyalty Points",
   LOYALTY_ERR: "There's nothing left to pay with loyalty points",
   LOYALTY_UNAVAILABLE_MSG: "Loyalty points can't be used with some of the offers in your bag.",
   MORE_COUPONS: "More coupons",

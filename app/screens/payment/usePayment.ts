@@ -161,7 +161,9 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
       const request = await checkedRequest();
       if (!request) return;
       await initiateTransaction(request, () => {
-        reportPaymentInitiated(button, modeOf(request), purchase.cart);
+        // The checkout's own button is reported by its name, whatever it pays with.
+        const mode = button === UIStrings.PLACE_ORDER ? modeOf(request) : button.toLowerCase();
+        reportPaymentInitiated(button, mode, purchase.cart);
         setChoice(withoutCode(latest.current));
       });
     });

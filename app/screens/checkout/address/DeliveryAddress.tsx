@@ -216,19 +216,20 @@ export function DeliveryAddress({
           ))}
           {hasAlert && !highlighted && <ErrorLine text={UIStrings.PLEASE_SELECT_ADDRESS} />}
           <Link label={`+ ${UIStrings.ADD_NEW_ADDRESS}`} onPress={() => openForm()} />
-          <Button
-            label={UIStrings.CONFIRM_ADDRESS}
-            onPress={() =>
-              highlighted
-                ? dispatch(underLoader(() => setDefaultAddress(highlighted)))
-                : setAlert(true)
-            }
-          />
           <View
-            onLayout={({ nativeEvent }) => {
-              listEnd.current = nativeEvent.layout.y;
+            onLayout={({ nativeEvent: { layout } }) => {
+              listEnd.current = layout.y + layout.height;
             }}
-          />
+          >
+            <Button
+              label={UIStrings.CONFIRM_ADDRESS}
+              onPress={() =>
+                highlighted
+                  ? dispatch(underLoader(() => setDefaultAddress(highlighted)))
+                  : setAlert(true)
+              }
+            />
+          </View>
         </>
       )}
 

@@ -23,7 +23,7 @@ import { isSameId, toId } from "../../../utils/ids";
 import { clickInBag } from "../../bag/state/bagReports";
 import { setCouponData } from "../../bag/state/cartSlice";
 import { getCouponList } from "../../bag/state/offersAndPicks";
-import { Button, Heading } from "../../payment/parts";
+import { Button } from "../../payment/parts";
 import type { PricedPurchase } from "../../payment/state/purchase";
 import { paymentStyles as look } from "../../payment/styles";
 import { CouponChoice } from "./CouponChoice";
@@ -184,9 +184,9 @@ export function CouponCode({ purchase, couponSheet, onLogin, analyticsPress }: P
           style={styles.sheet}
           header={
             <View style={[look.ends, styles.header]}>
-              <View style={look.grow}>
-                <Heading icon="IC_COUPON" title={UIStrings.COUPON} />
-              </View>
+              <Text role="heading" style={look.heading}>
+                {UIStrings.COUPON}
+              </Text>
               <IconButton icon="IC_CROSS" label="Close" onPress={close} />
             </View>
           }

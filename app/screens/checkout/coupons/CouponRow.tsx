@@ -107,8 +107,10 @@ function CouponRow({ coupon, isAvailable = true, isUnderBill, cart, ...on }: Pro
     <View style={styles.card}>
       {isUnderBill ? saving : !isAvailable && brand}
       {!isUnderBill && codeLine}
-      {!!coupon.offer_description && <Text style={look.note}>{coupon.offer_description}</Text>}
-      <Link label={UIStrings.T_C} onPress={() => on.onTerms(coupon)} />
+      <View style={look.ends}>
+        <Text style={[look.note, look.grow]}>{coupon.offer_description}</Text>
+        <Link label={UIStrings.T_C} onPress={() => on.onTerms(coupon)} />
+      </View>
       {isUnderBill ? codeLine : saving}
       {!isAvailable && <RenderPartialCouponSec coupon={coupon} onShopNow={on.onShopNow} />}
     </View>

@@ -2,15 +2,18 @@ import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { useSelector } from "react-redux";
 import type { IconName } from "../../../assets/icons/registry";
+import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import type { RootState } from "../../../store/store";
+import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { inRupees, toIndianCurrency } from "../../../utils/catalogue/prices";
 import { shopOf } from "../../../utils/catalogue/product";
 import { showToast } from "../../../utils/device/toast";
+import { text } from "../../bag/commonStyles";
 import { cartAmounts } from "../../bag/state/cartAmounts";
-import { ErrorLine, Link, Option } from "../parts";
+import { Option } from "../parts";
 import { type PricedPurchase, rowsIn } from "../state/purchase";
 import {
   applyCreditPoint,
@@ -66,7 +69,6 @@ function Panel(props: Props) {
       ) : (
         <View style={look.ends}>
           <Option
-            role="checkbox"
             label={title}
             isChosen={isOn}
             disabled={!isOn && offered.length === 0}
@@ -77,18 +79,19 @@ function Panel(props: Props) {
               {`(${toIndianCurrency(total("points"))} ${unit})`}
             </Text>
           </Option>
-          <View>
-            <Link label={isOpen ? "View less" : "View brands"} onPress={props.onToggle} />
-          </View>
+          <Touch hitSlop={12} onPress={props.onToggle} style={look.row}>
+            <Text style={styles.viewBrandsTxt}>{isOpen ? "View less" : "View brands"}</Text>
+            {isOpen && <Icon name="IC_UP" size={14} color={themeColors.redLine} />}
+          </Touch>
         </View>
       )}
       {isOn && taken < total("rupees") && (
         <Text style={look.good}>{`${inRupees(taken)} ${UIStrings.APPLIED}`}</Text>
       )}
       {isOpen && balances.length > 0 && (
-        <View style={styles.box}>
+        <View style={[styles.box, styles.collapseBodySpace]}>
           {offered.length < balances.length && (
-            <ErrorLine text={UIStrings.LOYALTY_UNAVAILABLE_MSG} />
+            <Text style={styles.offerStatusText}>{UIStrings.LOYALTY_UNAVAILABLE_MSG}</Text>
           )}
           {balances.slice(0, isExpanded ? undefined : FIRST).map((balance) => {
             const applied = appliedOf(balance.shopId);
@@ -101,23 +104,20 @@ function Panel(props: Props) {
                 disabled={!balance.isOffered && !isApplied}
                 onPress={() => (isApplied ? remove : apply)([balance])}
               >
-                <View style={look.grow}>
-                  <Text
-                    style={look.body}
-                  >{`${balance.brand} ${inRupees(applied ?? balance.rupees)}`}</Text>
-                  <Text style={look.note}>{`${toIndianCurrency(balance.points)} ${unit}`}</Text>
-                </View>
-                <Text style={isApplied ? look.good : look.link}>
-                  {isApplied ? UIStrings.APPLIED : UIStrings.APPLY}
+                <Text style={[look.grow, styles.brandLoyalty1]}>
+                  {`${balance.brand} ${inRupees(applied ?? balance.rupees)} `}
+                  <Text style={isApplied ? look.good : look.link}>
+                    {isApplied ? UIStrings.APPLIED : UIStrings.APPLY}
+                  </Text>
+                  {`\n${toIndianCurrency(balance.points)} ${unit}`}
                 </Text>
               </Option>
             );
           })}
           {balances.length > FIRST && (
-            <Link
-              label={isExpanded ? "- View less" : "+ View more"}
-              onPress={() => setExpanded(!isExpanded)}
-            />
+            <Touch hitSlop={12} onPress={() => setExpanded(!isExpanded)}>
+              <Text style={styles.viewMoreTxt}>{isExpanded ? "- View less" : "+ View more"}</Text>
+            </Touch>
           )}
         </View>
       )}
@@ -181,5 +181,10 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: themeColors.cream,
   },
+  collapseBodySpace: { width: "70%" },
+  brandLoyalty1: { ...text(12, themeFonts.heebo, themeColors.textBlack2), lineHeight: 18 },
+  offerStatusText: text(10, themeFonts.heebo, themeColors.textFailed),
+  viewBrandsTxt: text(12, themeFonts.heebo_medium, themeColors.redLine),
+  viewMoreTxt: text(14, themeFonts.heebo_medium, themeColors.redLine),
   empty: { marginTop: 6, backgroundColor: themeColors.lightcream },
 });
