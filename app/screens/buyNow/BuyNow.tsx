@@ -29,6 +29,9 @@ import { analyticsPress_fn, reportSheet } from "./reports";
 import { ShipTo } from "./ShipTo";
 import { TotalBuyNow } from "./TotalBuyNow";
 
+/** Where the sheet shows the address, and what it lacks. */
+const ADDRESS_TOP = 50;
+
 type Props = {
   pdpData: ProductRecord;
   addressInfo: AddressInfo;
@@ -68,7 +71,7 @@ function Sheet({
     analyticsPress,
     setModalVisibility,
     navigateToCheckout,
-    showAddress: () => scrollTo(0),
+    showAddress: () => scrollTo(ADDRESS_TOP),
   });
 
   const opened = useEffectEvent(() => {
