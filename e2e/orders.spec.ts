@@ -29,7 +29,7 @@ test("a shirt is bought, delivered, rated, and returned with a photo", async ({
   await number.click();
   await expect(page.getByText("Your item was delivered")).toBeVisible();
   await page.getByRole("radio", { name: "4 stars" }).click();
-  await expect(button(page, "VIEW REVIEW")).toBeVisible();
+  await expect(button(page, "View review")).toBeVisible();
 
   await page.route("**/fetch_return_info/**", (route) => route.abort(), { times: 1 });
   await button(page, "Return item").click();

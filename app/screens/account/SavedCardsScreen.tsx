@@ -28,11 +28,12 @@ function SavedCards() {
   const [cards, setCards] = useState<SavedCard[]>();
   const [chosen, setChosen] = useState<SavedCard>();
   const [isAsking, setAsking] = useState(false);
-  const load = useCustomerLoad(async () => {
+  const fetchSavedCardList = async () => {
     const found = await loadSavedCards(API_CONSTANTS.MY_ACCOUNT);
     if (found) setCards(found);
     return !!found;
-  });
+  };
+  const load = useCustomerLoad(fetchSavedCardList);
 
   const ask = (card: SavedCard) => {
     savedCardReports.adobeClick("delete", { accountPaymentMethod: card.cardScheme });

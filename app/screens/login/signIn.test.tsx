@@ -148,7 +148,7 @@ test("once all passwords are used up, another one isn't even asked for", async (
   act(() => void store.dispatch(setCompletedOTPAttempts(0)));
   const later = Date.now() + 61_000;
   jest.spyOn(Date, "now").mockReturnValue(later);
-  fireEvent.press(await screen.findByText("Resend OTP", {}, { timeout: 3000 }));
+  fireEvent.press(await screen.findByText("RESEND OTP", {}, { timeout: 3000 }));
   expect(await complaint()).toHaveTextContent(/used all your attempts/);
   expect(calls("/otp")).toHaveLength(1);
   jest.mocked(Date.now).mockRestore();

@@ -79,6 +79,7 @@ function PreferenceProfileAdd() {
   const form = { ...formOf(stored, userInfo), ...edits };
   const edit = (change: Partial<PreferenceForm>) =>
     setEdits((before) => ({ ...before, ...change }));
+  const handleGenderCatClick = (line: string) => edit({ inputGenders: [line] });
   const [gender = ""] = form.inputGenders;
   const categories = categoriesOf(form.inputCategories, gender);
   const isLocked = stringToBoolean(userInfo.dob_updated);
@@ -116,7 +117,7 @@ function PreferenceProfileAdd() {
             label={UIStrings.PRODUCT_USE}
             choices={LINES}
             chosen={form.inputGenders}
-            onChange={(line) => edit({ inputGenders: [line] })}
+            onChange={handleGenderCatClick}
           />
         </View>
       </Section>

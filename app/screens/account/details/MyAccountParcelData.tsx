@@ -27,7 +27,7 @@ export function MyAccountParcelData({ parcelData }: { parcelData: ArrivingOrder[
       color={disabled ? themeColors.lightGray3 : themeColors.black}
       disabled={disabled}
       onPress={() => pager.current?.[way]()}
-      style={[styles.arrow, styles[way], disabled && styles.disabled]}
+      style={[myAccountStyles.arrow, myAccountStyles[way], disabled && myAccountStyles.disabled]}
     />
   );
   return (
@@ -58,15 +58,15 @@ function MyAccountOrderItem({ data }: { data: ArrivingOrder }) {
     ["IC_ORDERS", UIStrings.ORDER_NO, data.orderNo],
   ] as const;
   return (
-    <View style={styles.itemContainer}>
-      <Picture source={data.imagePath} fit="stretch" style={styles.productImage} />
-      <View style={styles.textContainer}>
+    <View style={accountOrderItemStyles.itemContainer}>
+      <Picture source={data.imagePath} fit="stretch" style={accountOrderItemStyles.productImage} />
+      <View style={accountOrderItemStyles.textContainer}>
         {lines.map(([icon, label, value]) => (
           <View key={icon} style={pageStyles.row}>
             <Icon name={icon} size={18} />
-            <Text style={[pageStyles.text, styles.line]}>
+            <Text style={[pageStyles.text, accountOrderItemStyles.textValue]}>
               {`${label}: `}
-              <Text style={[pageStyles.strong, styles.line]}>{value}</Text>
+              <Text style={[pageStyles.strong, accountOrderItemStyles.textValue]}>{value}</Text>
             </Text>
           </View>
         ))}
@@ -75,18 +75,24 @@ function MyAccountOrderItem({ data }: { data: ArrivingOrder }) {
           label={`${UIStrings.TRACKIT}: ${data.orderNo}`}
           disabled={!address}
           onPress={handleTrackOrderClick}
-          style={[styles.track, !address && styles.untracked]}
+          style={[
+            accountOrderItemStyles.underlineButton,
+            !address && accountOrderItemStyles.untracked,
+          ]}
         />
       </View>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
+const myAccountStyles = StyleSheet.create({
   arrow: { ...raised, position: "absolute", top: 42, borderRadius: 18 },
   previous: { start: 8 },
   next: { end: 8 },
   disabled: { opacity: 0.9 },
+});
+
+const accountOrderItemStyles = StyleSheet.create({
   itemContainer: {
     height: 120,
     flexDirection: "row",
@@ -96,7 +102,7 @@ const styles = StyleSheet.create({
   },
   productImage: { width: 55, height: 73.15, borderRadius: 5 },
   textContainer: { flex: 1, gap: 6 },
-  line: { flexShrink: 1, fontSize: 13 },
-  track: { alignSelf: "flex-start" },
+  textValue: { flexShrink: 1, fontSize: 13 },
+  underlineButton: { alignSelf: "flex-start" },
   untracked: { opacity: 0.4 },
 });

@@ -13,15 +13,15 @@ import {
   getMobileOTPVerify,
   getUpdateEmailMobileOTP,
 } from "../state/accountDetailsCalls";
-import { hiddenMobile, styles, UpdateEmail, VerifyOtp } from "./UpdateMailSteps";
+import { hiddenMobile, UpdateEmail, updatemailStyle, VerifyOtp } from "./UpdateMailSteps";
 
 type Progress = {
   step: "address" | "mobile" | "email" | "done";
-  email: string;
+  updatedEmail: string;
   sentAt: number;
   refusal?: string;
 };
-const START: Progress = { step: "address", email: "", sentAt: 0 };
+const START: Progress = { step: "address", updatedEmail: "", sentAt: 0 };
 
 type Props = {
   visibility: boolean;
@@ -44,7 +44,7 @@ export function UpdateMailModal({
 }: Props) {
   const dispatch = useAppDispatch();
   const [progress, setProgress] = useState(START);
-  const { step, email, sentAt, refusal } = progress;
+  const { step, updatedEmail: email, sentAt, refusal } = progress;
   const go = (change: Partial<Progress>) =>
     setProgress({ ...progress, refusal: undefined, sentAt: Date.now(), ...change });
   const close = () => {
@@ -73,7 +73,9 @@ export function UpdateMailModal({
         {step === "address" && (
           <UpdateEmail
             mobileNumber={mobileNumber}
-            onSent={(address, reason) => go({ step: "mobile", email: address, refusal: reason })}
+            onSent={(address, reason) =>
+              go({ step: "mobile", updatedEmail: address, refusal: reason })
+            }
           />
         )}
         {step === "mobile" && (
@@ -111,11 +113,7 @@ export function UpdateMailModal({
           />
         )}
         {step === "done" ? (
-          <View style={own.done}>
-            <Icon name="IC_TICK" size={48} color={themeColors.darkGreen_2} />
-            <Text style={[styles.text, styles.strong]}>EMAIL ADDRESS UPDATED SUCCESSFULLY</Text>
-            <Text style={styles.text}>You have successfully updated your email address.</Text>
-          </View>
+          <SuccesfullyEmailupdate />
         ) : (
           <ListButton buttonText="CANCEL" onPress={close} />
         )}
@@ -123,6 +121,16 @@ export function UpdateMailModal({
     </ModalView>
   );
 }
+
+const SuccesfullyEmailupdate = () => (
+  <View style={own.done}>
+    <Icon name="IC_TICK" size={48} color={themeColors.darkGreen_2} />
+    <Text style={[updatemailStyle.text, updatemailStyle.strong]}>
+      EMAIL ADDRESS UPDATED SUCCESSFULLY
+    </Text>
+    <Text style={updatemailStyle.text}>You have successfully updated your email address.</Text>
+  </View>
+);
 
 const own = StyleSheet.create({
   content: { gap: 10, paddingHorizontal: 20 },

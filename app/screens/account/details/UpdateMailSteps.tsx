@@ -60,10 +60,11 @@ export function UpdateEmail({ mobileNumber, onSent }: AddressProps) {
 
   return (
     <>
-      <Text style={styles.text}>2- Step verification required</Text>
-      <Text style={styles.text}>
+      <Text style={updatemailStyle.text}>2- Step verification required</Text>
+      <Text style={updatemailStyle.text}>
         For better security, OTP will be sent to your mobile number{" "}
-        <Text style={styles.strong}>{hiddenMobile(mobileNumber)}</Text> and your new email address
+        <Text style={updatemailStyle.strong}>{hiddenMobile(mobileNumber)}</Text> and your new email
+        address
       </Text>
       <LoginTextInput
         label="NEW EMAIL ADDRESS *"
@@ -113,13 +114,13 @@ export function VerifyOtp({ title, text, to, sentAt, refusal, isSms, ...calls }:
   });
   return (
     <>
-      <Text style={[styles.text, styles.strong]}>{title}</Text>
-      <Text style={styles.text}>
-        {text} <Text style={styles.strong}>{to}</Text>
+      <Text style={[updatemailStyle.text, updatemailStyle.strong]}>{title}</Text>
+      <Text style={updatemailStyle.text}>
+        {text} <Text style={updatemailStyle.strong}>{to}</Text>
       </Text>
       <OtpField otp={otp} label="OTP" />
       {!otp.isLocked && (
-        <Text style={styles.attempts}>
+        <Text style={updatemailStyle.attempts}>
           {completedOTPAttempts}/{MaxOtpAllowed} {UIStrings.OTP_ATTEMPT}
         </Text>
       )}
@@ -129,7 +130,7 @@ export function VerifyOtp({ title, text, to, sentAt, refusal, isSms, ...calls }:
   );
 }
 
-export const styles = StyleSheet.create({
+export const updatemailStyle = StyleSheet.create({
   text: {
     fontFamily: themeFonts.heebo,
     fontSize: 14,

@@ -42,18 +42,23 @@ export function ProfileBio({ userInfo }: { userInfo: UserInfo }) {
   };
 
   return (
-    <View style={profileBioStyle.block}>
+    <View style={profileBioStyle.userProfileContainer}>
       {profile_image ? (
-        <Picture source={`${profilePicURL}${profile_image}`} style={profileBioStyle.photo} />
+        <Picture
+          source={`${profilePicURL}${profile_image}`}
+          style={profileBioStyle.userProfilePhoto}
+        />
       ) : (
-        <View style={[profileBioStyle.photo, profileBioStyle.noPhoto]}>
+        <View style={[profileBioStyle.userProfilePhoto, profileBioStyle.noPhoto]}>
           <Icon name="IC_USER" size={36} color={themeColors.textGray2} />
         </View>
       )}
-      <View style={profileBioStyle.texts}>
-        <Text style={profileBioStyle.name}>{name.trim() || UIStrings.GUEST_WELCOME}</Text>
+      <View style={profileBioStyle.bioContainer}>
+        <Text style={profileBioStyle.userProfileName}>
+          {name.trim() || UIStrings.GUEST_WELCOME}
+        </Text>
         <Touch style={profileBioStyle.link} hitSlop={10} onPress={openAccount}>
-          <Text style={profileBioStyle.linkText}>{UIStrings.GOTO_ACCOUNT}</Text>
+          <Text style={profileBioStyle.userProfileCta}>{UIStrings.GOTO_ACCOUNT}</Text>
           <Icon name="IC_NEXT_LARGE" size={16} color={themeColors.textOrange} />
         </Touch>
       </View>
@@ -62,8 +67,8 @@ export function ProfileBio({ userInfo }: { userInfo: UserInfo }) {
 }
 
 const profileBioStyle = StyleSheet.create({
-  block: { flexDirection: "row", alignItems: "center", gap: 16, padding: 20 },
-  photo: {
+  userProfileContainer: { flexDirection: "row", alignItems: "center", gap: 16, padding: 20 },
+  userProfilePhoto: {
     width: 64,
     height: 64,
     borderRadius: 32,
@@ -71,8 +76,12 @@ const profileBioStyle = StyleSheet.create({
     borderColor: themeColors.mercury,
   },
   noPhoto: { alignItems: "center", justifyContent: "center", backgroundColor: themeColors.white },
-  texts: { flex: 1, gap: 4 },
-  name: { fontFamily: themeFonts.heebo_medium, fontSize: 18, color: themeColors.textBlack3 },
+  bioContainer: { flex: 1, gap: 4 },
+  userProfileName: {
+    fontFamily: themeFonts.heebo_medium,
+    fontSize: 18,
+    color: themeColors.textBlack3,
+  },
   link: { flexDirection: "row", alignItems: "center", gap: 2 },
-  linkText: { fontFamily: themeFonts.heebo, fontSize: 13, color: themeColors.textOrange },
+  userProfileCta: { fontFamily: themeFonts.heebo, fontSize: 13, color: themeColors.textOrange },
 });

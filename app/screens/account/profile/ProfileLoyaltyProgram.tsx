@@ -57,7 +57,7 @@ function ProfileLoyaltyTab({ tabItems }: { tabItems: Tier[] }) {
   const tier = tabItems[selected];
   return (
     <View>
-      <View role="tablist" style={profileLoyaltyTabStyles.tabs}>
+      <View role="tablist" style={profileLoyaltyTabStyles.cardTabContainer}>
         {tabItems.map(({ icon, title }, at) => (
           <Touch
             key={title}
@@ -69,15 +69,15 @@ function ProfileLoyaltyTab({ tabItems }: { tabItems: Tier[] }) {
             <View
               style={[
                 profileLoyaltyTabStyles.strip,
-                at === selected && profileLoyaltyTabStyles.stripActive,
+                at === selected && profileLoyaltyTabStyles.subtab,
               ]}
             />
             <View
               style={[
-                profileLoyaltyTabStyles.tab,
+                profileLoyaltyTabStyles.tabItemsSubContainer,
                 at === 0 && profileLoyaltyTabStyles.first,
                 at === tabItems.length - 1 && profileLoyaltyTabStyles.last,
-                at === selected && profileLoyaltyTabStyles.tabActive,
+                at === selected && profileLoyaltyTabStyles.tabItemsSubContainerActive,
               ]}
             >
               <LogoView icon={icon} size={30} />
@@ -87,7 +87,7 @@ function ProfileLoyaltyTab({ tabItems }: { tabItems: Tier[] }) {
         ))}
       </View>
       {tier && (
-        <View style={[pageStyles.panel, profileLoyaltyTabStyles.card]}>
+        <View style={[pageStyles.panel, profileLoyaltyTabStyles.cardMainContainer]}>
           {!!tier.contentText && <Text style={pageStyles.text}>{tier.contentText}</Text>}
           {!!tier.privilegesTitle && <Text style={pageStyles.strong}>{tier.privilegesTitle}</Text>}
           {tier.items.map(({ offerTitle }) => (
@@ -113,13 +113,18 @@ const profileLoyaltyStyles = StyleSheet.create({
 });
 
 const profileLoyaltyTabStyles = StyleSheet.create({
-  tabs: { flexDirection: "row" },
+  cardTabContainer: { flexDirection: "row" },
   front: { zIndex: 1 },
   strip: { height: 3, borderTopLeftRadius: 50, borderTopRightRadius: 50 },
-  stripActive: { backgroundColor: themeColors.darkOrange2 },
-  tab: { alignItems: "center", gap: 4, padding: 10, backgroundColor: themeColors.faintGray },
+  subtab: { backgroundColor: themeColors.darkOrange2 },
+  tabItemsSubContainer: {
+    alignItems: "center",
+    gap: 4,
+    padding: 10,
+    backgroundColor: themeColors.faintGray,
+  },
   first: { borderTopStartRadius: 10 },
   last: { borderTopEndRadius: 10 },
-  tabActive: { ...raised, borderTopStartRadius: 0, borderTopEndRadius: 0 },
-  card: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
+  tabItemsSubContainerActive: { ...raised, borderTopStartRadius: 0, borderTopEndRadius: 0 },
+  cardMainContainer: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
 });

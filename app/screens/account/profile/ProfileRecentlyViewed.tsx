@@ -53,13 +53,16 @@ function Card({ product: { ProductID, ShopID, Name, Media } }: { product: Viewed
     buttonClick(ADOBE_LINK_NAME.PRODUCT_CLICK, pageName, channel, { pfm: "Profile" });
   };
   return (
-    <Touch onPress={open} style={recentlyViewedStyles.card}>
+    <Touch onPress={open} style={recentlyViewedStyles.productItemContainer}>
       <Picture
         source={getProductImagePath(ProductID, image?.ID, image?.Extension)}
         fit="stretch"
-        style={[recentlyViewedStyles.image, { backgroundColor: colors.productImageBackground }]}
+        style={[
+          recentlyViewedStyles.productItemImage,
+          { backgroundColor: colors.productImageBackground },
+        ]}
       />
-      <Text numberOfLines={2} style={[pageStyles.label, recentlyViewedStyles.name]}>
+      <Text numberOfLines={2} style={[pageStyles.label, recentlyViewedStyles.productItemName]}>
         {Name}
       </Text>
     </Touch>
@@ -70,7 +73,7 @@ const WIDTH = 155;
 
 const recentlyViewedStyles = StyleSheet.create({
   rail: { gap: 12, paddingHorizontal: 16 },
-  card: { width: WIDTH, gap: 6 },
-  image: { height: WIDTH * AppConstants.PRODUCT_IMAGE_SCALE, borderRadius: 5 },
-  name: { lineHeight: 16, textAlign: "center" },
+  productItemContainer: { width: WIDTH, gap: 6 },
+  productItemImage: { height: WIDTH * AppConstants.PRODUCT_IMAGE_SCALE, borderRadius: 5 },
+  productItemName: { lineHeight: 16, textAlign: "center" },
 });

@@ -19,9 +19,11 @@ import { BrandCard } from "./BrandCard";
 import { signed } from "./entries";
 
 export const CreditCardItem = ({ data }: { data: CreditCard }) => (
-  <BrandCard brand={data} headHeight={0.22 * W} style={styles.card}>
+  <BrandCard brand={data} headHeight={0.22 * W} style={myCreditCardItemStyles.creditItemContainer}>
     <View style={pageStyles.apart}>
-      <Text style={[pageStyles.label, styles.storeCreditLabel]}>{UIStrings.STORE_CREDIT}</Text>
+      <Text style={[pageStyles.label, myCreditCardItemStyles.storeCreditLabel]}>
+        {UIStrings.STORE_CREDIT}
+      </Text>
       <Text style={pageStyles.strong}>{rupees(data.a_points)}</Text>
     </View>
   </BrandCard>
@@ -34,7 +36,7 @@ export function CreditHistoryItem({ data }: { data: CreditLogEntry }) {
   const order = data.orderNo || data.a_orderid;
   const { isCredit, label, sign, amount } = signed(data.a_type, data.a_points, 2);
   return (
-    <View style={[pageStyles.panel, styles.entry]}>
+    <View style={[pageStyles.panel, myCreditHistoryItemStyles.historyItemContainer]}>
       <InfoRow label={UIStrings.DATE} value={getDateDDMMMYYYY(data.a_addeddate)} />
       <InfoRow label={UIStrings.ORDER_ID}>
         <View style={pageStyles.row}>
@@ -52,7 +54,10 @@ export function CreditHistoryItem({ data }: { data: CreditLogEntry }) {
               product &&
               getProductImagePath(product.productId, product.media?.ID, product.media?.Extension)
             }
-            style={[styles.productImage, { backgroundColor: colors.productImageBackground }]}
+            style={[
+              myCreditHistoryItemStyles.productImage,
+              { backgroundColor: colors.productImageBackground },
+            ]}
           />
           <View style={pageStyles.grow}>
             <Text style={pageStyles.text}>{product?.name}</Text>
@@ -61,7 +66,9 @@ export function CreditHistoryItem({ data }: { data: CreditLogEntry }) {
         </View>
       </InfoRow>
       <InfoRow label={label}>
-        <Text style={[pageStyles.strong, !isCredit && styles.debit]}>
+        <Text
+          style={[pageStyles.strong, !isCredit && myCreditHistoryItemStyles.orderAmountNegative]}
+        >
           {`${sign} ${UIStrings.INR} ${amount}`}
         </Text>
       </InfoRow>
@@ -69,11 +76,14 @@ export function CreditHistoryItem({ data }: { data: CreditLogEntry }) {
   );
 }
 
-const styles = StyleSheet.create({
+const myCreditCardItemStyles = StyleSheet.create({
   // A lone card fills its row.
-  card: { flexGrow: 1 },
+  creditItemContainer: { flexGrow: 1 },
   storeCreditLabel: { flexShrink: 1, fontSize: 10, lineHeight: 14, color: themeColors.textGray2 },
-  entry: { gap: 8 },
+});
+
+const myCreditHistoryItemStyles = StyleSheet.create({
+  historyItemContainer: { gap: 8 },
   productImage: { width: 48, height: 48 * AppConstants.PRODUCT_IMAGE_SCALE, borderRadius: 5 },
-  debit: { color: themeColors.textGray2 },
+  orderAmountNegative: { color: themeColors.textGray2 },
 });

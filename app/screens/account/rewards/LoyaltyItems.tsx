@@ -8,7 +8,7 @@ import { rupees, toIndianCurrency } from "../../../utils/catalogue/prices";
 import { getDateDDMMM, getDateDDMMMYYYY } from "../../../utils/text/times";
 import { InfoRow } from "../blocks/Section";
 import { TextButton } from "../blocks/TextButton";
-import type { LoyaltyCard, LoyaltyLogEntry, TierBand } from "../state/loyaltySlice";
+import type { LoyaltyBand, LoyaltyCard, LoyaltyLogEntry } from "../state/loyaltySlice";
 import { pageStyles } from "../styles";
 import { BrandCard } from "./BrandCard";
 import { signed, tierProgress } from "./entries";
@@ -24,7 +24,7 @@ const TIERS = new Map([
 
 export const isActiveCard = (card: LoyaltyCard) => card.loyality_display_status === 1;
 
-type CardProps = { data: LoyaltyCard; threshold: TierBand[]; onOpenDetail: () => void };
+type CardProps = { data: LoyaltyCard; threshold: LoyaltyBand[]; onOpenDetail: () => void };
 
 export function LoyaltyCardItem({ data, threshold, onOpenDetail }: CardProps) {
   const { slab_info: slab, expiry_info: expiry } = data;
@@ -32,12 +32,14 @@ export function LoyaltyCardItem({ data, threshold, onOpenDetail }: CardProps) {
   const hasPoints = !!slab?.loyalty_points;
   return (
     <BrandCard brand={data} headHeight={73} isActive={isActiveCard(data)}>
-      <View style={styles.pointsRow}>
+      <View style={myLoyaltyCardItemStyles.pointsRow}>
         {hasPoints && <Diamond width={35} height={35} />}
         <View>
-          <Text style={[pageStyles.strong, styles.pointText]}>
+          <Text style={[pageStyles.strong, myLoyaltyCardItemStyles.pointText]}>
             {toIndianCurrency(slab?.loyalty_points)}
-            <Text style={[pageStyles.hint, styles.pointTextPt]}>{` ${UIStrings.PT} `}</Text>
+            <Text
+              style={[pageStyles.hint, myLoyaltyCardItemStyles.pointTextPt]}
+            >{` ${UIStrings.PT} `}</Text>
           </Text>
           {hasPoints && (
             <Text style={pageStyles.hint}>{`(${rupees(slab.loyalty_points_value)})`}</Text>
@@ -49,7 +51,13 @@ export function LoyaltyCardItem({ data, threshold, onOpenDetail }: CardProps) {
         defaultColor={getBrandColors(data.shop_id).loyaltyProgressDefault}
         completedColor={fill}
       />
-      <Text style={[pageStyles.hint, styles.expiry, !!expiry?.points && styles.expiring]}>
+      <Text
+        style={[
+          pageStyles.hint,
+          myLoyaltyCardItemStyles.expiry,
+          !!expiry?.points && myLoyaltyCardItemStyles.expiring,
+        ]}
+      >
         {expiry?.points
           ? `${expiry.points} ${UIStrings.POINTS_EXPIRING} ${getDateDDMMM(expiry.expiryDate)}`
           : `0 ${UIStrings.POINTS}`}
@@ -71,12 +79,12 @@ const LoyaltyProgress = ({ percentage, defaultColor, completedColor }: ProgressP
     role="progressbar"
     aria-label="Purchases in this tier"
     aria-valuenow={percentage}
-    style={[styles.bar, { backgroundColor: defaultColor }]}
+    style={[loyaltyProgressStyles.progressBar, { backgroundColor: defaultColor }]}
   >
     <Gradient
       colors={completedColor}
       angle={90}
-      style={[styles.bar, { width: `${percentage}%` }]}
+      style={[loyaltyProgressStyles.progressBar, { width: `${percentage}%` }]}
     />
   </View>
 );
@@ -84,7 +92,7 @@ const LoyaltyProgress = ({ percentage, defaultColor, completedColor }: ProgressP
 export function LoyaltyHistoryItem({ data }: { data: LoyaltyLogEntry }) {
   const { label, sign, amount } = signed(data.type, data.point);
   return (
-    <View style={[pageStyles.panel, styles.entry]}>
+    <View style={[pageStyles.panel, myLoyaltyHistoryItemStyles.historyItemContainer]}>
       <InfoRow label={UIStrings.DATE} value={getDateDDMMMYYYY(data.event_date)} />
       <InfoRow label={UIStrings.BRAND} value={data.brand} />
       <InfoRow
@@ -97,7 +105,7 @@ export function LoyaltyHistoryItem({ data }: { data: LoyaltyLogEntry }) {
   );
 }
 
-const styles = StyleSheet.create({
+const myLoyaltyCardItemStyles = StyleSheet.create({
   pointsRow: {
     minHeight: 42,
     flexDirection: "row",
@@ -107,7 +115,6 @@ const styles = StyleSheet.create({
   },
   pointText: { fontSize: 18, lineHeight: 24 },
   pointTextPt: { textTransform: "uppercase" },
-  bar: { height: 5, borderRadius: 10, overflow: "hidden" },
   expiry: {
     flexGrow: 1,
     paddingTop: 8,
@@ -116,5 +123,10 @@ const styles = StyleSheet.create({
     textAlign: "center",
   },
   expiring: { color: themeColors.textFailed },
-  entry: { gap: 8 },
 });
+
+const loyaltyProgressStyles = StyleSheet.create({
+  progressBar: { height: 5, borderRadius: 10, overflow: "hidden" },
+});
+
+const myLoyaltyHistoryItemStyles = StyleSheet.create({ historyItemContainer: { gap: 8 } });

@@ -2,7 +2,7 @@ import type { BrandRecord } from "../../../config/brands";
 import { UIStrings } from "../../../config/uiStrings";
 import { toIndianCurrency } from "../../../utils/catalogue/prices";
 import { BrandList, StoreList } from "../state/brandLists";
-import type { LoyaltyCard, TierBand } from "../state/loyaltySlice";
+import type { LoyaltyBand, LoyaltyCard } from "../state/loyaltySlice";
 
 /** The filter's choices: all brands, and each one that has the offer. */
 export const brandOptions = (offer: keyof Pick<BrandRecord, "credits" | "loyalityPoints">) =>
@@ -20,7 +20,7 @@ export function signed(type: string, amount?: number, decimals = 0) {
 }
 
 /** How much of the tier's purchases are made, from 0 to 100. */
-export function tierProgress(slab: LoyaltyCard["slab_info"], threshold: readonly TierBand[]) {
+export function tierProgress(slab: LoyaltyCard["slab_info"], threshold: readonly LoyaltyBand[]) {
   const tier = slab?.current_slab.toLowerCase();
   const max = threshold.find(({ band_name }) => band_name.toLowerCase() === tier)?.max;
   const percentage = Math.round((Number(slab?.lifetime_purchases) / Number(max)) * 100);

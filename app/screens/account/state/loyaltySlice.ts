@@ -9,7 +9,7 @@ const amount = maybe(numeric);
 
 /** A tier, and the purchases at which it ends. */
 const tierBand = v.looseObject({ band_name: text, max: numeric });
-export type TierBand = v.InferOutput<typeof tierBand>;
+export type LoyaltyBand = v.InferOutput<typeof tierBand>;
 
 const card = {
   /** Only the rows of brands have it. */
@@ -74,7 +74,7 @@ type LoyaltyState = {
   loyaltyList: LoyaltyCard[];
   transactionLogList: LoyaltyLogEntry[];
   historyByMonth: Record<string, unknown>[];
-  threshold: TierBand[];
+  threshold: LoyaltyBand[];
 };
 
 const nothing = { transactionLogList: [], historyByMonth: [], threshold: [] };

@@ -32,7 +32,7 @@ export function PreferredCategory({ gender, offered, chosen, onCategorySelect }:
               role="checkbox"
               aria-checked={selected}
               onPress={() => onCategorySelect(name)}
-              style={preferenceCategoryItemStyles.tile}
+              style={preferenceCategoryItemStyles.container}
             >
               <View>
                 <Picture
@@ -61,7 +61,7 @@ export function PreferredCategory({ gender, offered, chosen, onCategorySelect }:
 
 const preferenceCategoryItemStyles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", rowGap: 16 },
-  tile: { width: "50%", alignItems: "center", gap: 6 },
+  container: { width: "50%", alignItems: "center", gap: 6 },
   catImage: { width: 100, height: 100, borderRadius: 50, backgroundColor: themeColors.placeholder },
   checkCircle: {
     position: "absolute",

@@ -19,6 +19,7 @@ type Props = {
 export function PreferredColors({ colorList, selectedColors, onColorSelect }: Props) {
   const [showsAll, setShowsAll] = useState(false);
   if (colorList.length === 0) return null;
+  const showMoreColors = () => setShowsAll(true);
   // What is chosen is never hidden.
   const shown = colorList.filter(
     ({ name }, at) => showsAll || at < FEW || selectedColors.includes(name),
@@ -34,7 +35,7 @@ export function PreferredColors({ colorList, selectedColors, onColorSelect }: Pr
               role="checkbox"
               aria-checked={selected}
               onPress={() => onColorSelect(name)}
-              style={[pageStyles.row, preferenceColorItemStyles.swatch]}
+              style={[pageStyles.row, preferenceColorItemStyles.container]}
             >
               <View
                 style={[
@@ -54,7 +55,7 @@ export function PreferredColors({ colorList, selectedColors, onColorSelect }: Pr
         })}
       </View>
       {!showsAll && (
-        <Touch hitSlop={10} onPress={() => setShowsAll(true)} style={pageStyles.row}>
+        <Touch hitSlop={10} onPress={showMoreColors} style={pageStyles.row}>
           <Icon name="IC_PLUS_CIRCLE" size={25} color={themeColors.textOrange} />
           <Text style={pageStyles.link}>{UIStrings.ADD_COLOR}</Text>
         </Touch>
@@ -65,7 +66,7 @@ export function PreferredColors({ colorList, selectedColors, onColorSelect }: Pr
 
 const preferenceColorItemStyles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap" },
-  swatch: { width: "50%", minHeight: 44 },
+  container: { width: "50%", minHeight: 44 },
   outerCircle: {
     width: 30,
     height: 30,

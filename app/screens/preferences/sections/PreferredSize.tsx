@@ -24,8 +24,8 @@ export function PreferredSize({ gender, selectedSize, setSelectedSize }: Props) 
   const { customerId } = useCoreUserState();
   const { AppBrandConfig } = useConfigState();
   const [isOpen, setOpen] = useState(false);
-  const productid = PRODUCTS[gender.toLowerCase()];
-  const open = () => (productid ? setOpen(true) : showToast(UIStrings.SELECT_PRODUCT_USED));
+  const primeAiProduct = PRODUCTS[gender.toLowerCase()];
+  const open = () => (primeAiProduct ? setOpen(true) : showToast(UIStrings.SELECT_PRODUCT_USED));
   return (
     <Section title={UIStrings.PREFERRED_SIZE}>
       <Touch hitSlop={12} onPress={open} style={pageStyles.row}>
@@ -44,7 +44,7 @@ export function PreferredSize({ gender, selectedSize, setSelectedSize }: Props) 
           customerid: customerId,
           lang: "EN",
           brand: AppBrandConfig?.primeAi_key ?? "",
-          productid,
+          productid: primeAiProduct,
         }}
         onAnswer={({ size }) => {
           if (!size || size === NO_ADVICE) return;

@@ -31,6 +31,7 @@ export function NewPhotos({ photos, onChange }: Props) {
       setMessage(UIStrings.IMAGE_SIZE_ERROR);
     } else change([photo, ...photos.filter(({ uri }) => uri !== photo.uri)]);
   };
+  const deleteImage = (photo: PickedImage) => change(photos.filter((other) => other !== photo));
   return (
     <>
       <Touch onPress={pick} style={[pageStyles.row, styles.addPhotoTouch]}>
@@ -43,7 +44,7 @@ export function NewPhotos({ photos, onChange }: Props) {
             <MyReviewUploadMedia
               key={photo.uri}
               data={photo}
-              onRemoveItem={() => change(photos.filter((other) => other !== photo))}
+              onRemoveItem={() => deleteImage(photo)}
             />
           ))}
         </ScrollView>
