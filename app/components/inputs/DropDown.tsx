@@ -41,16 +41,18 @@ type Props<Choice extends Option> = {
 };
 
 const MOST_HEIGHT = 340;
+const LEAST_HEIGHT = 120;
 const GAP = 2;
 
 type Frame = { x: number; y: number; width: number; height: number };
 
-/** Below the field or above it, and no longer than there is room. */
+/** Below the field or above it, and no longer than there is room. Where next to none is left, on the other side. */
 function placeOf({ x, y, width, height }: Frame, position: "auto" | "top" | "bottom"): ViewStyle {
   const above = y - GAP;
   const below = H - y - height - GAP;
-  const isAbove =
+  const wantsAbove =
     position === "top" || (position === "auto" && below < MOST_HEIGHT && above > below);
+  const isAbove = (wantsAbove ? above : below) < LEAST_HEIGHT ? above > below : wantsAbove;
   return {
     start: x,
     width,
