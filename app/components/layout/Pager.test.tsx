@@ -74,3 +74,15 @@ test("one page alone has neither dots nor arrows, and doesn't turn", () => {
   expect(screen.queryByRole("img")).toBeNull();
   expect(screen.queryByRole("button")).toBeNull();
 });
+
+test.each([
+  ["the only page", ["a"], 0, ["Previous", "Next"]],
+  ["the first page", ["a", "b", "c"], 0, ["Previous"]],
+  ["a page between", ["a", "b", "c"], 1, []],
+  ["the last page", ["a", "b", "c"], 2, ["Next"]],
+])("where only arrows turn it, those rest that lead nowhere: %s", (_, data, page, resting) => {
+  render(pager({ data, arrowsOnly: true }));
+  if (page) scrolled(page);
+  const disabled = screen.queryAllByRole("button", { disabled: true });
+  expect(disabled.map(({ props }) => props.accessibilityLabel)).toEqual(resting);
+});

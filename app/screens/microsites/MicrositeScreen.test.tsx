@@ -2,6 +2,7 @@ import { act, screen } from "@testing-library/react-native";
 import { View } from "react-native";
 import { startWithBackEnd } from "../../../test/backEnd";
 import { show } from "../../../test/show";
+import { UIStrings } from "../../config/uiStrings";
 import { WeddingScreen } from "../wedding/WeddingScreen";
 import { MicrositeScreen } from "./MicrositeScreen";
 
@@ -66,6 +67,13 @@ test("closing a screen leaves the page of another with the same key", async () =
   await app.settle();
   expect(screen.getAllByText("The festive sale")).toHaveLength(1);
   expect(app.railNames()).toHaveLength(1);
+});
+
+test("a sale that doesn't exist says so, and offers no second try", async () => {
+  const app = await start();
+  show(<MicrositeScreen route={{ params: { pageName: "long-over" } }} />, app);
+  expect(await screen.findByText(UIStrings.ERROR_BN_TITLE)).toBeTruthy();
+  expect(screen.queryByText("Retry")).toBeNull();
 });
 
 test("the words of a link never lead a request out of its folder", async () => {
