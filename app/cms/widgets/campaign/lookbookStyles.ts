@@ -44,7 +44,7 @@ export const blogs = sheet(() => ({
   picture: box(W, W - 98.3),
   // The texts begin half-way down, below the upper end of their shade.
   caption: { ...shaded(18), minHeight: W - 98.3 - W / 1.9 + 36, paddingHorizontal: 20, gap: 4 },
-  title: text(f.openSansRegular, 10, c.white),
+  title: text(f.openSansRegular, 10, c.white, glow),
   subTitleOne: text(f.kaiseitokuminRegular, 18, c.white, { maxWidth: 334 }),
   subTitleTwo: text(f.openSansRegular, 10, c.white),
 }));
