@@ -648,7 +648,7 @@ export const UIStrings = {
   ORDER_INPROGRESS: "We're getting your order ready and will keep you posted.",
   ORDER_SUCCESS: "Your order has been placed",
   OTHER_BANK: "Other banks",
-  PAYMENT_EXCEED_WARN: "can't be used for payments of Rupees",
+  PAYMENT_EXCEED_WARN: "can't be used for payments from Rupees",
   PAYMENT_FIELD: "This field can't be empty",
   PLACE_ORDER: "PLACE ORDER",
   PLEASE_DONT_CLOSE: "Please don't close the app or go back.",
