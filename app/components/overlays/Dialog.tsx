@@ -12,6 +12,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   /** A press beside it leaves it open. */
   isInsistent?: boolean;
+  dim?: number;
   children: ReactNode;
 };
 

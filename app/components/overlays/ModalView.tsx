@@ -19,6 +19,8 @@ type Props = {
   titleStyle?: StyleProp<TextStyle>;
   /** A box in the middle of the screen in place of a sheet. */
   isCentered?: boolean;
+  /** How dark the screen behind gets. */
+  dim?: number;
   children?: ReactNode;
 };
 
@@ -31,6 +33,7 @@ export function ModalView({
   removeCloseIcon = false,
   titleStyle,
   isCentered = false,
+  dim,
   children,
 }: Props) {
   const { selectedBrand } = useBrandTheme();
@@ -38,7 +41,7 @@ export function ModalView({
   const close = () => onChangeVisibility(false);
   if (isCentered) {
     return (
-      <Dialog visible={visibility} onClose={close} title={title}>
+      <Dialog visible={visibility} onClose={close} title={title} dim={dim}>
         <View style={styles.contentContainer}>{children}</View>
       </Dialog>
     );
@@ -53,7 +56,7 @@ export function ModalView({
     </View>
   );
   return (
-    <BottomSheet visible={visibility} onClose={close} header={header}>
+    <BottomSheet visible={visibility} onClose={close} header={header} dim={dim}>
       <View style={styles.contentContainer}>{children}</View>
     </BottomSheet>
   );

@@ -17,6 +17,8 @@ type Row = {
   back: "back" | "back cta";
   /** Page analytics don't hear of Back. */
   isBackSilent?: boolean;
+  /** Page analytics hear of the page again when the shopper signs in or out. */
+  followsSignIn?: boolean;
   /** The view goes out again with each new user record. */
   followsUser?: boolean;
 };
@@ -28,6 +30,7 @@ function pageReports({ page, pageType, view, click, back, ...row }: Row) {
   const adobeClick = (linkName: string, context: Record<string, unknown> = {}) =>
     buttonClick(linkName, page, CHANNEL, context);
   return {
+    followsSignIn: row.followsSignIn,
     followsUser: row.followsUser,
     analyticsPress,
     adobeClick,
@@ -57,6 +60,7 @@ export const accountReports = pageReports({
   click: { link_page_name: "profile page" },
   back: "back cta",
   isBackSilent: true,
+  followsSignIn: true,
 });
 
 export const addressBookReports = pageReports({

@@ -5,6 +5,8 @@ import { UIStrings } from "../../config/uiStrings";
 import { openHomeScreen } from "../../navigation/openers";
 import { MyProfileTabScreen } from "../../navigation/shell/tabs/MyProfileTabScreen";
 import { systemAlert } from "../../platform/alert";
+import { chooseSdks } from "../../platform/sdks/sdks";
+import { standIns } from "../../platform/sdks/standIns";
 import { toast } from "../../platform/toast";
 import { AccountEditScreen } from "./AccountEditScreen";
 import { AccountScreen } from "./AccountScreen";
@@ -236,6 +238,21 @@ test("a guest's credits page asks for nothing but the sign-in", async () => {
   await showScreen(app, CreditScreen);
   expect(app.sent.filter(({ path }) => path.startsWith("/user/credits"))).toEqual([]);
   expect(screen.getByText(UIStrings.LOG_IN_SIGN_UP)).toBeTruthy();
+});
+
+test.each([
+  ["my credits page", 1, CreditScreen],
+  ["My Account page", 2, AccountScreen],
+])("%s counts %d times when the visitor signs in on it", async (name, times, Screen) => {
+  const app = await startWithBackEnd();
+  const pages: unknown[] = [];
+  chooseSdks(
+    standIns(({ operation, values }) => operation === "trackState" && pages.push(values[0])),
+  );
+  await showScreen(app, Screen);
+  await act(() => app.signIn());
+  await act(app.settled);
+  expect(pages).toEqual(Array(times).fill(name));
 });
 
 test("another brand's programme never stays on show", async () => {

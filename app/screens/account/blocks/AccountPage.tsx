@@ -16,9 +16,10 @@ type Props = {
 export function AccountPage({ title, reports, children }: Props) {
   const { isLoggedIn } = useCoreUserState();
   const { userInfo } = useProfileState();
+  const visitor = reports?.followsSignIn && isLoggedIn;
   const viewedBy = reports?.followsUser && userInfo;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in only triggers
-  useEffect(() => void reports?.load(), [reports, isLoggedIn]);
+  useEffect(() => void reports?.load(), [reports, visitor]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the user record only triggers
   useEffect(() => void reports?.view(), [reports, viewedBy]);
   return (

@@ -31,12 +31,12 @@ const ANY_NETWORK = `${CdnPaths.imageCdn}${CdnPaths.iconSubPath}${UIStrings.BANK
 function PaymentCardUi({ cardInfo: { card_brand, card_number } }: { cardInfo: SavedCard }) {
   const Network = NETWORKS.get(card_brand);
   return (
-    <View style={styles.face}>
+    <View style={paymentCardUiStyles.cardContainer}>
       <View accessible role="img" aria-label={card_brand}>
         {Network ? (
           <Network width={60} height={60} />
         ) : (
-          <Picture source={ANY_NETWORK} fit="contain" style={styles.image} />
+          <Picture source={ANY_NETWORK} fit="contain" style={paymentCardUiStyles.cardImage} />
         )}
       </View>
       <Text style={pageStyles.strong}>{maskedCardNumber(card_number)}</Text>
@@ -47,7 +47,7 @@ function PaymentCardUi({ cardInfo: { card_brand, card_number } }: { cardInfo: Sa
 type ItemProps = { data: SavedCard; onDeleteClick: () => void };
 
 export const PaymentCardItem = ({ data, onDeleteClick }: ItemProps) => (
-  <View style={[pageStyles.apart, styles.card]}>
+  <View style={[pageStyles.apart, myPaymentCardItemStyles.container]}>
     <PaymentCardUi cardInfo={data} />
     <IconButton
       icon="IC_DELETE"
@@ -66,10 +66,10 @@ type ConfirmProps = {
 
 export const CardDeleteConfirmModal = ({ data, onConfirm, ...modal }: ConfirmProps) => (
   <ModalView isCommon title={UIStrings.DELETE_CARD} {...modal}>
-    <View style={styles.question}>
+    <View style={deleteCardConfirmStyles.container}>
       <Text style={pageStyles.text}>{UIStrings.REMOVE_CARD}</Text>
       <PaymentCardUi cardInfo={data} />
-      <View style={styles.face}>
+      <View style={paymentCardUiStyles.cardContainer}>
         <ListButton
           mode="filled"
           buttonText={UIStrings.DELETE}
@@ -77,7 +77,7 @@ export const CardDeleteConfirmModal = ({ data, onConfirm, ...modal }: ConfirmPro
             onConfirm();
             modal.onChangeVisibility(false);
           }}
-          containerStyle={styles.delete}
+          containerStyle={deleteCardConfirmStyles.deleteButton}
         />
         <TextButton text={UIStrings.CANCEL} onPress={() => modal.onChangeVisibility(false)} />
       </View>
@@ -85,10 +85,13 @@ export const CardDeleteConfirmModal = ({ data, onConfirm, ...modal }: ConfirmPro
   </ModalView>
 );
 
-const styles = StyleSheet.create({
-  face: { flexDirection: "row", alignItems: "center", gap: 20 },
-  image: { width: 60, height: 60 },
-  card: {
+const paymentCardUiStyles = StyleSheet.create({
+  cardContainer: { flexDirection: "row", alignItems: "center", gap: 20 },
+  cardImage: { width: 60, height: 60 },
+});
+
+const myPaymentCardItemStyles = StyleSheet.create({
+  container: {
     ...raised,
     marginTop: 12,
     marginHorizontal: 16,
@@ -98,6 +101,9 @@ const styles = StyleSheet.create({
     borderColor: themeColors.mercury,
     borderRadius: 10,
   },
-  question: { gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
-  delete: { width: 175 },
+});
+
+const deleteCardConfirmStyles = StyleSheet.create({
+  container: { gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
+  deleteButton: { width: 175 },
 });

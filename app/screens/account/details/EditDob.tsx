@@ -30,6 +30,7 @@ export function EditDob({ visible, setVisible, dob, setDob }: Props) {
   return (
     <ModalView
       isCommon
+      dim={0.8}
       title="UPDATE DATE OF BIRTH"
       visibility={visible}
       onChangeVisibility={close}

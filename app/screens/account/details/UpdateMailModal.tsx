@@ -67,6 +67,7 @@ export function UpdateMailModal({
       onChangeVisibility={close}
       title={step === "mobile" || step === "email" ? "VERIFY OTP" : "UPDATE EMAIL"}
       isCommon
+      dim={0.8}
       isCentered={Boolean(from)}
     >
       <View style={own.content}>
