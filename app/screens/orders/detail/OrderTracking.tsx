@@ -101,10 +101,13 @@ export function OrderTracking({ line, address }: Props) {
         {!isCancelled(line.groupbystatus) && (
           <View style={[orderStyles.spread, styles.deliveryDateRow]}>
             <DeliveryDate line={line} address={address} />
-            {canCancel && <BorderedLink text={UIStrings.CANCEL_ITEM} onPress={cancel} />}
+            {canCancel && (
+              <BorderedLink text={UIStrings.CANCEL_ITEM} onPress={cancel} style={styles.atEnd} />
+            )}
             {canTrack && (
               <BorderedLink
                 text={trackText}
+                style={styles.atEnd}
                 onPress={() =>
                   openTracking(navigation, trackText, line.trackingUrl, line.trackingNumber)
                 }
@@ -132,6 +135,7 @@ const styles = StyleSheet.create({
   stepper: { marginVertical: 6, marginHorizontal: -12 },
   ndrText: { padding: 10, borderRadius: 5, backgroundColor: themeColors.errorcontainer },
   deliveryDateRow: { flexWrap: "wrap" },
+  atEnd: { marginStart: "auto" },
   note: { fontSize: 10, lineHeight: 14 },
   exchangetxt: {
     paddingHorizontal: 20,
