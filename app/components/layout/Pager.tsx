@@ -39,6 +39,8 @@ type Props<Item> = {
   /** It can't be swiped, and an arrow rests at its end: both do beside a single page. */
   arrowsOnly?: boolean;
   arrowColor?: string;
+  /** Of the drawing. */
+  arrowSize?: number;
   previousStyle?: StyleProp<ViewStyle>;
   nextStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
@@ -64,6 +66,7 @@ export function Pager<Item>({
   arrowsOnly = false,
   showArrows = arrowsOnly,
   arrowColor = themeColors.black,
+  arrowSize,
   previousStyle,
   nextStyle,
   style,
@@ -169,6 +172,7 @@ export function Pager<Item>({
           <IconButton
             icon="IC_PREVIOUS_LARGE"
             label="Previous"
+            size={arrowSize}
             color={arrowColor}
             disabled={restsAt(0)}
             onPress={() => step(-1)}
@@ -177,6 +181,7 @@ export function Pager<Item>({
           <IconButton
             icon="IC_NEXT_LARGE"
             label="Next"
+            size={arrowSize}
             color={arrowColor}
             disabled={restsAt(count - 1)}
             onPress={() => step(1)}

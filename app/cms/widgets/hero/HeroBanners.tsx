@@ -36,6 +36,8 @@ type CarouselProps = Props &
     wrapper: ViewStyle & { height: number };
     style?: StyleProp<ViewStyle>;
     arrows?: { previousButton: ViewStyle; nextButton: ViewStyle };
+    /** Of their drawings. */
+    arrowSize?: number;
     /** Milliseconds that a slide stays. With 0 only the shopper turns it. */
     autoPlayTimeout?: number;
     isCLP?: boolean;
@@ -71,6 +73,7 @@ function HeroBanners({
   wrapper,
   style,
   arrows,
+  arrowSize = 30,
   autoPlayTimeout = 5000,
   dotsStyle,
   ...dots
@@ -111,6 +114,8 @@ function HeroBanners({
             dotsStyle={[styles.dots, dotsStyle]}
             showDots={!!dotsStyle}
             showArrows={!!arrows}
+            arrowColor={c.white}
+            arrowSize={arrowSize}
             previousStyle={arrows?.previousButton}
             nextStyle={arrows?.nextButton}
             style={wrapper}
@@ -211,7 +216,7 @@ export function HomeBannersQL({ isCLP = false, ...props }: Props & { isCLP?: boo
       dotStyle={coloured(s.dotStyleQL, colors.white)}
       activeDotStyle={coloured(s.activeStyleQL, colors.counterColor)}
       dotsStyle={s.dotContainer}
-      {...(isCLP ? { autoPlayTimeout: 0 } : { arrows: s })}
+      {...(isCLP ? { autoPlayTimeout: 0 } : { arrows: s, arrowSize: 40 })}
     />
   );
 }

@@ -21,10 +21,20 @@ const frame = (height: number, backgroundColor: string) => ({ width: W, height, 
 const tall = () => H - 250;
 
 const dot = (width: number, height: number) => ({ width, height });
-const arrows = (distance: number) => ({
-  previousButton: { left: distance },
-  nextButton: { right: distance },
-});
+/** White, and so on a shade: not every picture is dark. */
+const arrows = (distance: number, size: number, hasRing = false) => {
+  const button = {
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    backgroundColor: themeColors.transparentBlack6,
+    ...(hasRing && { borderWidth: 1, borderColor: themeColors.white }),
+  };
+  return {
+    previousButton: { ...button, left: distance },
+    nextButton: { ...button, right: distance },
+  };
+};
 
 export const homePageBannerTLM = sheet(({ placeholder }: BrandColors) => ({
   wrapper: frame(getImgHeight(TLM_HOME_HERO_BANNER_SCALE_1), placeholder),
@@ -41,7 +51,7 @@ export const homePageBannerQL = sheet(({ placeholder }: BrandColors) => ({
   dotStyleQL: dot(8, 8),
   activeStyleQL: dot(30, 6),
   dotContainer: { bottom: 20 },
-  ...arrows(10),
+  ...arrows(10, 50, true),
 }));
 
 /** Norquay's, which Gravell and Dravemont share but for the height. */
@@ -54,7 +64,7 @@ export const homePageBanner = sheet(({ placeholder }: BrandColors) => ({
   activestylesNQ: dot(40, 5),
   dotStyleGR: dot(8, 8),
   dotContainer: { bottom: 30 },
-  ...arrows(8),
+  ...arrows(18, 44),
 }));
 
 function slideHeight(from: FromPage, brand?: string) {
@@ -71,7 +81,7 @@ export const homePageBannerBN = sheet((from: FromPage, brand?: string) => ({
   dotBN: dot(16, 5),
   activestyleBN: dot(25, 5),
   dotContainer: { bottom: 30 },
-  ...arrows(15),
+  ...arrows(15, 44, true),
 }));
 
 export const homePageBannerKlv = sheet(() => ({
