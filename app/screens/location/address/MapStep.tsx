@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from "react-native";
+import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
 import { IconButton } from "../../../components/buttons/IconButton";
-import { ListButton } from "../../../components/buttons/ListButton";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
 import { BrandConstants } from "../../../config/brandConstants";
@@ -125,10 +125,10 @@ export function MapStep({ form, onMoved, onSuggestion, onLocateMe, ...props }: P
       </View>
       <View style={styles.mapFoot}>
         <PinPlace form={form} onRetry={() => pin && onMoved(pin)} />
-        <ListButton
-          mode="filled"
-          buttonText={UIStrings.CONFIRM_DELIVERY_LOCATION}
-          containerStyle={styles.currentLocationButton}
+        <ButtonHighlight
+          label={UIStrings.CONFIRM_DELIVERY_LOCATION}
+          style={styles.currentLocationButton}
+          textStyle={styles.mapLabelContainer}
           disabled={!pin || !!pinProblem || isNaming || isSeeking}
           onPress={props.onConfirm}
         />

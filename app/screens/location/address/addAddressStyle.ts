@@ -1,4 +1,5 @@
 import { StyleSheet } from "react-native";
+import { PLATFORM } from "../../../platform/device";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors as c } from "../../../theme/palette";
 
@@ -31,7 +32,7 @@ export const addAddressStyle = StyleSheet.create({
   markerSubViewText: { ...medium, fontSize: 12, color: c.white, textAlign: "center" },
   markerSubViewText2: { ...medium, fontSize: 10, color: c.white, textAlign: "center" },
   search: { position: "absolute", top: 16, start: 24, end: 24 },
-  searchBox: { ...raised, height: 44, borderColor: c.greyshadeb9 },
+  searchBox: { ...raised, height: 36, borderColor: c.greyshadeb9 },
   controls: {
     position: "absolute",
     bottom: 14,
@@ -57,10 +58,19 @@ export const addAddressStyle = StyleSheet.create({
   locationIconViewText2: { ...medium, flex: 1 },
   locationAddressText: { ...text, minHeight: 40, fontSize: 12, lineHeight: 18 },
   dimmed: { opacity: 0.4 },
-  currentLocationButton: { borderRadius: 4, paddingVertical: 12 },
+  currentLocationButton: {
+    width: "88%",
+    height: 40,
+    alignSelf: "center",
+    justifyContent: "center",
+    marginVertical: PLATFORM === "ios" ? 13 : 0,
+    borderRadius: 4,
+    backgroundColor: c.black,
+  },
+  mapLabelContainer: { ...text, fontSize: 16, color: c.white, textTransform: "uppercase" },
 
   // The form step
-  page: { paddingHorizontal: 24, paddingTop: 6, paddingBottom: 40 },
+  page: { paddingHorizontal: 30, paddingTop: 6, paddingBottom: 48 },
   popupView: { ...notice, backgroundColor: c.redOrange },
   popupText: { flex: 1, fontFamily: themeFonts.interRegular, fontSize: 12, color: c.colorHex },
   expressWarning: { ...notice, backgroundColor: c.bgOrange },
@@ -85,10 +95,9 @@ export const addAddressStyle = StyleSheet.create({
   radioText: { ...medium, textTransform: "capitalize" },
   setDefaultContainer: { ...row, gap: 10 },
   textSetDefault: { ...text, lineHeight: 24 },
-  buttonStyle: { marginTop: 30, paddingVertical: 13 },
+  buttonStyle: { marginHorizontal: -10, marginTop: 40, marginBottom: 10, paddingVertical: 13 },
   cancelButton: {
     ...medium,
-    marginTop: 8,
     padding: 12,
     color: c.textOrange,
     textAlign: "center",

@@ -1,5 +1,6 @@
 import type { ViewStyle } from "react-native";
 import type { AnyBrandKey } from "../../../config/brandKeys";
+import { PLATFORM } from "../../../platform/device";
 import type { BrandColors, BrandFonts } from "../../../theme/brands";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { H } from "../../../theme/metrics";
@@ -20,6 +21,8 @@ type Look = {
   contact?: ViewStyle;
   contactSize?: number;
 };
+
+const HEAVIER = PLATFORM === "ios" ? "600" : "800";
 
 /** Where a brand differs from 21 points, its first face and its usual colour. */
 const LOOKS: Partial<Record<AnyBrandKey, Look>> = {
@@ -83,6 +86,7 @@ const brandStoryStyles = sheet(
         ...title,
         marginTop: 24,
         fontFamily: fonts[heading],
+        fontWeight: brand === "nq" ? HEAVIER : undefined,
         color: colors.activecolor,
         textTransform: "uppercase",
       },
@@ -103,6 +107,7 @@ const brandStoryStyles = sheet(
         marginTop: 30,
         paddingHorizontal: 20,
         backgroundColor: colors.storeFoundBack,
+        boxShadow: "0px 1px 2px rgba(0, 0, 0, 0.18)",
       },
       storeFound: {
         paddingVertical: 14,

@@ -69,11 +69,15 @@ export function CategoryScreen({ route }: ScreenProps<typeof ROUTE_NAMES.TAB_CAT
 /** The start's call for the menu may have failed, so the tab asks itself. */
 function MissingMenu() {
   const dispatch = useAppDispatch();
-  const { aem_key = "", shop_id } = useBrandState().selectedBrandConfig;
+  const { selectedApp, selectedBrandConfig } = useBrandState();
+  const { aem_key = "", shop_id } = selectedBrandConfig;
+  const { enabled, store } = useHyperlocalState().brandStoreData[selectedApp ?? "bn"] ?? {};
+  const storeId = enabled ? store?.storeId : undefined;
   const [isLoading, setLoading] = useState(true);
   useEffect(() => {
-    if (isLoading) dispatch(updateMenu(aem_key, shop_id)).then(() => setLoading(false));
-  }, [dispatch, isLoading, aem_key, shop_id]);
+    if (!isLoading) return;
+    dispatch(updateMenu(aem_key, shop_id, storeId, Boolean(storeId))).then(() => setLoading(false));
+  }, [dispatch, isLoading, aem_key, shop_id, storeId]);
   return isLoading ? <Loader loading type="nonmodal" /> : errScreen(() => setLoading(true));
 }
 
