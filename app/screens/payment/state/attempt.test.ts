@@ -175,6 +175,7 @@ test.each<[string, (app: Awaited<ReturnType<typeof atCheckout>>) => Promise<unkn
   await app.pay({ paymentMethod: "freeorder" });
   globalThis.fetch = sound;
   await goOn(app);
+  expect(app.count("/v1/orderStatus")).toBe(0);
   expect(placed()).toMatchObject([{ order: { total_paid: 0 } }]);
   expect(paid()).toHaveLength(1);
 });

@@ -111,7 +111,13 @@ function orderSuccess({ orderNumber, buyNow }: AttemptOrder, results: OrderConfi
   setTimeout(() => showToast(UIStrings.ORDER_SUCCESS), 200);
 }
 
-async function verdictOn({ orderId }: AttemptOrder) {
+async function verdictOn({ orderId, isFree }: AttemptOrder) {
+  if (isFree) {
+    // It was never charged, so only its confirmation tells whether it was placed.
+    const answer = await confirmOrderApi(orderId);
+    const isPaid = !!answer?.success;
+    return { isPaid, hasFailed: !!answer && !isPaid, message: undefined, isAnswered: !!answer };
+  }
   const answer = await getOrderStatus(orderId);
   const { status, bank_error_message: message } = (answer?.success && answer.results) || {};
   const isPaid = status === PaymentConstants.CHARGED;
@@ -317,8 +323,9 @@ async function start(
   if (!(await setAddress(buyNow, addressId))) return refuse();
   if (getState().PurchaseReducer.isOutdated) return refuse();
   if (onShow(buyNow) !== shown) return refuse(UIStrings.PURCHASE_CHANGED);
-  const order = await renewOrder(buyNow, isFree);
-  if (!order) return refuse();
+  const made = await renewOrder(buyNow, isFree);
+  if (!made) return refuse();
+  const order = { ...made, isFree };
   const { orderId } = order;
 
   // Another window's payment, or a free order that got no answer. Only that one may be asked for again.

@@ -17,6 +17,7 @@ export type AttemptOrder = {
   orderNumber: string;
   cartId: number;
   buyNow: 0 | 1;
+  isFree?: boolean;
 };
 
 /** The one payment that the app has under way. */

@@ -11,6 +11,7 @@ const storedAttempt = v.object({
     orderNumber: v.string(),
     cartId: v.number(),
     buyNow: v.picklist([0, 1]),
+    isFree: v.optional(v.boolean()),
   }),
   since: v.number(),
   /** It stayed undecided for so long that it bars no other payment. It is still asked about. */
