@@ -70,3 +70,11 @@ test("a screen that can't be loaded comes once the connection is back", async ({
   await page.getByRole("button", { name: "Retry" }).click();
   await expect(page.getByText("Hello, guest!")).toBeVisible();
 });
+
+test("the app follows a window that gets narrower", async ({ page }) => {
+  await page.goto("/");
+  const lastTab = page.getByRole("tab", { name: /profile/i });
+  await expect(lastTab).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 330, height: 700 });
+  await expect(lastTab).toBeInViewport({ ratio: 1 });
+});

@@ -1,7 +1,7 @@
 import { Dimensions, type ScaledSize } from "react-native";
 
 /** On wide windows the app stays a phone-wide column. */
-const COLUMN = 430;
+export const COLUMN = 430;
 
 /** Width and height of the area that the app draws in. They follow the window; sheets made by `sheet` follow them. */
 export let W = 0;

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from "react-native";
-import { W } from "../../theme/metrics";
+import { COLUMN } from "../../theme/metrics";
 import { WholeWindow } from "../layout/Framed";
 import { ToastHost } from "./ToastHost";
 
@@ -44,7 +44,7 @@ export const Overlay = ({
         <KeyboardAvoidingView
           behavior="padding"
           pointerEvents="box-none"
-          style={[styles.column, styles[place], { width: W }]}
+          style={[styles.column, styles[place]]}
         >
           {children}
         </KeyboardAvoidingView>
@@ -56,7 +56,7 @@ export const Overlay = ({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  column: { flex: 1, alignSelf: "center" },
+  column: { flex: 1, width: "100%", maxWidth: COLUMN, alignSelf: "center" },
   top: { justifyContent: "flex-start", alignItems: "center" },
   center: { justifyContent: "center", alignItems: "center" },
   bottom: { justifyContent: "flex-end", alignItems: "center" },

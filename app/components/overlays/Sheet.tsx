@@ -57,7 +57,7 @@ function BottomPanel({ onClose, header, style, children }: Omit<Props, "visible"
       style={[
         styles.sheet,
         styles.bottom,
-        { width: W, paddingBottom: bottom },
+        { paddingBottom: bottom },
         style,
         slideFrom([{ translateY: H }]),
         { transform: [{ translateY: way }] },
@@ -97,7 +97,7 @@ export const SideSheet = ({ visible, onClose, dim, side = "end", ...panel }: Sid
 
 const styles = StyleSheet.create({
   sheet: { backgroundColor: themeColors.white },
-  bottom: { maxHeight: "95%", borderTopLeftRadius: 15, borderTopRightRadius: 15 },
+  bottom: { width: "100%", maxHeight: "95%", borderTopLeftRadius: 15, borderTopRightRadius: 15 },
   side: { width: "85%", maxWidth: 365, height: "100%" },
   grip: { height: 15 },
   back: { transitionProperty: "transform", transitionDuration: "250ms" } as MovingStyle,

@@ -3,7 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from "@react-navigation/native-stack";
 import { type ComponentType, useEffect } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { AboveKeyboard } from "../../components/layout/Framed";
 import { lazyWidget } from "../../components/loading/lazyWidget";
 import { NetworkStatus } from "../../components/loading/NetworkStatus";
@@ -11,7 +11,7 @@ import { BrandConstants } from "../../config/brandConstants";
 import { onBackButton } from "../../platform/backButton";
 import { PLATFORM } from "../../platform/device";
 import { useBrandState, useCoreState } from "../../store/accessors";
-import { W } from "../../theme/metrics";
+import { COLUMN } from "../../theme/metrics";
 import { ROUTE_NAMES } from "../routes";
 import { NavigationService, navigationRef } from "../service";
 import { MenuNavigators } from "./drawer/MenuNavigators";
@@ -53,10 +53,9 @@ function goBack() {
 
 /** The screens, and what lies over each of them. In a wide window they stand in a phone-wide column. */
 export function AppNavigator() {
-  useWindowDimensions(); // W follows the window
   const { isShowCopyBtn } = useCoreState();
   return (
-    <View style={[styles.column, { width: W }]}>
+    <View style={styles.column}>
       <ErrorBoundary>
         <Screens />
       </ErrorBoundary>
@@ -89,5 +88,12 @@ function Screens() {
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, alignSelf: "center", overflow: "hidden" },
+  // By style, as what a component once read of W would outlive a change of the window.
+  column: {
+    flex: 1,
+    width: "100%",
+    maxWidth: COLUMN,
+    alignSelf: "center",
+    overflow: "hidden",
+  },
 });
