@@ -7,6 +7,7 @@ import { PERFORM_PAGE_NAME } from "../../analytics/performance";
 import { usePageTrace } from "../../cms/page/usePageReports";
 import { ListButton } from "../../components/buttons/ListButton";
 import { Stepper } from "../../components/inputs/Stepper";
+import { Gradient } from "../../components/media/Gradient";
 import { Icon } from "../../components/media/Icon";
 import { BareDialog } from "../../components/overlays/Dialog";
 import { UIStrings } from "../../config/uiStrings";
@@ -136,6 +137,7 @@ function ReturnForm(props: FormProps) {
             onPress={setStep}
           />
         </Section>
+        <Gradient colors={themeColors.steps} style={styles.stepperShadow} />
         <Section>
           {step === 0 && (
             <>
@@ -197,6 +199,7 @@ const styles = StyleSheet.create({
   exchangetxt: { flex: 1, fontSize: 13 },
   exchangebtn: { minWidth: 84, paddingVertical: 7, borderRadius: 6 },
   exchangeLabel: { fontSize: 11 },
+  stepperShadow: { height: 21 },
   success: {
     width: "85%",
     alignItems: "center",
