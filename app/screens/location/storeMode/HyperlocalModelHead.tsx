@@ -31,6 +31,9 @@ const TITLES = {
   store: "DIGITAL SHOPPING EXPERIENCE",
 };
 
+/** Each panel's button stands where the last one's stood, and mustn't get the other half of a double press. */
+const DOUBLE_PRESS = 350;
+
 /** The ids are those of this very place: the checkout finds its address by them. */
 function chosenPlace(place?: SearchedPlace): ChosenPlace {
   const {
@@ -110,10 +113,13 @@ export function HyperlocalModelHead({ brand, onClose }: { brand: BrandKey; onClo
     else if (isGranted) search.setProblem(PROBLEMS.noMap);
   };
 
+  const show = (panel: NonNullable<typeof next>) => {
+    setNext(panel);
+    setTimeout(() => setBusy(false), DOUBLE_PRESS);
+  };
   const proceed = async (store: StoreDetail) => {
     setBusy(true);
     await bagRead.current;
-    setBusy(false);
     const rows = getState().CartReducers.mainCartData[0]?.products ?? [];
     const lastAddress = storeData.address;
     const step = selectedSearchStore({
@@ -127,7 +133,7 @@ export function HyperlocalModelHead({ brand, onClose }: { brand: BrandKey; onClo
     if (step.panel === "store") {
       click("proceed", STORE_RESULT_PAGE, { storeSearchType, storeDetails: storeKey(store) });
     }
-    setNext({ ...step, store });
+    show({ ...step, store });
   };
 
   const _closeAll = () => {
@@ -143,13 +149,13 @@ export function HyperlocalModelHead({ brand, onClose }: { brand: BrandKey; onClo
         onClose();
         click(ADOBE_LINK_NAME.ENTER_STORE, SHOP_DETAILS, { storeDetails: storeKey(store) });
       };
-      return <ShoppingStore shopId={shopId} data={store} onConfirm={enter} />;
+      return <ShoppingStore shopId={shopId} data={store} isBusy={isBusy} onConfirm={enter} />;
     }
     const onConfirm = async () => {
       setBusy(true);
       if (await moveToCartProduct(items, brand, current))
-        setNext({ panel: "store", store, items: [] });
-      setBusy(false);
+        show({ panel: "store", store, items: [] });
+      else setBusy(false);
     };
     const move = { shopId, cartData: items, isBusy, onClose: _closeAll, onConfirm };
     return panel === "storeChange" ? (

@@ -50,6 +50,7 @@ function MoveNotice(props: MoveProps & { confirm: string; children: ReactNode })
           shopId={shopId}
           mode="outlined"
           label={UIStrings.CANCEL}
+          disabled={isBusy}
           onPress={onClose}
           style={styles.half}
         />
@@ -134,10 +135,10 @@ export function ChangeStore({ data, current, ...props }: ChangeProps) {
   );
 }
 
-type StoreProps = { shopId: number; data: StoreDetail; onConfirm: () => void };
+type StoreProps = { shopId: number; data: StoreDetail; isBusy: boolean; onConfirm: () => void };
 
 /** The store's door. */
-export function ShoppingStore({ shopId, data, onConfirm }: StoreProps) {
+export function ShoppingStore({ shopId, data, isBusy, onConfirm }: StoreProps) {
   const styles = usePanelStyles(shopId);
   const { colors } = useBrandTheme(shopId);
   const storeDetails = storeKey(data);
@@ -158,6 +159,7 @@ export function ShoppingStore({ shopId, data, onConfirm }: StoreProps) {
       <BrandButton
         shopId={shopId}
         label={UIStrings.ENTER_STORE}
+        disabled={isBusy}
         onPress={onConfirm}
         style={styles.button}
       />
