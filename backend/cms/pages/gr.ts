@@ -116,16 +116,16 @@ export const gr = {
       ["Read our story", "/b/gravell"],
       ["store", "men", 2],
     ),
-    c.promises(
-      ["Delivered by name", "Returned without a word", "Paid as agreed"],
-      ["cloth", "men", 2],
-    ),
     c.pair(
       [
         ["Made to order", "Customise", ["hanger", "formalShirt", 2], "/customization"],
-        ["Your initials", "Monogram", ["hanger", "formalShirt", 0], "/monogram"],
+        ["Your initials", "Monogram", ["hanger", "formalShirt", 1], "/monogram"],
       ],
       ["#1b1a18", "#c59a37"],
+    ),
+    c.promises(
+      ["Delivered by name", "Returned without a word", "Paid as agreed"],
+      ["cloth", "men", 2],
     ),
     c.signUp(
       "The Gravell Guild",
