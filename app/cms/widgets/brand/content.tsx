@@ -41,13 +41,16 @@ export const Collection = ({ data }: { data: AemComponent }) => (
   />
 );
 
+/** The brands' headings bring distances of their own. No sheet: in a browser theirs would win over it. */
+const FLUSH = { marginHorizontal: 0, paddingHorizontal: 20 };
+
 export function FashionMustHave({ carouselData: of }: { carouselData: AemComponent }) {
   const { colors, fonts, heading } = useLooks();
-  const { edge, ...s } = styles.fashionMustHave(colors, fonts);
+  const s = styles.fashionMustHave(colors, fonts);
   return (
     <TileSection
       of={of}
-      s={{ ...s, heading: [heading, edge] }}
+      s={{ ...s, heading: [heading, FLUSH] }}
       heading={of.sectionHeader}
       fields={["title"]}
     />

@@ -57,8 +57,6 @@ export const collection = sheet((fonts: BrandFonts) => ({
 
 export const fashionMustHave = sheet((colors: BrandColors, fonts: BrandFonts) => ({
   container: { marginVertical: 20 },
-  // The brands' headings bring distances of their own.
-  edge: { marginHorizontal: 0, paddingHorizontal: 20 },
   list: { ...rail(10), paddingTop: 12 },
   tile: { width: W / 2 - 24 },
   picture: { ...box(W / 2 - 24, (W / 2) * 1.33 - 24), backgroundColor: colors.placeholder },
