@@ -60,7 +60,7 @@ export function HomeTwoImageContainer({ data }: { data: AemComponent }) {
 const twoImgContainerStyle = sheet((fonts: BrandFonts) => {
   const width = W - 40;
   return {
-    box: { alignItems: "center", paddingBottom: 8 },
+    box: { alignItems: "center", paddingBottom: 20 },
     logo: { width, height: 90, marginTop: 20 },
     container: { width, flexDirection: "row", marginTop: 20, borderRadius: 8, overflow: "hidden" },
     half: { width: "50%" },
