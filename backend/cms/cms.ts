@@ -2,7 +2,7 @@ import { serveStatic } from "@hono/node-server/serve-static";
 import { type Context, Hono } from "hono";
 import type { BrandKey } from "../../app/config/brandKeys";
 import type { AemComponent } from "../../app/utils/cms";
-import { origin } from "../http/origin";
+import { mediaOrigin } from "../http/origin";
 import { pageModel } from "./pageModel";
 import { pageAt } from "./pageTable";
 
@@ -13,7 +13,10 @@ export const homeComponents = (brand: BrandKey) => pageAt(`/${brand}`)?.componen
 const answer = (c: Context, components?: readonly AemComponent[]) =>
   components
     ? c.body(
-        JSON.stringify(pageModel(components)).replace(/"\/(images|cms)\//g, `"${origin(c)}/$1/`),
+        JSON.stringify(pageModel(components)).replace(
+          /"\/(images|cms)\//g,
+          `"${mediaOrigin(c)}/$1/`,
+        ),
         200,
         { "Content-Type": "application/json" },
       )

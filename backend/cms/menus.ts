@@ -8,7 +8,7 @@ import { COLOURS, type ColourName } from "../catalogue/colours";
 import { CLOTH_FACTS, CUT_FACTS } from "../catalogue/wear";
 import { findWords } from "../engine/search";
 import { ok, refuse } from "../http/envelope";
-import { origin } from "../http/origin";
+import { mediaOrigin } from "../http/origin";
 import type { ClothName } from "../pictures/cloths";
 import type { WearName } from "../pictures/cuts/table";
 import { garmentPicture } from "../pictures/studio";
@@ -216,7 +216,7 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
 export const menus = new Hono().on(["GET", "POST"], "/menu/:key", (c) => {
   const { key } = c.req.param();
   if (!isBrandKey(key)) return c.json(refuse("NOT_FOUND"));
-  const menu = menuOf(key, origin(c));
+  const menu = menuOf(key, mediaOrigin(c));
   // A store posts its id. It keeps clothes only, and has no sale.
   const isOfStore = ({ name }: MenuGroup) => ["New Arrivals", "Men", "Women"].includes(name ?? "");
   return c.json(ok(c.req.method === "POST" ? menu.filter(isOfStore) : menu));

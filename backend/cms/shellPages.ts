@@ -2,7 +2,7 @@ import { Hono } from "hono";
 import { AemConstants } from "../../app/cms/aemConstants";
 import { BRANDS, type BrandKey } from "../../app/config/brandKeys";
 import type { AemComponent } from "../../app/utils/cms";
-import { origin } from "../http/origin";
+import { mediaOrigin } from "../http/origin";
 import { myAccountPage } from "./myAccountPage";
 import { pageModel } from "./pageModel";
 
@@ -49,5 +49,5 @@ export const shellPages = new Hono().get("/:key/:page{.+\\.model\\.json}", async
   const components = PAGES[page.replace(".model.json", "")];
   const brand = BRANDS.find((known) => known === key);
   if (!components || !brand) return next();
-  return c.json(pageModel(components(brand, `${origin(c)}/images`)));
+  return c.json(pageModel(components(brand, `${mediaOrigin(c)}/images`)));
 });

@@ -3,7 +3,7 @@ import type { RemoteConfig } from "../../app/config/appConfig";
 import { BRANDS } from "../../app/config/brandKeys";
 import { SETTINGS } from "../../app/config/settings";
 import { encryptText } from "../../app/utils/storage/crypto";
-import { origin } from "../http/origin";
+import { mediaOrigin, origin } from "../http/origin";
 
 const names = BRANDS.map((key) => key.toUpperCase());
 const perBrand = <T>(value: (name: string) => T) =>
@@ -13,7 +13,7 @@ const perBrand = <T>(value: (name: string) => T) =>
 const webShop = (name: string, server: string) =>
   new URL(`http://${name}.localhost:${new URL(server).port}`).origin;
 
-const settings = (server: string): RemoteConfig => ({
+const settings = (server: string, media: string): RemoteConfig => ({
   AppConfig: {
     APIBaseUrl: `${server}/api`,
     AEMApiBaseUrl: `${server}/cms`,
@@ -23,7 +23,7 @@ const settings = (server: string): RemoteConfig => ({
     juspayAPIBaseUrl: `${server}/payments/sdk`,
     Juspay: { Service: "local.pay", MID: "qelmallora", CID: "qelmallora", ENV: "sandbox" },
     WebUrl: perBrand((name) => webShop(name, server)),
-    ImageBaseUrl: { ...perBrand(() => `${server}/images`), ULMORA: `${server}/images` },
+    ImageBaseUrl: { ...perBrand(() => `${media}/images`), ULMORA: `${media}/images` },
     SizeChartUrl: `${server}/cdn/size-charts`,
     profilePicURL: `${server}/images/profile/`,
     reviewImagePath: `${server}/images/review/`,
@@ -51,7 +51,7 @@ const settings = (server: string): RemoteConfig => ({
 
 /** The settings of this back end, encrypted as the app expects them. */
 export const remoteConfig = new Hono().post("/user/awsSecretDetails", (c) => {
-  const record = JSON.stringify(JSON.stringify(settings(origin(c))));
+  const record = JSON.stringify(JSON.stringify(settings(origin(c), mediaOrigin(c))));
   const cipherText = encryptText(record, SETTINGS.configPassphrase);
   return c.json({ success: true, msg: [], results: { results: [cipherText] } });
 });
