@@ -98,6 +98,18 @@ it("dresses a woman once she has given her measures, even without lipstick shade
   });
 });
 
+it("dresses a child of another age while the other buttons stay at hand", async () => {
+  await open({ gender: "2" });
+  const dressed = { fImage: "AA", thumb: ["AA"] };
+  await previews[0]?.answer(dressed);
+  await press("Personalise");
+  await press("7-9 YEARS");
+  expect(previews[1]?.request.P7).toBe(3);
+  await previews[1]?.answer(dressed);
+  // The chip, the size button and the garment, which has no sizes.
+  expect(screen.getAllByText("7-9 YEARS")).toHaveLength(3);
+});
+
 it("guides to a bra size, which the model then has", async () => {
   const { answers } = await open({ gender: "0", category: "1" });
   await previews[0]?.answer(reply("first"));

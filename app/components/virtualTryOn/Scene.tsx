@@ -66,13 +66,13 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
     showNotice(isDue ? { text: NO_RECOMMENDATION } : undefined);
   }, [status, outfit, showNotice]);
 
-  const [isFirstVisit, setFirstVisit] = useState(
-    () => flow.hasFirstVisitCard && !storage.retrieveData(flow.keys.firstVisit),
+  const [firstLaunch, setFirstLaunch] = useState(
+    () => flow.hasFirstVisitCard && !storage.retrieveData(flow.keys.firstLaunch),
   );
-  const noteVisit = () => storage.saveItem(flow.keys.firstVisit, "0");
+  const noteVisit = () => storage.saveItem(flow.keys.firstLaunch, "0");
   const dismissPopup = () => {
     noteVisit();
-    setFirstVisit(false);
+    setFirstLaunch(false);
   };
 
   const { actions, isWished, onHeartPress, performCartAction } = handOver(props, outfit, {
@@ -95,7 +95,7 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
     if (!outfit?.garments[0]?.sizes[0])
       return showMessage({ text: "These sizes will not fit you." });
     loadOptions();
-    setFirstVisit(false);
+    setFirstLaunch(false);
     setOpen(kind);
   };
 
@@ -112,7 +112,7 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
         goToGuideMe={(guideFor) => setOpen({ guideFor })}
         onGoBack={(sz, looks) => {
           change({ type: "body", sz, looks });
-          setFirstVisit(false);
+          setFirstLaunch(false);
           close();
         }}
       />
@@ -134,6 +134,7 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
   }
 
   const isWaiting = status === "waiting";
+  const showButtons = !open || open === "age";
   return (
     <>
       <View style={vtrStyles.fill} aria-busy={isWaiting}>
@@ -157,7 +158,7 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
           placeholder={<View />}
           style={styles.logo}
         />
-        {model && outfit && <GarmentList garments={outfit.garments} age={age} />}
+        {model && outfit && <GarmentList outfit={outfit} age={age} />}
 
         <View style={styles.bottom}>
           {isSoldOut && (
@@ -176,16 +177,16 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
               <Link title="Try again" onPress={() => change({ type: "retry" })} />
             </Panel>
           )}
-          {status === "needsBody" && !isFirstVisit && (
+          {status === "needsBody" && !firstLaunch && (
             <Panel message="Add your measurements to see the model.">
               <Link title="Personalise here" onPress={editBody} />
             </Panel>
           )}
           {!!message && <Panel message={message} />}
-          {isFirstVisit && !isSoldOut && (
+          {firstLaunch && !isSoldOut && (
             <FirstVisitCard fitting={fitting} editBody={editBody} dismissPopup={dismissPopup} />
           )}
-          {!open && props.enableShoppability && (
+          {showButtons && props.enableShoppability && (
             <FloatingActions
               actions={actions}
               count={props.cartCount}
@@ -195,7 +196,7 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
               }}
             />
           )}
-          {!open && (
+          {showButtons && (
             <ButtonRow
               age={age}
               editBody={editBody}
@@ -236,7 +237,7 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
           {open === "age" && (
             <BottomPopupPersonalise
               ageRange={fitting.ageRange}
-              onChoose={(ageRange) => change({ type: "age", ageRange })}
+              renderSceneOnPersonaliseClick={(ageRange) => change({ type: "age", ageRange })}
               onCrossPress={close}
             />
           )}

@@ -48,7 +48,7 @@ export const formStyles = StyleSheet.create({
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: vtrConfig.white },
-  content: { gap: 20, paddingBottom: 20 },
+  content: { flexGrow: 1, gap: 20, paddingBottom: 20 },
   buttons: {
     flexDirection: "row",
     justifyContent: "center",

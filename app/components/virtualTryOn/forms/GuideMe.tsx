@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { useBackButton } from "../../../navigation/useBackButton";
 import { H } from "../../../theme/metrics";
 import { showAlert } from "../../../utils/device/alert";
 import { IconButton } from "../../buttons/IconButton";
@@ -49,6 +50,7 @@ export function GuideMe({ body, storage, onPressCancel, onGoBack }: Props) {
   const [sizes, setSizes] = useState<string[]>();
   const [chosen, setChosen] = useState(0);
 
+  useBackButton(step !== "band" && !sizes, () => setStep(step === "shape" ? "band" : "shape"));
   const onPressBandBtn = () => {
     if (!isMeasure(bust) || !isMeasure(band))
       showAlert("Please measure and enter your bust and band value");
@@ -104,6 +106,11 @@ export function GuideMe({ body, storage, onPressCancel, onGoBack }: Props) {
     return page(
       <Button title="Submit" disabled={!cup} onPress={submitSizeData} />,
       <>
+        {!sizes[0] && (
+          <Text role="alert" style={[vtrStyles.text, styles.title]}>
+            We know no size for these measurements. Please measure again.
+          </Text>
+        )}
         <View style={[vtrStyles.row, vtrStyles.centred]}>
           <Text style={vtrStyles.title}>Recommended size</Text>
           <Touch hitSlop={10} onPress={() => setChosen(0)}>
@@ -137,11 +144,7 @@ export function GuideMe({ body, storage, onPressCancel, onGoBack }: Props) {
         <Text role="heading" style={[vtrStyles.title, styles.title]}>
           Discover your size!
         </Text>
-        <Picture
-          source={guideUri(measuring)}
-          fit="contain"
-          style={[styles.measuring, { height: H * 0.6 }]}
-        />
+        <Picture source={guideUri(measuring)} fit="contain" style={styles.measuring} />
         <View style={[vtrStyles.row, styles.measures]}>
           <View style={vtrStyles.fill}>
             <NumberField
@@ -245,6 +248,7 @@ function Choices({ name, files, value, position = 0, onChange }: ChoicesProps) {
         horizontal
         role="radiogroup"
         showsHorizontalScrollIndicator={false}
+        style={styles.row}
         contentContainerStyle={styles.choices}
       >
         {files.map((file, at) => {
@@ -271,7 +275,8 @@ const styles = StyleSheet.create({
   cross: { alignSelf: "flex-end" },
   title: { textAlign: "center" },
   recommended: { color: vtrConfig.primary_color, textDecorationLine: "underline" },
-  measuring: { width: "75%", alignSelf: "center" },
+  // Gives way to the keyboard.
+  measuring: { flexGrow: 1, minHeight: 120, maxHeight: H * 0.6, width: "75%", alignSelf: "center" },
   measures: { width: "70%", alignSelf: "center" },
   steps: { flexDirection: "row", alignSelf: "center", gap: 80 },
   line: {
@@ -291,6 +296,7 @@ const styles = StyleSheet.create({
     backgroundColor: vtrConfig.secondary_color,
   },
   active: { backgroundColor: vtrConfig.primary_color },
+  row: { flexGrow: 0 },
   choices: { gap: GAP, paddingHorizontal: EDGE },
   choice: { width: CHOICE_WIDTH, height: 220, borderWidth: 1, borderColor: "transparent" },
   chosen: { borderColor: vtrConfig.primary_color },

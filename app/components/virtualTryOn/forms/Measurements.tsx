@@ -93,13 +93,13 @@ export function Measurements({ form, state, goToGuideMe }: Props) {
                 label="Brand"
                 data={data.brand}
                 value={tshirt.brand}
-                onChange={(brand) => state.chooseTshirt({ brand })}
+                onChange={(brand) => state.setBrandTShirtDropDownChange({ brand })}
               />
               <Select
                 label="T-Shirt"
                 data={choicesOf(Object.keys(data.brandTshirtMap))}
                 value={tshirt.size}
-                onChange={(size) => state.chooseTshirt({ size })}
+                onChange={(size) => state.setBrandTShirtDropDownChange({ size })}
               />
             </View>
           )}

@@ -111,7 +111,7 @@ export function useBodyForm({ ownProps, flow, form, storage }: BodyFormInputs) {
       set({ hip }, vtrConfig.HIP_SELECTION, { hip });
     },
     toggleTshirt: () => setTshirt({ ...tshirt, isUsed: !tshirt.isUsed }),
-    chooseTshirt(choice: { brand: string } | { size: string }) {
+    setBrandTShirtDropDownChange(choice: { brand: string } | { size: string }) {
       const chosen = { ...tshirt, ...choice };
       setTshirt(chosen);
       setBody({ ...body, band: vtrBodyData.brandTshirtMap[chosen.size] ?? body.band });

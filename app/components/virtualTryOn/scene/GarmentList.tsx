@@ -2,33 +2,32 @@ import { StyleSheet, Text, View } from "react-native";
 import { Gradient } from "../../media/Gradient";
 import { Icon } from "../../media/Icon";
 import { Picture } from "../../media/Picture";
-import { type Garment, NO_SIZE, sizeLabel } from "../state/outfit";
+import { NO_SIZE, type Outfit, sizeLabel } from "../state/outfit";
 import { pictureUri } from "../state/service";
 import { GRADIENT, vtrStyles } from "../styles";
 import { vtrConfig } from "../vtrConfig";
 
 /** What the model wears, each on a hanger under its size, or under a child's age. */
-export const GarmentList = ({ garments, age }: { garments: Garment[]; age?: string }) => (
+export const GarmentList = ({ outfit, age }: { outfit: Outfit; age?: string }) => (
   <View style={styles.list}>
-    {garments.map(
-      ({ code, worn, thumb }, at) =>
-        !!thumb && (
-          <View key={code || at} style={styles.garment}>
-            <Gradient colors={GRADIENT} angle={90} style={styles.pill}>
-              <Text style={[vtrStyles.label, styles.size]}>
-                {age ?? (worn === NO_SIZE ? "No Fit" : sizeLabel(worn))}
-              </Text>
-            </Gradient>
-            <Icon name="IC_HANGER" color={vtrConfig.text_color_3} style={styles.hanger} />
-            <Picture
-              source={pictureUri(thumb)}
-              fit="contain"
-              placeholder={<View />}
-              style={styles.thumb}
-            />
-          </View>
-        ),
-    )}
+    {outfit.thumbData.map((thumb, at) => {
+      const { code, worn = "" } = outfit.garments[at] ?? {};
+      const label = age ?? (worn === NO_SIZE ? "No Fit" : sizeLabel(worn));
+      return (
+        <View key={code || at} style={styles.garment}>
+          <Gradient colors={GRADIENT} angle={90} style={styles.pill}>
+            <Text style={[vtrStyles.label, styles.size]}>{label}</Text>
+          </Gradient>
+          <Icon name="IC_HANGER" color={vtrConfig.text_color_3} style={styles.hanger} />
+          <Picture
+            source={pictureUri(thumb)}
+            fit="contain"
+            placeholder={<View />}
+            style={styles.thumb}
+          />
+        </View>
+      );
+    })}
   </View>
 );
 

@@ -9,10 +9,18 @@ const CHIP = 120;
 const LAST = AGE_RANGES.length - 1;
 const CHOICES = AGE_RANGES.map((label, at) => ({ label, value: String(at + 1) }));
 
-type Props = { ageRange: number; onChoose: (ageRange: number) => void; onCrossPress: () => void };
+type Props = {
+  ageRange: number;
+  renderSceneOnPersonaliseClick: (ageRange: number) => void;
+  onCrossPress: () => void;
+};
 
 /** A child's age range. */
-export function BottomPopupPersonalise({ ageRange, onChoose, onCrossPress }: Props) {
+export function BottomPopupPersonalise({
+  ageRange,
+  renderSceneOnPersonaliseClick,
+  onCrossPress,
+}: Props) {
   const [position, setPosition] = useState(0);
   const [offset, setOffset] = useState(0);
   const showsFirst = offset <= EDGE;
@@ -29,7 +37,7 @@ export function BottomPopupPersonalise({ ageRange, onChoose, onCrossPress }: Pro
         onScroll={setOffset}
         onChange={(value) => {
           setPosition(Number(value) - 1);
-          onChoose(Number(value));
+          renderSceneOnPersonaliseClick(Number(value));
         }}
       />
       <Arrows

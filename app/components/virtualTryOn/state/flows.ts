@@ -20,7 +20,7 @@ const keysOf = (name: string, more?: Partial<Flow["keys"]>): Flow["keys"] => ({
   pictures: `modelPrev${name}`,
   previousStyle: `previousStyle${name}`,
   placement: "modelDim",
-  firstVisit: "firstLaunch",
+  firstLaunch: "firstLaunch",
   backdropId: "theme",
   backdrop: "themeResp",
   ...more,
@@ -34,7 +34,7 @@ export type Flow = {
     | "pictures"
     | "previousStyle"
     | "placement"
-    | "firstVisit"
+    | "firstLaunch"
     | "backdropId"
     | "backdrop",
     string
@@ -100,7 +100,7 @@ const FLOWS: Record<"woman" | "lingerie" | "man" | "boy" | "girl", Flow> = {
   },
   man: {
     word: "Male",
-    keys: keysOf("Male", { placement: "modelDimMale", firstVisit: "firstLaunchMale" }),
+    keys: keysOf("Male", { placement: "modelDimMale", firstLaunch: "firstLaunchMale" }),
     looks: { ...LOOKS, hair: "1" },
     fixedLooks: { lips: "" },
     tabs: [

@@ -17,17 +17,23 @@ export type Garment = {
   sizes: string[];
   worn: string;
   caption: string;
-  thumb?: string;
 };
 
 /** What the model wears, after `asked` (a code with its fit) was put on. */
 export function outfitOf(reply: vtrPreviewReply, asked: string) {
-  const { itemList = [], sizeDetails = [], itemCat, thumb, itemAllSizes = [], modelSize } = reply;
+  const {
+    itemList = [],
+    sizeDetails = [],
+    itemCat,
+    thumb: thumbData = [],
+    itemAllSizes = [],
+    modelSize,
+  } = reply;
   const garments = sizeDetails.map((entry, at): Garment => {
     const code = itemList[at] ?? "";
     const sizes = entry.split(";");
     const worn = sizes.length > 1 ? (sizes[placeOf(code)] ?? "") : entry;
-    return { code: bare(code), sizes, worn, caption: itemCat?.[at] ?? "", thumb: thumb?.[at] };
+    return { code: bare(code), sizes, worn, caption: itemCat?.[at] ?? "" };
   });
   const sizes = garments[Math.max(0, itemList.indexOf(asked))]?.sizes ?? [];
   const hasFits = sizes.length > 1;
@@ -36,6 +42,8 @@ export function outfitOf(reply: vtrPreviewReply, asked: string) {
   const nearest = [place, place + 1, place - 1].find((at) => sizes[at] !== NO_SIZE) ?? -1;
   return {
     garments,
+    /** Also of what comes without sizes. */
+    thumbData,
     /** Of the garment that was put on last. */
     fits: hasFits ? sizes : [],
     selectedSize: sizes[nearest] ?? "",
