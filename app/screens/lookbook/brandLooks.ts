@@ -32,6 +32,8 @@ export type BrandLook = {
     fit: PictureFit;
     title: TextStyle;
     text: TextStyle;
+    /** The text keeps clear of the arrows, and doesn't run under them. */
+    isTextBeside?: boolean;
     /** Left out, a look has no share button beside its title. */
     shareText?: TextStyle;
     counter?: TextStyle;
@@ -127,6 +129,7 @@ const BRAND_LOOKS: Record<BrandKey, BrandLook> = {
       },
     },
     page: {
+      isTextBeside: true,
       fit: "contain",
       title: face(f.interMedium, 18, 27),
       text: face(f.interRegular, 12, 18),
@@ -148,6 +151,7 @@ const BRAND_LOOKS: Record<BrandKey, BrandLook> = {
       },
     },
     page: {
+      isTextBeside: true,
       fit: "contain",
       title: face(f.avenir_next_lt_pro_bold, 21, 28, tlmNavy),
       text: face(f.avenir_next_lt_pro_regular, 14, 20, tlmNavy),
@@ -165,6 +169,7 @@ const BRAND_LOOKS: Record<BrandKey, BrandLook> = {
     hasVariants: true,
     gallery: {},
     page: {
+      isTextBeside: true,
       fit: "contain",
       title: face(f.neue_plak_black, 24, 30, klvNavy),
       text: face(f.neue_plak_regular, 14, 20, klvNavy),
@@ -196,6 +201,7 @@ const BRAND_LOOKS: Record<BrandKey, BrandLook> = {
       picture: { borderRadius: 10 },
     },
     page: {
+      isTextBeside: true,
       picture: { marginHorizontal: 10, borderRadius: 10 },
       fit: "cover",
       title: face(f.akshar_bold, 24, 28),
@@ -234,6 +240,7 @@ const BRAND_LOOKS: Record<BrandKey, BrandLook> = {
       picture: { aspectRatio: 1.05, borderRadius: 8 },
     },
     page: {
+      isTextBeside: true,
       picture: { borderRadius: 10 },
       fit: "cover",
       title: face(f.din_nextlt_pro_bold, 18, 22),

@@ -2,7 +2,7 @@ import { Pager } from "../../../components/layout/Pager";
 import { AppConstants } from "../../../config/appConstants";
 import { BrandConstants } from "../../../config/brandConstants";
 import type { BrandColors } from "../../../theme/brands";
-import { useAppTheme } from "../../../theme/brandTheme";
+import { useAppTheme, useBrandTheme } from "../../../theme/brandTheme";
 import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
@@ -64,10 +64,12 @@ type Props = { dataList: AemComponent; selectedApp?: string };
 
 /** Tall slides that turn by themselves. */
 export function WeddingBanners({ dataList, selectedApp }: Props) {
-  const { colors } = useAppTheme();
+  const { colors, selectedBrand } = useBrandTheme();
   const slides = dataList.data ?? [];
   const isGR = selectedApp === BrandConstants.BRAND_KEY_GRAVELL;
-  const { arrow } = weddingBannerStyle();
+  const isLight = colors.counterColor === c.white;
+  const ground = { backgroundColor: isLight ? c.transparentBlack3 : c.whiteTransparent };
+  const { previousButton, nextButton } = selectedBrand?.brand_style.weddingStyles ?? {};
   if (slides.length === 0) return null;
   return (
     <SectionGate of={dataList}>
@@ -85,8 +87,9 @@ export function WeddingBanners({ dataList, selectedApp }: Props) {
         showDots={false}
         showArrows
         arrowColor={colors.counterColor}
-        previousStyle={arrow}
-        nextStyle={arrow}
+        arrowSize={32}
+        previousStyle={[previousButton, ground]}
+        nextStyle={[nextButton, ground]}
       />
     </SectionGate>
   );
@@ -116,5 +119,4 @@ const weddingBannerStyle = sheet(() => ({
   contentText: centred(f.oswaldRegular, 28, c.white),
   cta: button(c.black, 5),
   ctaText: centred(f.oswaldRegular, 14, c.gr_gold),
-  arrow: { alignSelf: "flex-start", marginTop: 217.5, backgroundColor: c.transparentBlack3 },
 }));

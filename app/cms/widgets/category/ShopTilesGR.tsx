@@ -89,7 +89,9 @@ export function ShopTilesGR({ of, ...place }: Place & { of: AemComponent }) {
       layout="stack"
       tileStyle={(tile, index) => s[tileSize(tile, index, items.length, place)]}
       tile={(tile) => (isDetail(tile) ? <ProductImage data={tile} /> : <AllMenShop data={tile} />)}
-      onTile={(tile) => (isDetail(tile) ? [open(tile.targetLink)] : tilePressed()(tile, 1))}
+      onTile={(tile) =>
+        isDetail(tile) ? [open(tile.targetLink)] : tilePressed({ name: tile.title })(tile, 1)
+      }
     />
   );
 }

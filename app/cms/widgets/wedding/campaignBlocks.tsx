@@ -1,5 +1,6 @@
 import type { ComponentProps } from "react";
 import { View } from "react-native";
+import { Touch } from "../../../components/buttons/Touch";
 import { Picture } from "../../../components/media/Picture";
 import { ProductItemHorizontal } from "../../../components/product/ProductItemHorizontal";
 import { AppConstants } from "../../../config/appConstants";
@@ -117,10 +118,12 @@ export function DiscoverMoreBW({ componentData: of, index = 0 }: Props) {
   const steps = [track(of as AemItem), open(of.targetLink), buttonPressed(of.ctaLabel)];
   return (
     <View style={[block, index === 0 && first]}>
-      <BannerText isHeading style={heading}>
-        {of.title}
-      </BannerText>
-      <BannerText style={heading}>{of.subTitle}</BannerText>
+      <Touch role="link" onPress={() => press(...steps)}>
+        <BannerText isHeading style={heading}>
+          {of.title}
+        </BannerText>
+        <BannerText style={heading}>{of.subTitle}</BannerText>
+      </Touch>
       <StoryBlock
         of={of}
         s={s}

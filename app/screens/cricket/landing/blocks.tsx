@@ -36,14 +36,15 @@ function openGame() {
 /** A tall picture. That of the game opens it, whatever its link says. */
 export function BannerImageWorldCup({ of, isWinBig }: Props & { isWinBig?: boolean }) {
   const banner = of.data?.[0] ?? of;
-  const link = banner.targetLink ?? banner.items?.[0]?.targetLink;
+  const link = banner.targetLink || banner.items?.[0]?.targetLink;
+  const step = isWinBig ? openGame : link && open(link);
   return (
     <MediaBlock
       image={banner.appImage}
       fit="contain"
       label={nameOf(banner)}
       style={isWinBig ? { height: W + 404, marginTop: 70 } : { height: W + 223 }}
-      onPress={() => press(isWinBig ? openGame : open(link))}
+      onPress={step ? () => press(step) : undefined}
     />
   );
 }

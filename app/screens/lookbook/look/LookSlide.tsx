@@ -36,6 +36,11 @@ export function LookSlide({ look, brand, book, tags, index, count, isShown, onTu
     const color = disabled ? themeColors.gray_swiper : page.arrowColor;
     return { disabled, color, size: 18, area: 36, onPress: () => onTurn(to) };
   };
+  const text = (
+    <BannerText lines={2} style={page.text}>
+      {look.contentText}
+    </BannerText>
+  );
   return (
     <View aria-hidden={!isShown}>
       <Picture
@@ -47,31 +52,36 @@ export function LookSlide({ look, brand, book, tags, index, count, isShown, onTu
       {corner?.isOnLookPage && (
         <ShareButton look={look} book={book} color={corner.color} style={corner.box} />
       )}
-      <View style={styles.titleRow}>
-        <View style={styles.title}>
-          <BannerText isHeading lines={2} style={page.title}>
-            {look.title}
-          </BannerText>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <View style={styles.titleRow}>
+            <View style={styles.title}>
+              <BannerText isHeading lines={2} style={page.title}>
+                {look.title}
+              </BannerText>
+            </View>
+            {page.shareText && usable(look.title) && (
+              <ShareButton look={look} book={book} labelStyle={page.shareText} />
+            )}
+          </View>
+          {page.isTextBeside && text}
         </View>
-        {page.shareText && usable(look.title) && (
-          <ShareButton look={look} book={book} labelStyle={page.shareText} />
-        )}
         <View style={styles.pagination}>
           <IconButton icon="IC_PREVIOUS_LARGE" label="Previous look" {...arrow(index - 1)} />
           <Text style={page.counter ?? page.text}>{`${index + 1}/${count}`}</Text>
           <IconButton icon="IC_NEXT_LARGE" label="Next look" {...arrow(index + 1)} />
         </View>
       </View>
-      <BannerText lines={2} style={[styles.text, page.text]}>
-        {look.contentText}
-      </BannerText>
+      {!page.isTextBeside && <View style={styles.text}>{text}</View>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  titleRow: { flexDirection: "row", alignItems: "center", gap: 4, marginTop: 8, marginStart: 14 },
+  row: { flexDirection: "row", marginTop: 8, marginStart: 14 },
+  texts: { flex: 1 },
+  titleRow: { flexDirection: "row", alignItems: "center", gap: 4, minHeight: 36 },
   title: { flex: 1 },
-  pagination: { flexDirection: "row", alignItems: "center", marginEnd: 2 },
+  pagination: { flexDirection: "row", alignItems: "center", height: 36, marginEnd: 2 },
   text: { marginHorizontal: 14 },
 });

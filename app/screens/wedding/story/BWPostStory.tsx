@@ -60,28 +60,31 @@ function StoryForm() {
       {!!form.photoError && <Text role="alert" style={s.error}>{`*${form.photoError}`}</Text>}
 
       <View style={s.txtInputCont}>
-        <Text style={s.label}>{T.BW_COUPLE_NAMES}</Text>
-        <Input
-          {...input}
-          aria-label={T.BW_COUPLE_NAMES}
-          placeholder={T.BW_COUPLE_NAMES_HINT}
-          autoCapitalize="words"
-          value={form.coupleNames}
-          onChangeText={form.setCoupleNames}
-          style={s.input}
-        />
-        <Text style={s.label}>{T.BW_JOURNEY}</Text>
-        <Input
-          {...input}
-          aria-label={T.BW_JOURNEY}
-          placeholder={T.BW_JOURNEY_HINT}
-          multiline
-          maxLength={LONGEST}
-          value={form.story}
-          onChangeText={form.setStory}
-          style={[s.input, s.thoughtsTextInput]}
-        />
-        <Text style={s.thoughtsCountTxt}>{`${form.story.length}/${LONGEST} characters`}</Text>
+        {/* Nothing shines through the guest's texts. */}
+        <View style={[s.fields, !isLoggedIn && s.covered]}>
+          <Text style={s.label}>{T.BW_COUPLE_NAMES}</Text>
+          <Input
+            {...input}
+            aria-label={T.BW_COUPLE_NAMES}
+            placeholder={T.BW_COUPLE_NAMES_HINT}
+            autoCapitalize="words"
+            value={form.coupleNames}
+            onChangeText={form.setCoupleNames}
+            style={s.input}
+          />
+          <Text style={s.label}>{T.BW_JOURNEY}</Text>
+          <Input
+            {...input}
+            aria-label={T.BW_JOURNEY}
+            placeholder={T.BW_JOURNEY_HINT}
+            multiline
+            maxLength={LONGEST}
+            value={form.story}
+            onChangeText={form.setStory}
+            style={[s.input, s.thoughtsTextInput]}
+          />
+          <Text style={s.thoughtsCountTxt}>{`${form.story.length}/${LONGEST} characters`}</Text>
+        </View>
         {!isLoggedIn && (
           <View style={s.nonLoginContainer}>
             <Text style={s.surfaceTitle}>{T.BW_GUEST_TITLE}</Text>
@@ -149,7 +152,9 @@ const s = StyleSheet.create({
     paddingHorizontal: 10,
     backgroundColor: c.white,
   }),
-  txtInputCont: { alignSelf: "stretch", gap: 8 },
+  txtInputCont: { alignSelf: "stretch" },
+  fields: { gap: 8 },
+  covered: { opacity: 0 },
   input: text(f.cabin, 14, c.textWhite, {
     borderColor: c.bw_border,
     backgroundColor: c.fullTransparent,
