@@ -6,7 +6,9 @@ test("a shirt is put together, bought, and edited from the bag with another coll
 }) => {
   const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
   const choose = async (name: string, onwards = "NEXT") => {
-    await page.getByRole("radio", { name, exact: true }).click();
+    // A colour's middle enlarges it.
+    const corner = { x: 10, y: 10 };
+    await page.getByRole("radio", { name, exact: true }).click({ position: corner });
     await press(onwards);
   };
   const buy = async (collar: string) => {

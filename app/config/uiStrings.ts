@@ -1174,9 +1174,9 @@ export const UIStrings = {
 
   // Monogram and custom shirts
   BACK: "BACK",
-  NO_CANCELLATION: "No cancellation",
-  NO_EXCHANGE: "No exchange",
-  NO_RETURN: "No returns",
+  NO_CANCELLATION: "No Cancellation",
+  NO_EXCHANGE: "No Exchange",
+  NO_RETURN: "No Returns",
   MONOGRAM: "Monogram",
   PLEASE_SELECT_PLACEMENT: "Please select placement",
   PLACEMENT: "Placement",

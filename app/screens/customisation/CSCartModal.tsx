@@ -1,4 +1,5 @@
 import { ScrollView, Text, View } from "react-native";
+import { useSelector } from "react-redux";
 import { buttonClick } from "../../analytics/pages/clicks";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
 import { Picture } from "../../components/media/Picture";
@@ -17,6 +18,7 @@ import { NoReturnMarks } from "../monogram/madeToOrder/NoReturnMarks";
 import { CSStickyFooter } from "./frame/CSStickyFooter";
 import { CSSelectedFilters, CSType } from "./frame/CSType";
 import { type Fonts, frameStyles } from "./frame/styles";
+import { stateOf } from "./state/configuratorThunks";
 import { flowOfLine, SHIRT } from "./state/flows";
 import { reportStep } from "./state/reports";
 
@@ -28,6 +30,7 @@ export function CSCartModal({ line, onClose }: { line: CartItem; onClose: () => 
   const [styles, frame] = [CSCartModalStyles(fonts), frameStyles(fonts)];
   const isTesting = ["SIT", "DEV"].includes(useConfigState().BUILD_MODE);
   const flow = flowOfLine(line);
+  const { step } = useSelector(stateOf(SHIRT));
 
   const handleEditCustom = () => {
     onClose();
@@ -54,7 +57,12 @@ export function CSCartModal({ line, onClose }: { line: CartItem; onClose: () => 
             <NoReturnMarks />
           </View>
         </View>
-        <CSType shopId={shopId} steps={flow.steps} done={flow.steps.length} />
+        <CSType
+          shopId={shopId}
+          steps={flow.steps}
+          done={flow.steps.length}
+          current={flow === SHIRT ? step : undefined}
+        />
         <CSSelectedFilters shopId={shopId} choices={flow.choicesOf(line)} />
       </ScrollView>
       <CSStickyFooter

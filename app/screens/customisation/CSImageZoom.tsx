@@ -34,6 +34,7 @@ export function CSImageZoom({ navigation, route }: ScreenProps<typeof ROUTE_NAME
           data={totalData}
           startIndex={index}
           shown={shown}
+          inset={20}
           onIndexChange={setShown}
           renderItem={(option) => (
             <>

@@ -37,7 +37,14 @@ export function CSLandingScreen() {
     path: `/${aem_key}${API_CONSTANTS.AEM_CS}`,
     report: { name, channel, fields: { pageType: channel }, forEachPath: true },
   });
-  return <CmsPage page={page} table={CSLpProvider} toolbar={<PersonalizeToolbar />} />;
+  return (
+    <CmsPage
+      page={page}
+      table={CSLpProvider}
+      toolbar={<PersonalizeToolbar />}
+      footer={<View style={{ height: 60 }} />}
+    />
+  );
 }
 
 /** No link leads here; the route only keeps its name. */

@@ -17,16 +17,17 @@ import { RenderFontColor, RenderFontStyle, RenderPlacement } from "./editor/Choi
 import {
   cleared,
   type Design,
-  type EditorParams,
   hasChoice,
   initialsError,
-  isComplete,
   MONOGRAM_STYLE,
+  type MonogramEditorParams,
+  missingIn,
   openingDesign,
   optionsOf,
   placed,
   requestOf,
   rulesFor,
+  validateToProceed,
 } from "./editor/design";
 import { getUpdatedPreviewImage, proceedToPrev } from "./editor/proceed";
 import { RenderInitalView } from "./editor/RenderInitalView";
@@ -48,7 +49,7 @@ const IntroOfferBorderView = () => (
   </View>
 );
 
-function TNBView({ navigation, params }: { navigation: Navigation; params: EditorParams }) {
+function TNBView({ navigation, params }: { navigation: Navigation; params: MonogramEditorParams }) {
   const dispatch = useAppDispatch();
   const screen = useNavigation();
   const { pdpData, shopId } = params;
@@ -57,26 +58,27 @@ function TNBView({ navigation, params }: { navigation: Navigation; params: Edito
   const rules = rulesFor(pdpData);
   const column = useRef<ScrollView>(null);
   const [design, setDesign] = useState(() => openingDesign(params));
-  const [tries, setTries] = useState(0);
-  const isAsked = tries > 0;
+  /** What the shopper is told, until it is mended. */
+  const [errors, setErrors] = useState<Partial<Record<keyof Design | "refused", boolean>>>({});
   const isBlank = !hasChoice(design) && !design.initials;
   const zoom = useZoomImage((hasChoice(design) || isBlank) && requestOf(params, design));
 
   const showTop = () => column.current?.scrollTo({ y: 0 });
-  const choose = (choice: Partial<Design>) => {
-    if (!choice.placement) Keyboard.dismiss();
-    setDesign({ ...design, ...choice });
+  const choose = <Kind extends keyof Design>(kind: Kind, value: Design[Kind]) => {
+    if (kind !== "placement") Keyboard.dismiss();
+    setDesign({ ...design, [kind]: value });
+    setErrors({ ...errors, [kind]: false });
     showTop();
   };
-  const clear = () => {
-    setDesign(cleared(design));
-    setTries(0);
+  const write = (initials: string) => {
+    setDesign({ ...design, initials });
+    setErrors({ ...errors, refused: false });
   };
   const proceed = async () => {
-    setTries(tries + 1);
+    setErrors({ ...missingIn(design, rules), refused: errors.refused && !!design.initials });
     // The field lies far above the button.
     if (initialsError(design.initials, rules)) showTop();
-    if (!isComplete(design, rules)) return;
+    if (!validateToProceed(design, rules)) return;
     const image = await dispatch(getUpdatedPreviewImage(params, design));
     if (image && screen.isFocused()) proceedToPrev(navigation, params, design, image);
   };
@@ -101,8 +103,10 @@ function TNBView({ navigation, params }: { navigation: Navigation; params: Edito
           <RenderInitalView
             initials={design.initials}
             rules={rules}
-            tries={tries}
-            onChange={(initials) => setDesign({ ...design, initials })}
+            isRefused={errors.refused}
+            isAsked={errors.initials}
+            onRefuse={() => setErrors({ ...errors, refused: true })}
+            onChange={write}
             onLeave={zoom.refresh}
           />
           <Text style={[styles.title, styles.style]}>
@@ -112,23 +116,23 @@ function TNBView({ navigation, params }: { navigation: Navigation; params: Edito
         <RenderFontStyle
           options={options.fonts}
           chosen={design.pattern}
-          isAsked={isAsked}
-          onChoose={(pattern) => choose({ pattern })}
+          isAsked={errors.pattern}
+          onChoose={(pattern) => choose("pattern", pattern)}
         />
         <RenderFontColor
           options={options.colours}
           chosen={design.colour}
-          isAsked={isAsked}
-          onChoose={(colour) => choose({ colour })}
+          isAsked={errors.colour}
+          onChoose={(colour) => choose("colour", colour)}
         />
         <RenderPlacement
           options={options.placements}
           chosen={design.placement.title}
-          isAsked={isAsked}
+          isAsked={errors.placement}
           isTShirt={pdpData.ParentCategoryName === "T-Shirts"}
-          onChoose={(title) => choose({ placement: placed(title) })}
+          onChoose={(title) => choose("placement", placed(title))}
         />
-        <Touch disabled={isBlank} onPress={clear} style={styles.clear}>
+        <Touch disabled={isBlank} onPress={() => setDesign(cleared(design))} style={styles.clear}>
           <Text style={[styles.title, styles.underlined, isBlank && styles.faded]}>
             Clear selection
           </Text>

@@ -11,7 +11,7 @@ import { useConfigurator } from "../state/useConfigurator";
 import { denimStyles } from "./styles";
 
 export function BNCustomPreview() {
-  const { fonts, product, choices } = useConfigurator(JEANS);
+  const { fonts, product, overAllFilters } = useConfigurator(JEANS);
   const styles = denimStyles(fonts);
   const [shown, setShown] = useState(0);
   if (!product) return null;
@@ -21,7 +21,7 @@ export function BNCustomPreview() {
     .sort((one, other) => Number(other === patterned) - Number(one === patterned));
   const rows = {
     Denim: product.Color,
-    Size: choices[JEANS.sizeStep]?.key,
+    Size: overAllFilters[JEANS.sizeStep]?.key,
     Pattern: product.Features?.Pattern,
   };
   return (

@@ -1,6 +1,5 @@
 import { type ComponentType, useEffect, useRef, useState } from "react";
 import { ScrollView, Text, View } from "react-native";
-import { Touch } from "../../../components/buttons/Touch";
 import { errScreen } from "../../../components/loading/ErrScreen";
 import { Toast } from "../../../components/overlays/Toast";
 import { HomeTitle } from "../../../components/toolbar/HomeTitle";
@@ -25,7 +24,7 @@ type Props = {
 /** The screen on which something is put together step by step. */
 export function Configurator({ flow, bodies }: Props) {
   const dispatch = useAppDispatch();
-  const { shopId, status, step, chosen, choices, isAdded, handOvers, fonts } =
+  const { shopId, status, step, chosen, overAllFilters, isAdded, handOvers, fonts } =
     useConfigurator(flow);
   const styles = frameStyles(fonts);
   const column = useRef<ScrollView>(null);
@@ -39,42 +38,23 @@ export function Configurator({ flow, bodies }: Props) {
 
   const current = flow.steps[step];
   const onwards = step === flow.steps.length - 1 ? "PREVIEW" : UIStrings.NEXT;
-  const confirm = async () => {
-    reportClick(flow, step, onwards, { customValue: chosen?.value });
-    const isTaken = await dispatch(confirmStep(flow));
-    if (isTaken && current?.notice) setNotice(chosen?.value + current.notice);
+  const stepLabel = chosen ? onwards : `SELECT ${current?.typeName.toUpperCase()}`;
+  const bagLabel = isAdded ? UIStrings.GO_TO_BAG : UIStrings.ADD_TO_BAG;
+  const handleAddButton = async () => {
+    if (current) {
+      reportClick(flow, step, onwards, { customValue: chosen?.value });
+      const isTaken = await dispatch(confirmStep(flow));
+      if (isTaken && current.notice) setNotice(chosen?.value + current.notice);
+    } else if (isAdded) {
+      NavigationService.navigate(navigationRef, ROUTE_NAMES.CART_SCREEN);
+      reportGoToBag(flow);
+    } else if (await dispatch(addToBagApi(flow))) setNotice(UIStrings.MSG_ADDED_TO_BAG);
   };
-  const add = async () => {
-    if (await dispatch(addToBagApi(flow))) setNotice(UIStrings.MSG_ADDED_TO_BAG);
+  const handleResetButton = () => {
+    reportClick(flow, step, current ? "reset" : "edit");
+    dispatch(current ? start(flow) : jumpTo(flow, 0));
   };
-  const goToBag = () => {
-    NavigationService.navigate(navigationRef, ROUTE_NAMES.CART_SCREEN);
-    reportGoToBag(flow);
-  };
-  const reset = () => {
-    reportClick(flow, step, "reset");
-    dispatch(start(flow));
-  };
-  const edit = () => {
-    reportClick(flow, step, "edit");
-    dispatch(jumpTo(flow, 0));
-  };
-
-  const buttons = current
-    ? {
-        main: {
-          label: chosen ? onwards : `SELECT ${current.typeName.toUpperCase()}`,
-          onPress: confirm,
-          disabled: !chosen,
-        },
-        second: { label: "RESET SELECTION", onPress: reset, disabled: step === 0 && !chosen },
-      }
-    : {
-        main: isAdded
-          ? { label: UIStrings.GO_TO_BAG, onPress: goToBag }
-          : { label: UIStrings.ADD_TO_BAG, onPress: add },
-        second: { label: flow.editLabel, onPress: edit },
-      };
+  const goBack = () => NavigationService.goBack(navigationRef);
   const Body = bodies[step];
   return (
     <View style={styles.page}>
@@ -87,25 +67,38 @@ export function Configurator({ flow, bodies }: Props) {
             showsVerticalScrollIndicator={false}
             contentContainerStyle={styles.column}
           >
-            {current && (
-              <Touch
-                onPress={() => NavigationService.goBack(navigationRef)}
-                style={[styles.customise, styles.inset]}
+            {(current || !flow.titleLeadsBack) && (
+              <Text
+                role={flow.titleLeadsBack ? "button" : "heading"}
+                onPress={flow.titleLeadsBack ? goBack : undefined}
+                style={[styles.title, styles.inset]}
               >
-                <Text style={styles.link}>CUSTOMISE</Text>
-              </Touch>
+                CUSTOMISE
+              </Text>
             )}
             <CSType
               shopId={shopId}
               steps={flow.steps}
-              done={choices.length}
+              done={overAllFilters.length}
               current={step}
               onPress={(to) => dispatch(jumpTo(flow, to))}
             />
-            {current && <CSSelectedFilters shopId={shopId} choices={choices} />}
+            {current && <CSSelectedFilters shopId={shopId} choices={overAllFilters} />}
             {Body && <Body key={step} />}
           </ScrollView>
-          <CSStickyFooter fonts={fonts} {...buttons} />
+          <CSStickyFooter
+            fonts={fonts}
+            main={{
+              label: current ? stepLabel : bagLabel,
+              onPress: handleAddButton,
+              disabled: !!current && !chosen,
+            }}
+            second={{
+              label: current ? "RESET SELECTION" : flow.editLabel,
+              onPress: handleResetButton,
+              disabled: flow.resetNeedsPick && step === 0 && !chosen,
+            }}
+          />
         </>
       )}
       <Toast
@@ -113,7 +106,7 @@ export function Configurator({ flow, bodies }: Props) {
         show={!!notice}
         setShow={setNotice}
         toastDuration={1500}
-        containerStyle={styles.toast}
+        containerStyle={[styles.toast, { top: current ? "8%" : "16%" }]}
       >
         <Text style={styles.toastText}>{notice}</Text>
       </Toast>

@@ -19,12 +19,10 @@ export const frameStyles = sheet(({ font1, font2, font3 }: Fonts) => ({
   page: { flex: 1, backgroundColor: white },
   column: { paddingBottom: 24 },
   inset: { marginHorizontal: "7%" },
-  customise: { alignSelf: "flex-start", paddingTop: 14, paddingBottom: 4 },
+  title: { ...capitals(font1, 16), alignSelf: "flex-start", paddingTop: 14, paddingBottom: 4 },
   heading: { ...capitals(font1, 16), marginVertical: 14 },
-  link: capitals(font1, 16),
   toast: {
     position: "absolute",
-    top: "16%",
     alignSelf: "center",
     maxWidth: "90%",
     paddingVertical: 10,

@@ -31,20 +31,18 @@ export const CSLandingStyles = sheet(({ font1, font2 }: Fonts) => ({
     borderColor: black,
     backgroundColor: white,
   },
+  alone: { marginVertical: 20 },
   buttonText: capitals(font1, 16),
   pictured: { paddingTop: 0, backgroundColor: themeColors.secondaryWhite },
 
   row: { flexDirection: "row", height: 250 },
   half: { flex: 1 },
   rowTexts: { flex: 1, justifyContent: "center", gap: 10 },
-  rowTitle: { ...text(font1, 14, 20), marginHorizontal: 10 },
-  rowText: { marginHorizontal: 10 },
+  rowText: { ...text(font1, 14, 20), marginHorizontal: 10 },
   card: { marginVertical: 2.7, justifyContent: "flex-end" },
   bar: { ...centred, height: 88, backgroundColor: themeColors.bgColorSize },
   barText: { ...capitals(themeFonts.heebo_bold, 21), lineHeight: 25, color: white },
   tile: { height: 267, backgroundColor: themeColors.whitishcream },
 
-  dots: { position: "absolute", bottom: 0, alignSelf: "center" },
-  dot: { backgroundColor: themeColors.textWhite1 },
-  arrow: { width: 30, height: 30, backgroundColor: white },
+  dots: { position: "absolute", start: 0, end: 0, alignItems: "center" },
 }));

@@ -1,6 +1,7 @@
-import { Text, View } from "react-native";
+import { Text, View, type ViewStyle } from "react-native";
 import { open, press } from "../../../cms/press";
 import { isNotEmptyAem, usable } from "../../../cms/sections";
+import { homePageBannerBN } from "../../../cms/widgets/hero/frameStyles";
 import { BannerText } from "../../../cms/widgets/parts/BannerText";
 import { HtmlpParseDisplay } from "../../../cms/widgets/parts/HtmlpParseDisplay";
 import { MediaBlock } from "../../../cms/widgets/parts/MediaBlock";
@@ -19,11 +20,11 @@ type Props = { data: AemComponent; kind: LandingKind };
 const useStyles = () => CSLandingStyles(useAppTheme().fonts);
 const placed = (items: AemItem[] = []) => [...items.entries()];
 
-function Button({ data, kind }: Props) {
+function Button({ data, kind, style }: Props & { style?: ViewStyle }) {
   const styles = useStyles();
   return (
     isNotEmptyAem(data.ctaLabel) && (
-      <Touch onPress={() => press(...kind.buttonSteps(data))} style={styles.button}>
+      <Touch onPress={() => press(...kind.buttonSteps(data))} style={[styles.button, style]}>
         <Text style={styles.buttonText}>{data.ctaLabel}</Text>
       </Touch>
     )
@@ -92,6 +93,7 @@ export function CSInfoView({ data, kind }: Props) {
 export function CSVideoBanner({ data, kind }: Props) {
   const height = kind.videoHeight(useBrandTheme().selectedApp);
   const styles = useStyles();
+  const isLeft = data.style === "left";
   return data.style === "right" ? (
     <View style={styles.block}>
       <BannerText style={styles.text}>{data.contentText}</BannerText>
@@ -99,6 +101,7 @@ export function CSVideoBanner({ data, kind }: Props) {
         autoPlay
         playsOn
         playsUnseen
+        repeats
         image={data.appImage}
         video={data.appVideoAem?.replaceAll(" ", "%20")}
         style={{ height }}
@@ -106,30 +109,41 @@ export function CSVideoBanner({ data, kind }: Props) {
       <Button data={data} kind={kind} />
     </View>
   ) : (
-    <View style={[styles.block, styles.pictured]}>
-      <MediaBlock image={data.appImage} style={{ height: 375 }} />
-      <BannerText style={styles.large}>{data.contentText}</BannerText>
-      <Button data={data} kind={kind} />
-    </View>
+    <>
+      <View style={[styles.block, styles.pictured]}>
+        <MediaBlock image={data.appImage} style={{ height: 375 }} />
+        <BannerText style={styles.large}>{data.contentText}</BannerText>
+        {isLeft && <Button data={data} kind={kind} />}
+      </View>
+      {!isLeft && <Button data={data} kind={kind} style={styles.alone} />}
+    </>
   );
 }
 
 function CSLpCarousel({ items = [] }: Pick<AemComponent, "items">) {
   const { colors } = useAppTheme();
   const styles = useStyles();
+  const frame = homePageBannerBN("");
   return (
     <Pager
       data={items}
       loop
       showArrows
+      arrowColor={themeColors.white}
+      arrowSize={30}
       autoPlay={AppConstants.BANNER_AUTOPLAY_TIMEOUT * 1000}
-      dotsStyle={styles.dots}
-      dotStyle={styles.dot}
-      activeDotStyle={{ backgroundColor: colors.pdpIcCart }}
-      previousStyle={styles.arrow}
-      nextStyle={styles.arrow}
+      dotsStyle={[styles.dots, frame.dotContainer]}
+      dotStyle={[frame.dotBN, { backgroundColor: themeColors.textWhite1 }]}
+      activeDotStyle={[frame.activestyleBN, { backgroundColor: colors.pdpIcCart }]}
+      previousStyle={frame.previousButton}
+      nextStyle={frame.nextButton}
       renderItem={({ image, alt, targetLink }) => (
-        <MediaBlock image={image} ratio={1} label={alt} onPress={() => press(open(targetLink))} />
+        <MediaBlock
+          image={image}
+          label={alt}
+          onPress={() => press(open(targetLink))}
+          style={frame.wrapper}
+        />
       )}
     />
   );
@@ -164,8 +178,8 @@ export function CSListInfo({ data, kind }: Props) {
         <Picture source={usable(item.appImage)} fit={kind.row.fit} style={styles.half} />
         {[item.title, text].some(isNotEmptyAem) && (
           <View style={styles.rowTexts}>
-            <BannerText style={styles.rowTitle}>{item.title}</BannerText>
-            <BannerText style={[styles.text, styles.rowText]}>{text}</BannerText>
+            <BannerText style={styles.rowText}>{item.title}</BannerText>
+            <BannerText style={styles.rowText}>{text}</BannerText>
           </View>
         )}
       </Touch>

@@ -55,6 +55,7 @@ export function CSCarousel({ heading }: { heading: string }) {
         renderItem={card}
         startIndex={startIndex}
         shown={shown}
+        inset={40}
         onIndexChange={setShown}
       />
     </>

@@ -9,10 +9,10 @@ import { shirtStyles } from "./styles";
 import { useShirt } from "./useShirt";
 
 export function CSPreview() {
-  const { fonts, product, choices } = useShirt();
+  const { fonts, product, overAllFilters } = useShirt();
   if (!product) return null;
   const { Color: Colour, Collar, Fit } = product.Features ?? {};
-  const rows = { Colour, Collar, Size: choices[SHIRT.sizeStep]?.key, Fit };
+  const rows = { Colour, Collar, Size: overAllFilters[SHIRT.sizeStep]?.key, Fit };
   return (
     <>
       <Heading fonts={fonts} text="YOUR CUSTOMISED SHIRT IS READY !" />

@@ -35,17 +35,22 @@ export const OptionPicture = (props: ComponentProps<typeof Picture>) => (
   <Picture fit="contain" placeholder={<Shimmer style={StyleSheet.absoluteFill} />} {...props} />
 );
 
-type PagerProps = ComponentProps<typeof Pager<Option>> & { fonts: Fonts; shown: number };
+type PagerProps = ComponentProps<typeof Pager<Option>> & {
+  fonts: Fonts;
+  shown: number;
+  /** Between the arrows and the sides of the screen. */
+  inset: number;
+};
 
 /** One option on each page. The arrows fade at the ends. */
-export function OptionPager({ fonts, shown, ...pager }: PagerProps) {
+export function OptionPager({ fonts, shown, inset, ...pager }: PagerProps) {
   const { arrow, arrowAtEnd } = shirtStyles(fonts);
   return (
     <Pager
       showArrows
       showDots={false}
-      previousStyle={[arrow, shown === 0 && arrowAtEnd]}
-      nextStyle={[arrow, shown === pager.data.length - 1 && arrowAtEnd]}
+      previousStyle={[arrow, { left: inset }, shown === 0 && arrowAtEnd]}
+      nextStyle={[arrow, { right: inset }, shown === pager.data.length - 1 && arrowAtEnd]}
       {...pager}
     />
   );

@@ -8,8 +8,8 @@ import { useConfigurator } from "../state/useConfigurator";
 /** The shirt's state, with the pictures of this step's options. */
 export function useShirt() {
   const shirt = useConfigurator(SHIRT);
-  const { brandKey, choices, step, options } = shirt;
-  const before = choices.slice(0, step).filter((_, at) => at !== SHIRT.sizeStep);
+  const { brandKey, overAllFilters, step, options } = shirt;
+  const before = overAllFilters.slice(0, step).filter((_, at) => at !== SHIRT.sizeStep);
   return {
     ...shirt,
     pictureOf: (option: Option) =>

@@ -27,7 +27,7 @@ async function open(flow: Flow) {
     dispatch,
     state,
     pick,
-    chips: () => state().choices.map(({ value }) => value.toLowerCase()),
+    chips: () => state().overAllFilters.map(({ value }) => value.toLowerCase()),
     adds: () => app.sent.filter(({ path }) => path === "/cart/add").map(({ body }) => body),
     async choose(...options: Option[]) {
       for (const one of options) {
@@ -109,7 +109,7 @@ test.each(BOTH)(
 
     await edit({ ...line, size: "99" });
     expect(showToast).toHaveBeenLastCalledWith(expect.stringMatching(/restore/), "error");
-    expect(app.state()).toMatchObject({ step: 0, choices: [], productFromCart: undefined });
+    expect(app.state()).toMatchObject({ step: 0, overAllFilters: [], productFromCart: undefined });
     expect(app.offered().length).toBeGreaterThan(4);
   },
 );
@@ -168,5 +168,5 @@ test("an answer that comes after a reset changes nothing", async () => {
   await app.dispatch(start(SHIRT));
   arrive();
   await choosing;
-  expect(app.state()).toMatchObject({ step: 0, choices: [] });
+  expect(app.state()).toMatchObject({ step: 0, overAllFilters: [] });
 });

@@ -15,7 +15,7 @@ type State = {
   /** What is tapped on this step and not yet confirmed. */
   pick?: Option;
   /** What is confirmed, from the first step on and without gaps. */
-  choices: Option[];
+  overAllFilters: Option[];
   /** In the preview it is what all choices make; before, what those so far do. */
   product?: CustomProduct;
   isAdded: boolean;
@@ -24,7 +24,13 @@ type State = {
   handOvers: number;
 };
 
-const noChoices = { step: 0, pick: undefined, choices: [], product: undefined, isAdded: false };
+const noChoices = {
+  step: 0,
+  pick: undefined,
+  overAllFilters: [],
+  product: undefined,
+  isAdded: false,
+};
 const initialState: State = {
   ...noChoices,
   status: "loading",
@@ -55,8 +61,8 @@ const configuratorSlice = (storeKey: "CSReducer" | "BNCustomReducer") =>
       picked: setter<State>()("pick"),
       /** Goes on behind these choices. Later ones stay as long as nothing before them has changed. */
       confirmed: (state, { payload: { choices, product, found } }: PayloadAction<Made>) => {
-        const isSame = choices.every(({ key }, at) => key === state.choices[at]?.key);
-        if (!isSame) state.choices = choices;
+        const isSame = choices.every(({ key }, at) => key === state.overAllFilters[at]?.key);
+        if (!isSame) state.overAllFilters = choices;
         Object.assign(state, { product, found, step: choices.length, pick: undefined });
       },
       jumped: (state, { payload }: PayloadAction<{ step: number; found: Found }>) => {

@@ -1,4 +1,3 @@
-import { CTAddedCart } from "../../../analytics/crm/products";
 import { API_CONSTANTS } from "../../../api/constants";
 import type { Reply } from "../../../api/http";
 import { getProductsFromPlpEngine } from "../../../api/productLists";
@@ -18,7 +17,7 @@ import { getCart } from "../../bag/state/cartOperation";
 import type { CartItem } from "../../bag/state/cartRecords";
 import type { Flow } from "./flows";
 import { type Category, type CustomProduct, type Found, foundReader, type Option } from "./readers";
-import { reportAdd, reportStep } from "./reports";
+import { reportAdd, reportAdded, reportStep } from "./reports";
 
 const slice = "Configurator";
 const NO_STOCK = "SELECT OTHER OPTIONS! NOT ENOUGH STOCK";
@@ -94,10 +93,7 @@ function productOf(flow: Flow, { products }: Found, choices: Option[]) {
 async function editReverseCall(dispatch: AppDispatch, flow: Flow, line: CartItem, shopId?: number) {
   const choices = flow.choicesOf(line);
   if (choices.some(({ key }) => !key)) return;
-  const category = {
-    categoryId: line.categoryid ?? 0,
-    categoryName: line.categoryName ?? line.categoryname,
-  };
+  const category = flow.categoryOf(line);
   const fp = getFilterQueryString(flow, choices, true);
   const { found } = await fetchCSProducts(dispatch, { shopId, category, fp });
   const product = found && productOf(flow, found, choices);
@@ -159,7 +155,7 @@ const searchFor =
 export const confirmStep =
   (flow: Flow): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { step, pick, choices: confirmed, found: held } = stateOf(flow)(getState());
+    const { step, pick, overAllFilters: confirmed, found: held } = stateOf(flow)(getState());
     const choice = pick ?? confirmed[step];
     if (!choice) return false;
     const choices = [...confirmed.slice(0, step), choice];
@@ -180,7 +176,7 @@ export const confirmStep =
 export const jumpTo =
   (flow: Flow, step: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { choices, found: held, step: from } = stateOf(flow)(getState());
+    const { overAllFilters: choices, found: held, step: from } = stateOf(flow)(getState());
     if (!choices[step]) return;
     takeTurn(flow);
     const found = flow.narrows ? await dispatch(searchFor(flow, choices.slice(0, step))) : held;
@@ -193,8 +189,8 @@ export const jumpTo =
 export const addToBagApi =
   (flow: Flow): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { step, product, choices } = stateOf(flow)(getState());
-    const size = product && sizeOf(flow, product, choices);
+    const { shopId, step, product, overAllFilters } = stateOf(flow)(getState());
+    const size = product && sizeOf(flow, product, overAllFilters);
     if (step < flow.steps.length || !product || !size) return false;
     const isNewest = takeTurn(flow);
     const add = () =>
@@ -213,7 +209,7 @@ export const addToBagApi =
       showToast(parseErrfromList(answer?.msg), "error");
       return false;
     }
-    CTAddedCart(product, getState().BrandReducer.selectedApp, size.Name);
+    reportAdded(flow, product, size.Name, shopId);
     if (isNewest()) dispatch(flow.slice.actions.added());
     return true;
   };

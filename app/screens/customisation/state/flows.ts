@@ -39,12 +39,18 @@ export type Flow = {
   editLabel: string;
   /** What the bag is told of where the product came from. */
   page: string;
+  /** The title above the steps leads back, as long as there is something to choose. */
+  titleLeadsBack: boolean;
+  /** There is nothing to reset before the first tap. */
+  resetNeedsPick: boolean;
   /** Each step's options depend on the choices before it, so going back asks for them again. */
   narrows: boolean;
   askCategory: (shopId?: number) => Promise<Reply | null>;
   categoryReader: GenericSchema<unknown, Category>;
   /** Which of the products that a search found is meant. */
   productAmong: (products: CustomProduct[], choices: Option[]) => CustomProduct | undefined;
+  /** Of a line of the bag. */
+  categoryOf: (line: CartItem) => Category;
   /** What a line of the bag says for each step; an empty key where it says nothing. */
   choicesOf: (line: CartItem) => Option[];
 };
@@ -76,11 +82,17 @@ export const SHIRT: Flow = {
   sizeStep: 2,
   editLabel: "EDIT SHIRT",
   page: "",
+  titleLeadsBack: true,
+  resetNeedsPick: true,
   narrows: true,
   // This one category serves the shirts of all brands.
   askCategory: () => getCategoryInfoApi("men-formal-shirts", BrandConstants.BRAND_NAME_BRENVIK),
   categoryReader: engineCategoryReader,
   productAmong: (products) => products[0],
+  categoryOf: ({ categoryid, categoryName, categoryname }) => ({
+    categoryId: categoryid ?? 0,
+    categoryName: categoryName ?? categoryname,
+  }),
   choicesOf: (line) =>
     [colourOf(line), line.features?.Collar, line.size, line.fit].map((key) => option(key)),
 };
@@ -98,6 +110,8 @@ export const JEANS: Flow = {
   sizeStep: 1,
   editLabel: "EDIT PANT",
   page: API_CONSTANTS.CART_SUMMARY,
+  titleLeadsBack: false,
+  resetNeedsPick: false,
   narrows: false,
   askCategory: (shopid) =>
     getDataApi(
@@ -108,6 +122,7 @@ export const JEANS: Flow = {
   categoryReader: categoryRecordReader,
   productAmong: (products, [denim]) =>
     products.find(({ ProductID }) => String(ProductID) === denim?.key),
+  categoryOf: ({ categoryid }) => ({ categoryId: categoryid ?? 0 }),
   choicesOf: (line) => [
     { key: String(line.id_product), value: colourOf(line) ?? "" },
     option(line.size),

@@ -1,10 +1,11 @@
-import { CTBagPage } from "../../../analytics/crm/products";
+import { CTAddedCart, CTBagPage } from "../../../analytics/crm/products";
 import type { Item } from "../../../analytics/item";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import { createProductData } from "../../../analytics/pages/core";
 import { adobeLoadCommon } from "../../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
 import { getState } from "../../../store/holder";
+import { getBrandKeyById } from "../../../utils/brands";
 import { PRODUCT_VIEWED, productContext } from "../../monogram/reports";
 import { type Flow, SHIRT } from "./flows";
 import type { CustomProduct } from "./readers";
@@ -42,6 +43,11 @@ export const reportAdd = (flow: Flow, product: CustomProduct) =>
     ...productContext(ADDED, createProductData(product)),
     productSellPrice: product.SellingPrice,
   });
+
+export function reportAdded(flow: Flow, product: CustomProduct, size: string, shopId?: number) {
+  const storefront = getState().BrandReducer.selectedApp;
+  CTAddedCart(product, flow === SHIRT ? storefront : getBrandKeyById(shopId), size);
+}
 
 export function reportGoToBag(flow: Flow) {
   const rows = getState().CartReducers.mainCartData[0]?.products;

@@ -11,7 +11,7 @@ export function useConfigurator(flow: Flow) {
   const dispatch = useAppDispatch();
   const state = useSelector(stateOf(flow));
   const { fonts, selectedApp: brandKey = "" } = useBrandTheme(state.shopId);
-  const { step, pick, choices, found } = state;
+  const { step, pick, overAllFilters, found } = state;
   const { facet = "", typeName } = flow.steps[step] ?? {};
   const setPick = (picked: Option) => void dispatch(flow.slice.actions.picked(picked));
   return {
@@ -21,7 +21,7 @@ export function useConfigurator(flow: Flow) {
     /** The values of this step's facet. */
     options: found.options[facet] ?? [],
     /** What this step shows as chosen. */
-    chosen: pick ?? choices[step],
+    chosen: pick ?? overAllFilters[step],
     setPick,
     /** The same, as a press that is reported. */
     select: (picked: Option) => {

@@ -10,7 +10,7 @@ import type { Options } from "./design";
 import { PlacementPicture } from "./PlacementPicture";
 import { styles } from "./styles";
 
-type BlockProps = { title: string; error: string | false; children: ReactNode };
+type BlockProps = { title: string; error?: string | false; children: ReactNode };
 
 const Block = ({ title, error, children }: BlockProps) => (
   <View role="radiogroup" aria-label={title} style={styles.block}>
@@ -29,7 +29,7 @@ type Props<Kind extends keyof Options, Value> = {
   chosen?: Value;
   onChoose: (value: Value) => void;
   /** The shopper tried to go on: say so when nothing is chosen. */
-  isAsked: boolean;
+  isAsked?: boolean;
 };
 
 export const RenderFontStyle = ({ options, chosen, onChoose, isAsked }: Props<"fonts", number>) => (

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import { Keyboard, Text, TextInput, View } from "react-native";
 import { themeColors } from "../../../theme/palette";
 import { type InitialsRules, initialsError } from "./design";
@@ -7,24 +6,26 @@ import { styles } from "./styles";
 type Props = {
   initials: string;
   rules: InitialsRules;
-  /** How often the shopper tried to go on. */
-  tries: number;
+  /** The last thing typed can't be stitched. */
+  isRefused?: boolean;
+  /** The shopper tried to go on: say what is missing. */
+  isAsked?: boolean;
+  onRefuse: () => void;
   onChange: (initials: string) => void;
   onLeave: () => void;
 };
 
 const LABEL = "Enter Initials";
 
-export function RenderInitalView({ initials, rules, tries, onChange, onLeave }: Props) {
-  // A refusal shows until the initials change or the shopper tries to go on.
-  const now = `${tries} ${initials}`;
-  const [refusedAt, setRefusedAt] = useState<string>();
+export function RenderInitalView(props: Props) {
+  const { initials, rules, isRefused, isAsked, onRefuse, onChange, onLeave } = props;
   const type = (text: string) => {
-    const isTaken = rules.allowed.test(text) && text.length <= rules.most;
-    setRefusedAt(isTaken ? undefined : now);
-    if (isTaken) onChange(text.toUpperCase());
+    if (!rules.allowed.test(text) || text.length > rules.most) return onRefuse();
+    const typed = text.toUpperCase();
+    // Putting the old text back after a refusal can count as a change.
+    if (typed !== initials) onChange(typed);
   };
-  const error = refusedAt === now ? rules.refusal : tries > 0 && initialsError(initials, rules);
+  const error = isRefused ? rules.refusal : isAsked && initialsError(initials, rules);
   return (
     <View style={styles.initials}>
       <Text style={styles.title}>{LABEL}</Text>

@@ -6,7 +6,7 @@ import type { ProductRecord } from "../../../utils/catalogue/product";
 import { fontsOfShop, getFontPattern } from "../state/monogramFonts";
 import type { TnbPreviewRequest } from "../state/previewService";
 
-export type EditorParams = ParamsOf<typeof ROUTE_NAMES.MONOGRAM_UI_SCREEN>;
+export type MonogramEditorParams = ParamsOf<typeof ROUTE_NAMES.MONOGRAM_UI_SCREEN>;
 
 export const MONOGRAM_STYLE = "Embroidery";
 
@@ -42,7 +42,7 @@ export const placed = (title?: string): Design["placement"] => ({
 });
 
 /** The line's design, as far as the product offers it; else the first font and thread. */
-export function openingDesign({ pdpData, cartData, imagePosition }: EditorParams): Design {
+export function openingDesign({ pdpData, cartData, imagePosition }: MonogramEditorParams): Design {
   const { fonts, colours, placements } = optionsOf(pdpData);
   const { monogram_initials, monogram_font, monogram_color, monogram_placement } = cartData ?? {};
   const font = monogram_font
@@ -98,12 +98,23 @@ export function initialsError(initials: string, { least }: InitialsRules) {
   return initials.length < least ? "Please enter two initials" : undefined;
 }
 
-export const isComplete = (design: Design, rules: InitialsRules): design is Required<Design> =>
-  !initialsError(design.initials, rules) &&
-  !!(design.pattern && design.colour && design.placement.title);
+export const missingIn = (
+  { initials, pattern, colour, placement }: Design,
+  rules: InitialsRules,
+): Record<keyof Design, boolean> => ({
+  initials: !!initialsError(initials, rules),
+  pattern: !pattern,
+  colour: !colour,
+  placement: !placement.title,
+});
+
+export const validateToProceed = (
+  design: Design,
+  rules: InitialsRules,
+): design is Required<Design> => !Object.values(missingIn(design, rules)).includes(true);
 
 export const requestOf = (
-  { pdpData, cartData }: EditorParams,
+  { pdpData, cartData }: MonogramEditorParams,
   { initials, pattern, colour, placement }: Design,
 ): TnbPreviewRequest => ({
   sku: pdpData.StyleCode || cartData?.stylecode || "",

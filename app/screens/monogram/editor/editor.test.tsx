@@ -9,7 +9,7 @@ import { ensureRegistered } from "../../../store/session/device";
 import { showToast } from "../../../utils/device/toast";
 import { MonogramUI } from "../MonogramUI";
 import { getMonogramCartImageUpload } from "../state/imageUploads";
-import { type EditorParams, openingDesign } from "./design";
+import { type MonogramEditorParams, openingDesign } from "./design";
 
 jest.mock("@react-navigation/native", () => ({
   ...jest.requireActual("@react-navigation/native"),
@@ -24,7 +24,7 @@ const record = (id: number) => productRecord(catalogue.byId(id) as Product);
 const [SHIRT, T_SHIRT, DV_SHIRT] = [record(190001), record(190011), record(490001)];
 const [ZOOM, PREVIEW] = ["/stitching/GetCustom", "/stitching/GetCustomPreview"];
 
-async function openEditor(params: EditorParams) {
+async function openEditor(params: MonogramEditorParams) {
   const app = await startWithBackEnd();
   const dispatch = jest.fn();
   const getState = () => ({ routeNames: [ROUTE_NAMES.PREVIEW_SCREEN_UI], routes: [] });

@@ -17,11 +17,11 @@ import { logError } from "../../../utils/logging/log";
 import { PRODUCT_VIEWED, productContext } from "../reports";
 import { fontsOfShop } from "../state/monogramFonts";
 import { getTNBProductPreviewImage } from "../state/previewService";
-import { type Design, type EditorParams, MONOGRAM_STYLE, requestOf } from "./design";
+import { type Design, MONOGRAM_STYLE, type MonogramEditorParams, requestOf } from "./design";
 
 /** The picture of the whole garment with the design; nothing, and a message, when there is none. */
 export const getUpdatedPreviewImage = (
-  params: EditorParams,
+  params: MonogramEditorParams,
   design: Design,
 ): AppThunk<Promise<string | undefined>> =>
   underLoader(async () => {
@@ -52,7 +52,7 @@ function reportProceed(product: ProductRecord, { initials, pattern, colour, plac
 /** Hands the design to the preview screen. */
 export function proceedToPrev(
   navigation: Navigation,
-  { pdpData, cartData, selectedPdpSize, shopId }: EditorParams,
+  { pdpData, cartData, selectedPdpSize, shopId }: MonogramEditorParams,
   design: Required<Design>,
   image: string,
 ) {
