@@ -374,6 +374,8 @@ export const UIStrings = {
   NOTIFY_ME: "NOTIFY ME",
   NOTIFY_NUMBER: "Please enter your mobile number",
   NOTIFY_TEXT: "Leave your email address or mobile number and we'll tell you as soon as it's back.",
+  NOTIFY_TEXT_BOTH:
+    "Leave your email address and mobile number and we'll tell you as soon as it's back.",
   NOT_AVAILABLE: "is currently out of stock",
   NO_REVIEWS_FOUND: "No reviews yet",
   OLDEST: "Oldest",

@@ -206,7 +206,9 @@ export function productRecord(product: Product) {
     deliveryContent: {
       delivery: {
         msg1: "Free delivery across India",
-        msg2: "Delivered in 3 to 5 working days",
+        msg2: personal
+          ? "Made for you, so it takes a few days longer"
+          : "Delivered in 3 to 5 working days",
         msg3: "Pay by UPI, card or net banking",
         msg4: "Express delivery in selected cities",
       },

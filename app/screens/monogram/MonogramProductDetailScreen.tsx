@@ -16,23 +16,25 @@ import { MonogramPDPDeliveryPincode } from "./pdp/MonogramPDPDeliveryPincode";
 import { MonogramPDPMedia } from "./pdp/MonogramPDPMedia";
 import { MONOGRAM_OPTIONS } from "./pdp/options";
 
+const MonogramPDPProvider = {
+  MonogramPDPMedia,
+  PDPInformation,
+  PDPSizeSelector,
+  PDPColorSelector,
+  IntroOfferView,
+  EditBtnMonogram,
+  PDPViews,
+  PDPCoupons,
+  MonogramPDPDeliveryPincode,
+  PDPDescription,
+  PDPRatingsReviews,
+  Recommendations,
+};
+
 const MONOGRAM_PAGE: PageKind = {
   options: MONOGRAM_OPTIONS,
   Footer: MonogramStickyFooter,
-  sections: {
-    MonogramPDPMedia,
-    PDPInformation,
-    PDPSizeSelector,
-    PDPColorSelector,
-    IntroOfferView,
-    EditBtnMonogram,
-    PDPViews,
-    PDPCoupons,
-    MonogramPDPDeliveryPincode,
-    PDPDescription,
-    PDPRatingsReviews,
-    Recommendations,
-  },
+  sections: MonogramPDPProvider,
 };
 
 /** The page of a product that takes a monogram. It sells nothing: all its ways lead to the editor. */

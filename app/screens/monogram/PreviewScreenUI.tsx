@@ -24,25 +24,27 @@ import { PreviewScreenButtonView } from "./preview/PreviewScreenButtonView";
 
 const DesignImage = () => <PreviewImage {...useDesign().params} />;
 
+const MonogramPreviewProvider = {
+  DesignImage,
+  PDPInformation,
+  PreviewScreenButtonView,
+  PDPSizeSelector,
+  PDPColorSelector,
+  IntroOfferView,
+  PDPViews,
+  PDPCoupons,
+  MonogramPDPDeliveryPincode,
+  PDPDescription,
+};
+
 const PREVIEW_PAGE: PageKind = {
   options: {
     ...MONOGRAM_OPTIONS,
-    chart: { choosesAtOnce: true, addsAgain: true },
-    reportsLoad: false,
+    chart: { choosesAtOnce: true, isQuiet: true, addsAgain: true },
+    reports: { load: "never", isFull: false },
   },
   Footer: PreviewImageStickyFooter,
-  sections: {
-    DesignImage,
-    PDPInformation,
-    PreviewScreenButtonView,
-    PDPSizeSelector,
-    PDPColorSelector,
-    IntroOfferView,
-    PDPViews,
-    PDPCoupons,
-    MonogramPDPDeliveryPincode,
-    PDPDescription,
-  },
+  sections: MonogramPreviewProvider,
 };
 
 function Preview({ params }: { params: PreviewParams }) {

@@ -13,7 +13,7 @@ import { ROUTE_NAMES } from "../../navigation/routes";
 import { useAppDispatch, usePDPState, useRootLoaderState } from "../../store/accessors";
 import { usePdpTheme } from "../../theme/brandTheme";
 import { themeStyles } from "../../theme/themeStyles";
-import { getBrandKeyById } from "../../utils/brands";
+import { brandConfigData } from "../../utils/brands";
 import { useBuyNow } from "../buyNow/useBuyNow";
 import { overlayHeight } from "../qr/tiles";
 import { AddToBagPopUp } from "./buy/AddToBagPopUp";
@@ -58,8 +58,8 @@ type Later = { brandShopId: number; storeId?: Id; visit: number; isWanted: boole
 function useLaterParts({ options, sections }: PageKind, later: Later) {
   const { brandShopId, storeId, visit, isWanted } = later;
   const dispatch = useAppDispatch();
-  const loadCoupons = useLaterPart(visit, isWanted || !options.areCouponsLate, (productId) => {
-    const brandName = getBrandKeyById(brandShopId);
+  const loadCoupons = useLaterPart(visit, isWanted || !options.coupons.isLate, (productId) => {
+    const brandName = brandConfigData(brandShopId)[options.coupons.brand] ?? "";
     dispatch(productCouponEligibileApi({ productId, brandId: brandShopId, brandName }));
   });
   const loadRails = useLaterPart(visit, isWanted, (productId) => {
@@ -115,7 +115,7 @@ export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refr
     showCricketItems && kind.hasSound && selectedPdpApp === BrandConstants.BRAND_KEY_NORQUAY;
   const isWanted = isScrollToSimilar;
   const loadLaterParts = useLaterParts(kind, { brandShopId, storeId, visit, isWanted });
-  useProductReports({ urlParams, isQrProduct, reportsLoad: options.reportsLoad });
+  useProductReports({ urlParams, isQrProduct, ...options.reports });
 
   const { viewSimilarPosition } = positions;
   const scrollToSimilar = useEffectEvent(() => scrollTo("viewSimilarPosition"));

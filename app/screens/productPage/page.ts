@@ -1,5 +1,6 @@
 import { type ComponentType, createContext, useContext } from "react";
 import type { LayoutRectangle } from "react-native";
+import { ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
 import type { Navigation } from "../../navigation/service";
 import { getSfoProductImage } from "../../utils/catalogue/images";
 import type { ProductRecord, ProductSize } from "../../utils/catalogue/product";
@@ -18,10 +19,20 @@ export type PageOptions = {
   sizeUnit: "inches" | "centimeter";
   /** What the shopper must leave to be told of a size: one contact is enough, or both are asked. */
   contacts: "either" | "both";
+  /** Other products are proposed in place of a sold-out size. */
+  proposesInstead: boolean;
   /** The picture by which a colour is known. */
   swatchOf: (product: ProductRecord, brandKey?: string) => string | undefined;
-  /** What a coupon is called. */
-  couponTitle: "offer_name" | "coupon_code";
+  coupons: {
+    /** What a coupon is called. */
+    title: "offer_name" | "coupon_code";
+    /** By which of its names the request knows the brand. */
+    brand: "brandKey" | "brandName";
+    /** Asked for only when the shopper begins to scroll. */
+    isLate: boolean;
+    /** To what the press on a coupon's products belongs in reports. */
+    productsPage: string;
+  };
   /** The delivery service's estimate for such products; the usual ones when left out. */
   timeline?: "monogramTimeline";
   /** Attributes that the details leave out. */
@@ -36,32 +47,44 @@ export type PageOptions = {
   /** The bottom text and the express badge below the sizes. */
   hasSizeNotes: boolean;
   /** How the size guide takes a size. */
-  chart?: { choosesAtOnce?: boolean; isAddToBagBtnNotRequired?: boolean; addsAgain?: boolean };
+  chart?: {
+    choosesAtOnce?: boolean;
+    isAddToBagBtnNotRequired?: boolean;
+    addsAgain?: boolean;
+    isQuiet?: boolean;
+  };
   /** Opens the page of another colour; the ordinary one when left out. */
   openColour?: (navigation: Navigation, productId: Id, shopId: number) => void;
-  /** Whether coupons are asked for only when the shopper begins to scroll. */
-  areCouponsLate: boolean;
   hasCare: boolean;
   /** Stands in place of the texts on returns. */
   ReturnNotice?: ComponentType;
-  /** False where the screen before has reported the page's load. */
-  reportsLoad: boolean;
+  reports: {
+    /** Whether the page's load is reported once, each time that the product is loaded, or by the screen before. */
+    load: "once" | "each" | "never";
+    /** App analytics are told, too, and who looks at coupons and size guides. */
+    isFull: boolean;
+  };
 };
 
 export const ORDINARY: PageOptions = {
   hasSizeAdvice: true,
   sizeUnit: "inches",
   contacts: "either",
+  proposesInstead: true,
   swatchOf: getSfoProductImage,
-  couponTitle: "offer_name",
+  coupons: {
+    title: "offer_name",
+    brand: "brandKey",
+    isLate: true,
+    productsPage: ADOBE_PAGE_NAME.COUPONS_PROMOTION,
+  },
   hiddenDetails: ["ColorHex", "AplusContentMobileImages"],
   areDetailsOpen: true,
   details: "few",
   hasPriceNotes: true,
   hasSizeNotes: true,
-  areCouponsLate: true,
   hasCare: true,
-  reportsLoad: true,
+  reports: { load: "once", isFull: true },
 };
 
 /** The page as its sections see it. What was loaded for the product lies in `PDPReducers`. */

@@ -16,6 +16,7 @@ import { previousRouteName } from "../../navigation/service";
 import { usePDPState } from "../../store/accessors";
 import { getState } from "../../store/holder";
 import { deliveryModeOf, type ProductRecord } from "../../utils/catalogue/product";
+import { type PageOptions, usePage } from "./page";
 
 const ofCategory = ({ ParentCategoryName }: ProductRecord) => ({
   plp_product_category: ParentCategoryName,
@@ -24,9 +25,12 @@ const ofCategory = ({ ParentCategoryName }: ProductRecord) => ({
 /** The screen from which the shopper came. */
 const previousPage = () => previousRouteName() ?? "plp";
 
-/** A press on a part of the product page, by the name that app analytics know. */
-export const commonAnalytics = (product: ProductRecord, clickName: string, page = "PDP") =>
+const commonAnalytics = (product: ProductRecord, clickName: string, page = "PDP") =>
   clickAnalytics({ ...analyticPressHorizontal(product, page, clickName), ...ofCategory(product) });
+
+/** Reports a press on a part of the page by the name that app analytics know, if they are told of this page. */
+export const useCommonAnalytics = () =>
+  usePage().options.reports.isFull ? commonAnalytics : () => {};
 
 export const addToCartAnalytic = (product: ProductRecord) =>
   addToCartAnalytics({
@@ -47,10 +51,10 @@ export function shopperFields() {
   return { ...viewer(), pincode: ownAddress?.postcode, previous_page_name: previousPage() };
 }
 
-type Opened = { urlParams?: UrlParams; isQrProduct: boolean; reportsLoad: boolean };
+type Opened = PageOptions["reports"] & { urlParams?: UrlParams; isQrProduct: boolean };
 
 /** Reports the product once it is there, and how long that took. */
-export function useProductReports({ urlParams, isQrProduct, reportsLoad }: Opened) {
+export function useProductReports({ urlParams, isQrProduct, load, isFull }: Opened) {
   const { pdpData, productSize, isLoading, selectedPdpApp } = usePDPState();
   const trace = useRef<ReturnType<typeof startTrace>>(undefined);
   useEffect(() => {
@@ -60,20 +64,22 @@ export function useProductReports({ urlParams, isQrProduct, reportsLoad }: Opene
   const viewed = useEffectEvent(() => {
     trace.current?.then(stopTrace);
     trace.current = undefined;
-    viewItemAnalytics({
-      ...shopperFields(),
-      ...ofCategory(pdpData),
-      page_type: "PDP",
-      items: analyticPressHorizontal(pdpData, "", "").items,
-    });
+    if (isFull)
+      viewItemAnalytics({
+        ...shopperFields(),
+        ...ofCategory(pdpData),
+        page_type: "PDP",
+        items: analyticPressHorizontal(pdpData, "", "").items,
+      });
     if (!isQrProduct) CTProductViewed(pdpData, selectedPdpApp);
+    if (load === "each") adobeLoadPdp(pdpData, urlParams ?? "");
   });
   const id = isLoading ? undefined : pdpData.ProductID;
   useEffect(() => {
     if (id) viewed();
   }, [id]);
 
-  // A page load is reported once, with what the sizes say about its delivery.
+  // Reported once, a page load waits for what the sizes say about its delivery.
   const isReported = useRef(false);
   const report = useEffectEvent(() => {
     isReported.current = true;
@@ -82,7 +88,7 @@ export function useProductReports({ urlParams, isQrProduct, reportsLoad }: Opene
     adobeLoadPdp({ ...pdpData, deliveryMode }, urlParams ?? "", isQrProduct);
   });
   const isComplete =
-    reportsLoad && productSize.length > 0 && pdpData.DefaultCategoryName !== undefined;
+    load === "once" && productSize.length > 0 && pdpData.DefaultCategoryName !== undefined;
   useEffect(() => {
     if (isComplete && !isReported.current) report();
   }, [isComplete]);

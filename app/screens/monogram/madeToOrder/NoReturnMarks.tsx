@@ -1,5 +1,12 @@
 import type { ReactNode } from "react";
-import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import {
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { Icon } from "../../../components/media/Icon";
 import { SvgUriView } from "../../../components/media/SvgUriView";
 import { UIStrings } from "../../../config/uiStrings";
@@ -7,10 +14,12 @@ import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { getIconSrc } from "../../../utils/catalogue/images";
 
-const Mark = ({ text, children }: { text: string; children: ReactNode }) => (
+type MarkProps = { text: string; textStyle?: StyleProp<TextStyle>; children: ReactNode };
+
+const Mark = ({ text, textStyle, children }: MarkProps) => (
   <View style={styles.mark}>
     {children}
-    <Text style={styles.text}>{text}</Text>
+    <Text style={[styles.text, textStyle]}>{text}</Text>
   </View>
 );
 
@@ -18,21 +27,22 @@ type Props = {
   /** Leaves out that it can't be cancelled. */
   isShort?: boolean;
   style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
   /** Stands behind the marks. */
   children?: ReactNode;
 };
 
 /** What is made for one shopper can't be given back. The marks stand in a row that wraps. */
-export const NoReturnMarks = ({ isShort = false, style, children }: Props) => (
+export const NoReturnMarks = ({ isShort = false, style, textStyle, children }: Props) => (
   <View style={[styles.marks, style]}>
-    <Mark text={UIStrings.NO_RETURN}>
+    <Mark text={UIStrings.NO_RETURN} textStyle={textStyle}>
       <SvgUriView uri={getIconSrc("non-returnable.svg")} width={18} height={18} />
     </Mark>
-    <Mark text={UIStrings.NO_EXCHANGE}>
+    <Mark text={UIStrings.NO_EXCHANGE} textStyle={textStyle}>
       <SvgUriView uri={getIconSrc("non-exhangeable.svg")} width={18} height={18} />
     </Mark>
     {!isShort && (
-      <Mark text={UIStrings.NO_CANCELLATION}>
+      <Mark text={UIStrings.NO_CANCELLATION} textStyle={textStyle}>
         <Icon name="IC_CROSS" size={18} />
       </Mark>
     )}

@@ -59,21 +59,19 @@ type Props = {
   /** For the pincode on show. */
   estimate: Estimates["monogramTimeline"];
   addresses: readonly SavedAddress[];
+  /** Whose pincode is on show. */
+  served: SavedAddress | undefined;
   /** Says whether the pincode is served, if that became known. */
-  onCheck: (pincode: number) => Promise<boolean | undefined>;
+  onCheck: (check: { pincode: number; address?: SavedAddress }) => Promise<boolean | undefined>;
   onClose: () => void;
 };
 
 /** Asks for a pincode: typed, where the phone is, or that of a saved address. Mounted when it opens. */
-export function CustomPinCodeModal({ estimate, addresses, onCheck, onClose }: Props) {
+export function CustomPinCodeModal({ estimate, addresses, served, onCheck, onClose }: Props) {
   const { colors } = usePdpTheme();
   const { color, ...look } = buttonLook(usePDPState().selectedPdpApp);
   const [text, setText] = useState(String(estimate?.pincode ?? ""));
-  const [chosen, setChosen] = useState(() =>
-    addresses.find(
-      ({ postcode, default_address }) => Number(default_address) === 1 && String(postcode) === text,
-    ),
-  );
+  const [chosen, setChosen] = useState(served);
   const [error, setError] = useState("");
   const [once, isBusy] = useOnce();
   const begin = useNewest();
@@ -95,21 +93,21 @@ export function CustomPinCodeModal({ estimate, addresses, onCheck, onClose }: Pr
     if (post_code) fill(post_code);
     else showToast(UIStrings.MSG_SOMETHING_WENT_WRONG, "error");
   };
-  const report = (link: string) => {
+  const adobeCTAEvent = (link: string) => {
     const context = { pincode: text, estDeliveryTime: estimate?.timelines?.estimated_delivery };
     adobeClickPopUp(DELIVERY_LOCATION, PDP, PRODUCT, context, link);
   };
   const cancel = () => {
     onClose();
-    report("cancel");
+    adobeCTAEvent("cancel");
   };
   const confirm = () =>
     once(async () => {
-      report("confirm");
+      adobeCTAEvent("confirm");
       if (text.length !== DIGITS)
         return setError(text ? UIStrings.PINCODE_CHARACTER : UIStrings.PINCODE);
       const isNewest = begin();
-      const isServed = await onCheck(Number(text));
+      const isServed = await onCheck({ pincode: Number(text), address: chosen });
       if (!isNewest()) return;
       if (isServed) onClose();
       else setError(isServed === false ? `* ${UIStrings.PINCODE_ERROR}` : "");

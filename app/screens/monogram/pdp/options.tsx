@@ -1,4 +1,5 @@
 import { Text, View } from "react-native";
+import { ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
 import { getProductDetails } from "../../../navigation/openers";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { getSfoMonogramProductImage } from "../../../utils/catalogue/images";
@@ -17,7 +18,7 @@ function ReturnNotice() {
   ];
   return (
     <View style={styles.returns}>
-      <NoReturnMarks isShort />
+      <NoReturnMarks isShort textStyle={styles.capitals} />
       <Text role="link" onPress={openPolicy} style={link}>
         View Return policy
       </Text>
@@ -30,8 +31,14 @@ export const MONOGRAM_OPTIONS: PageOptions = {
   hasSizeAdvice: false,
   sizeUnit: "centimeter",
   contacts: "both",
+  proposesInstead: false,
   swatchOf: getSfoMonogramProductImage,
-  couponTitle: "coupon_code",
+  coupons: {
+    title: "coupon_code",
+    brand: "brandName",
+    isLate: false,
+    productsPage: ADOBE_PAGE_NAME.COUPON_POP_UP,
+  },
   timeline: "monogramTimeline",
   hiddenDetails: [...ORDINARY.hiddenDetails, "Try&BuyProcess", "Restriction"],
   areDetailsOpen: false,
@@ -39,10 +46,9 @@ export const MONOGRAM_OPTIONS: PageOptions = {
   hasPriceNotes: false,
   PriceTag: IntroductoryOfferTag,
   hasSizeNotes: false,
-  chart: { choosesAtOnce: true, isAddToBagBtnNotRequired: true },
+  chart: { choosesAtOnce: true, isQuiet: true, isAddToBagBtnNotRequired: true },
   openColour: getProductDetails,
-  areCouponsLate: false,
   hasCare: false,
   ReturnNotice,
-  reportsLoad: true,
+  reports: { load: "each", isFull: false },
 };

@@ -18,6 +18,7 @@ export const styles = StyleSheet.create({
   note: { ...plain(13), color: themeColors.textGray2 },
   small: { fontSize: 12 },
   struck: { textDecorationLine: "line-through" },
+  capitals: { textTransform: "uppercase" },
   underlined: { textDecorationLine: "underline" },
   faded: { opacity: 0.5 },
 

@@ -1,4 +1,4 @@
-import { Text, View } from "react-native";
+import { Text } from "react-native";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import {
   ADOBE_LINK_NAME,
@@ -10,12 +10,13 @@ import { Icon } from "../../../components/media/Icon";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { usePDPState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
+import { Block } from "../../productPage/Block";
 import { buttonLook } from "../buttonLook";
 import { styles } from "../pdp/styles";
 import { useWish } from "../pdp/useWish";
 import { useDesign } from "./design";
 
-const { twilightblue, black } = themeColors;
+const { twilightblue, black, bn_night_blue } = themeColors;
 
 /** Back to the editor, and onto the wishlist with the design. */
 export function PreviewScreenButtonView() {
@@ -38,8 +39,9 @@ export function PreviewScreenButtonView() {
   ];
   const text = [styles.buttonText, styles.small];
   const ink = isWished ? color : black;
+  const heart = isWished && selectedPdpApp === "bn" ? bn_night_blue : ink;
   return (
-    <View style={[styles.entries, styles.row]}>
+    <Block style={styles.row}>
       <Touch onPress={edit} style={button}>
         <Text style={[text, { color: twilightblue }]}>EDIT MONOGRAM</Text>
       </Touch>
@@ -52,9 +54,9 @@ export function PreviewScreenButtonView() {
           isBusy && styles.faded,
         ]}
       >
-        <Icon name={isWished ? "IC_HEART_FILLED" : "IC_HEART"} size={20} color={ink} />
+        <Icon name={isWished ? "IC_HEART_FILLED" : "IC_HEART"} size={20} color={heart} />
         <Text style={[text, { color: ink }]}>{label}</Text>
       </Touch>
-    </View>
+    </Block>
   );
 }

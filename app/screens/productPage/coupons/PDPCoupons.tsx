@@ -10,7 +10,7 @@ import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { Block } from "../Block";
 import { usePage } from "../page";
-import { commonAnalytics } from "../reports";
+import { useCommonAnalytics } from "../reports";
 import { couponClick, PDPCouponsItem } from "./PDPCouponsItem";
 import { pdpCouponsStyles } from "./styles";
 
@@ -18,14 +18,16 @@ const { COUPON, MORE_OFFER } = UIStrings;
 
 /** Reports once that there are offers; that somebody looked for some, always. */
 function useCouponReports(isAny: boolean) {
-  const { pdpData } = usePage();
+  const { pdpData, options } = usePage();
+  const commonAnalytics = useCommonAnalytics();
   const looked = useEffectEvent(() => commonAnalytics(pdpData, "coupon onload", "pdp"));
   useEffect(() => looked(), []);
+  const { isFull } = options.reports;
   useEffect(() => {
-    if (!isAny) return;
+    if (!isAny || !isFull) return;
     const { COUPON_POP_UP, PDP } = ADOBE_PAGE_NAME;
     whenIdle(() => adobeLoadPopUp(COUPON_POP_UP, PDP, ADOBE_PAGE_CHANNEL.PRODUCT));
-  }, [isAny]);
+  }, [isAny, isFull]);
 }
 
 /** The first offer that holds for the product, and the way to the others. */
@@ -34,6 +36,7 @@ export function PDPCoupons() {
   const { productCouponList: coupons } = usePDPState();
   const { colors, pdp_style } = usePdpTheme();
   const [isOpen, setOpen] = useState(false);
+  const commonAnalytics = useCommonAnalytics();
   const [first] = coupons;
   useCouponReports(!!first);
   if (!first) return null;

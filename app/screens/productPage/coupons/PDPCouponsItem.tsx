@@ -18,7 +18,7 @@ import { rupees } from "../../../utils/catalogue/prices";
 import type { ProductRecord } from "../../../utils/catalogue/product";
 import { copyTextToClipboard } from "../../../utils/device/contact";
 import { usePage } from "../page";
-import { commonAnalytics } from "../reports";
+import { useCommonAnalytics } from "../reports";
 import type { EligiblePromotion } from "../state/pdpSlice";
 import { collectionLink } from "./collectionLink";
 import { pdpCouponsStyles } from "./styles";
@@ -41,6 +41,7 @@ type Props = {
 
 /** One offer, with its code to be copied. */
 export function PDPCouponsItem({ couponData, pdpData = {}, setModalVisibility }: Props) {
+  const commonAnalytics = useCommonAnalytics();
   const { options } = usePage();
   const { selectedApp } = useBrandState();
   const { selectedPdpBrandConfig } = usePDPState();
@@ -64,7 +65,7 @@ export function PDPCouponsItem({ couponData, pdpData = {}, setModalVisibility }:
   const openCollection = () => {
     setModalVisibility?.(false);
     handleAEMNavigation(navigationRef, collection);
-    couponClick(ELLIGIBLE_PRODUCT, ADOBE_PAGE_NAME.COUPONS_PROMOTION);
+    couponClick(ELLIGIBLE_PRODUCT, options.coupons.productsPage);
   };
   return (
     <Gradient
@@ -74,7 +75,7 @@ export function PDPCouponsItem({ couponData, pdpData = {}, setModalVisibility }:
     >
       <View style={styles.saveContainer}>
         <Text style={[styles.buyNow, look.buyNow]}>
-          {couponData[options.couponTitle]}
+          {couponData[options.coupons.title]}
           {!!product_price && (
             <Text style={[styles.price, look.price]}>{` ${rupees(product_price, 2)}`}</Text>
           )}

@@ -37,16 +37,20 @@ const {
   YOUR_LOCATION,
 } = UIStrings;
 
-type PartProps = { delivery: ReturnType<typeof useDelivery>; onChange: () => void };
+type PartProps = {
+  /** `hasPlace`: it is known where the shopper is, though not yet what that means for the delivery. */
+  delivery: ReturnType<typeof useDelivery> & { hasPlace?: boolean };
+  onChange: () => void;
+};
 
 function PincodeLine({ delivery, onChange }: PartProps) {
   const { deliveryPincode: look } = usePdpTheme().pdp_style;
-  const { estimate, pincode, isFixed, hasStore } = delivery;
+  const { estimate, pincode, isFixed, hasStore, hasPlace } = delivery;
   const place = estimate?.pincode || pincode;
   return (
     <View style={styles.row}>
       <Text style={look.deliveryPincode}>
-        {place ? DELIVERY_PINCODE : SELECT_AVAILABILITY}
+        {place || hasPlace ? DELIVERY_PINCODE : SELECT_AVAILABILITY}
         <Text
           role="button"
           onPress={isFixed ? undefined : onChange}

@@ -9,7 +9,7 @@ import { NavigationService, navigationRef } from "../../../navigation/service";
 import { useAppDispatch, useCoreUserState, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import type { ProductRecord } from "../../../utils/catalogue/product";
-import { commonAnalytics } from "../reports";
+import { useCommonAnalytics } from "../reports";
 import { productLoyaltyApi } from "../state/productCalls";
 import { pdpInformationStyles } from "./styles";
 import { TooltipModal } from "./TooltipModal";
@@ -56,6 +56,7 @@ export function PDPLoyalityPoints({ pdpData }: { pdpData: ProductRecord }) {
   const points = usePoints(pdpData);
   const { selectedPdpBrandConfig } = usePDPState();
   const { colors, pdp_style } = usePdpTheme();
+  const commonAnalytics = useCommonAnalytics();
   const [isExplained, setExplained] = useState(false);
   const styles = pdpInformationStyles();
   if (points <= 0) return null;

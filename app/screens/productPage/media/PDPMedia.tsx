@@ -13,7 +13,7 @@ import { NavigationService, navigationRef } from "../../../navigation/service";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { usePage } from "../page";
-import { commonAnalytics, pageClick } from "../reports";
+import { pageClick, useCommonAnalytics } from "../reports";
 import { sellingPoints } from "../sellingPoints";
 import { type MediaEntry, mediaListData } from "../state/mediaList";
 import { MediaPicture } from "./MediaPicture";
@@ -67,6 +67,7 @@ function RatingBadge() {
 }
 
 function SimilarButton() {
+  const commonAnalytics = useCommonAnalytics();
   const { pdpData, scrollTo } = usePage();
   const { colors, pdp_style } = usePdpTheme();
   const styles = pdpMediaStyles(colors);

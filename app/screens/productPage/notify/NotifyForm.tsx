@@ -10,7 +10,14 @@ import { contactErrors } from "./contacts";
 import { PrimaryButtonView } from "./PrimaryButtonView";
 import { notifySizeModalStyles } from "./styles";
 
-const { EMAIL_ID_LABEL, MOBILE_NOTIFY_NUMBER, NOTIFY_ME, NOTIFY_TEXT, THANK_YOU } = UIStrings;
+const {
+  EMAIL_ID_LABEL,
+  MOBILE_NOTIFY_NUMBER,
+  NOTIFY_ME,
+  NOTIFY_TEXT,
+  NOTIFY_TEXT_BOTH,
+  THANK_YOU,
+} = UIStrings;
 
 type Id = number | string;
 
@@ -54,7 +61,7 @@ export function NotifyForm({ contacts = "either", ...missed }: Props) {
   }
   return (
     <View style={styles.contentContainer}>
-      <Text style={styles.textStyle}>{NOTIFY_TEXT}</Text>
+      <Text style={styles.textStyle}>{contacts === "both" ? NOTIFY_TEXT_BOTH : NOTIFY_TEXT}</Text>
       <Text style={styles.inputLabeEmail}>{EMAIL_ID_LABEL}</Text>
       <Input
         placeholder={EMAIL_ID_LABEL}

@@ -14,7 +14,7 @@ import { Block } from "../Block";
 import { PDPPrice } from "../info/PDPPrice";
 import { NotifySizeModal } from "../notify/NotifySizeModal";
 import { usePage } from "../page";
-import { commonAnalytics, pageClick } from "../reports";
+import { pageClick, useCommonAnalytics } from "../reports";
 import { setSelectedUserSize } from "../state/pdpSlice";
 import {
   getSizeChartDetails,
@@ -109,6 +109,7 @@ function SizeChartLink({ _onAddtoBag }: Buy) {
   const dispatch = useAppDispatch();
   const { pdpData, selectedPdpBrandConfig } = usePDPState();
   const { colors, pdp_style } = usePdpTheme();
+  const commonAnalytics = useCommonAnalytics();
   const { options } = usePage();
   const [isOpen, setOpen] = useState(false);
   const styles = pdpSizeSelectorStyles(colors);
@@ -223,7 +224,7 @@ export function PDPSizeSelector({
         onChangeVisibility={setNotifyOpen}
         productDetail={pdpData}
         outOfStockAttrId={missed?.ID}
-        size={missed?.Name}
+        size={options.proposesInstead ? missed?.Name : undefined}
         contacts={options.contacts}
       />
     </Block>

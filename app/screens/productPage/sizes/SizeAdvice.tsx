@@ -9,7 +9,7 @@ import { useBrandState, usePDPState, usePrimeAiState } from "../../../store/acce
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { usePage } from "../page";
-import { commonAnalytics, pageClick } from "../reports";
+import { pageClick, useCommonAnalytics } from "../reports";
 import { adviceLook } from "./adviceLook";
 import { FindMySizeModal } from "./FindMySizeModal";
 import { pdpSizeSelectorStyles } from "./styles";
@@ -19,6 +19,7 @@ const FACES = { happy: HAPPY_SMILEY, sad: SAD_SMILEY, tape: PRIME_AI_BLACK_TAPE 
 
 /** Which size would fit, and the way to find out. */
 export function SizeAdvice() {
+  const commonAnalytics = useCommonAnalytics();
   const { positions } = usePage();
   const { selectedApp } = useBrandState();
   const { pdpData, productSize, selectedUserSize } = usePDPState();

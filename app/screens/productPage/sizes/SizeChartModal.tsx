@@ -70,6 +70,8 @@ type Props = {
   choosesAtOnce?: boolean;
   /** The button works also for a size that is in the bag. */
   addsAgain?: boolean;
+  /** What is chosen isn't reported. */
+  isQuiet?: boolean;
   from?: string;
   /** Away from the product page, the sizes and the choice are the caller's. */
   own?: { productSize: ProductSize[]; selectedUserSize: Partial<ProductSize> };
@@ -86,6 +88,7 @@ export function SizeChartModal({
   isSizeSelectorNotRequired = false,
   choosesAtOnce = false,
   addsAgain = false,
+  isQuiet = false,
   from,
   own,
 }: Props) {
@@ -108,13 +111,13 @@ export function SizeChartModal({
   const pick = (name: string) => {
     setPicked(name);
     if (choosesAtOnce) dispatch(setSelectedUserSize(sizeNamed(productSize, name) ?? {}));
-    CTPrimeAiViewSizeChart(pdpData);
+    if (!isQuiet) CTPrimeAiViewSizeChart(pdpData);
   };
   const add = () => {
     const size = sizeNamed(productSize, chosen);
     close();
     if (!size) return;
-    CTPrimeAiViewSizeChart(pdpData, size);
+    if (!isQuiet) CTPrimeAiViewSizeChart(pdpData, size);
     dispatch(setSelectedUserSize(size));
     _onAddtoBag(size);
   };
