@@ -1218,7 +1218,7 @@ export const UIStrings = {
   ATTACH_IMAGE: "Attach a picture",
   BACK_TO: "Back to ",
   BACK_TO_CATEGORIES: "Back to categories",
-  BRANDS: "Select a brand",
+  BRANDS: "Brand",
   CURRENT_STATUS_FOR: "The current status of this order is ",
   EMAIL: "Email",
   ENTER_ORDER_NUMBER: "Enter your order number",

@@ -282,7 +282,7 @@ export const themeColors = {
   viewProductBorder: "#282828",
   profilewhite: "#ffffff",
   commonCartWish: "#f8f1ec",
-  faqDropDown: "#f6f6f6",
+  faqDropDown: "#ffffff",
   selectedDisplayClr: "#e8f1fe",
   grayTextInput: "#ececec",
   darkGrey: "#707070",

@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { StyleSheet, Text } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { CTNeedHelp } from "../../analytics/crm/account";
 import { API_CONSTANTS } from "../../api/constants";
 import { AemConstants } from "../../cms/aemConstants";
@@ -10,6 +10,8 @@ import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService } from "../../navigation/service";
 import { useBrandState } from "../../store/accessors";
+import { themeColors } from "../../theme/palette";
+import type { AemComponent } from "../../utils/cms";
 import { ContactUsDetailHeroBanner } from "./contact/ContactUsDetailHeroBanner";
 import { TopicAccordion } from "./faq/TopicAccordion";
 import { topicsOf } from "./faq/topics";
@@ -17,7 +19,8 @@ import { HelpPage } from "./HelpPage";
 import { QueryChooser } from "./query/QueryChooser";
 import { helpStyles } from "./styles";
 
-function FaqLink({ title = "" }: { title?: string }) {
+/** Common questions, below a link to all of them. */
+function AccordianContainer({ data: { title = "", data } }: { data: AemComponent }) {
   const navigation = useNavigation();
   const { selectedApp } = useBrandState();
   const open = () => {
@@ -25,10 +28,13 @@ function FaqLink({ title = "" }: { title?: string }) {
     NavigationService.navigate(navigation, ROUTE_NAMES.FAQ);
   };
   return (
-    <Touch role="link" onPress={open} style={[helpStyles.row, styles.faqLink]}>
-      <Icon name="IC_BACK" size={20} />
-      <Text style={helpStyles.text}>{UIStrings.BACK_TO + title}</Text>
-    </Touch>
+    <View style={styles.accordian}>
+      <Touch role="link" onPress={open} style={[helpStyles.row, styles.faqLink]}>
+        <Icon name="IC_BACK" size={20} />
+        <Text style={helpStyles.text}>{UIStrings.BACK_TO + title}</Text>
+      </Touch>
+      <TopicAccordion topics={topicsOf(data)} />
+    </View>
   );
 }
 
@@ -40,10 +46,7 @@ const ContactUsProvider: PageTable = {
     </>
   ),
   [AemConstants.AEM_ACCORDIAN_CONTAINER]: ({ component }) => (
-    <>
-      <FaqLink title={component.title} />
-      <TopicAccordion topics={topicsOf(component.data)} />
-    </>
+    <AccordianContainer data={component} />
   ),
 };
 
@@ -53,7 +56,11 @@ export const ContactUsScreen = () => (
     title={UIStrings.CONTACT_US}
     path={API_CONSTANTS.AEM_CONTACT_US}
     table={ContactUsProvider}
+    background={themeColors.secondaryWhite}
   />
 );
 
-const styles = StyleSheet.create({ faqLink: { minHeight: 44, marginHorizontal: 20 } });
+const styles = StyleSheet.create({
+  accordian: { paddingTop: 20 },
+  faqLink: { minHeight: 44, marginHorizontal: 20 },
+});

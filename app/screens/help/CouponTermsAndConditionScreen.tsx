@@ -35,8 +35,8 @@ export function CouponTermsAndConditionScreen({ route }: Props) {
         </Text>
         {items.filter(Boolean).map((item) => (
           <View key={item} style={styles.item}>
-            <Text style={[helpStyles.text, styles.bullet]}>•</Text>
-            <Text style={[helpStyles.text, helpStyles.fill]}>{item}</Text>
+            <Text style={[helpStyles.text, styles.line, styles.bullet]}>•</Text>
+            <Text style={[helpStyles.text, styles.line, helpStyles.fill]}>{item}</Text>
           </View>
         ))}
       </ScrollView>
@@ -53,8 +53,9 @@ export function CouponTermsAndConditionScreen({ route }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: themeColors.screenBgWhite },
-  terms: { gap: 10, padding: 20 },
-  heading: { marginBottom: 10, fontFamily: themeFonts.heebo_bold },
+  terms: { padding: 20 },
+  heading: { marginBottom: 20, fontFamily: themeFonts.heebo_bold },
   item: { flexDirection: "row", gap: 10, marginHorizontal: 10 },
+  line: { lineHeight: 30 },
   bullet: { fontFamily: themeFonts.heebo_bold, fontSize: 20 },
 });

@@ -4,16 +4,15 @@ import type { PageTable } from "../../cms/pageProvider";
 import { UIStrings } from "../../config/uiStrings";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
-import { TopicAccordion } from "./faq/TopicAccordion";
+import { themeColors } from "../../theme/palette";
+import { TopicAccordion, type Wanted } from "./faq/TopicAccordion";
 import { topicsOf } from "./faq/topics";
 import { HelpPage, type Reveal } from "./HelpPage";
 
-type Wanted = { topic?: number; question?: string };
-
 const TABLE: PageTable<Wanted & Reveal> = {
-  [AemConstants.AEM_ACCORDION_COMPONENT]: ({ componentKey, component, topic, question, reveal }) =>
+  [AemConstants.AEM_ACCORDION_COMPONENT]: ({ componentKey, component, ...wanted }) =>
     componentKey === "accordioncomponent" && (
-      <TopicAccordion topics={topicsOf(component)} wanted={{ topic, question }} reveal={reveal} />
+      <TopicAccordion topics={topicsOf(component)} {...wanted} />
     ),
 };
 
@@ -25,6 +24,7 @@ export const FAQDetailScreen = ({
     title={UIStrings.BACK_TO_CATEGORIES}
     path={API_CONSTANTS.AEM_FAQ_DETAIL}
     table={TABLE}
-    inputs={{ topic: params?.key, question: params?.paramKey }}
+    inputs={{ titlekey: params?.key, paramKey: params?.paramKey }}
+    background={themeColors.screenBgGray}
   />
 );

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { API_CONSTANTS } from "../../api/constants";
 import { UIStrings } from "../../config/uiStrings";
+import { themeColors } from "../../theme/palette";
 import { FAQProvider } from "./faq/faqBlocks";
 import { HelpPage } from "./HelpPage";
 
@@ -12,6 +13,7 @@ export function FAQScreen() {
       path={API_CONSTANTS.AEM_FAQ}
       table={FAQProvider}
       inputs={{ searchTxt, setSearchTxt }}
+      background={themeColors.screenBgGray}
     />
   );
 }

@@ -147,7 +147,8 @@ export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refr
   const isThere = !!pdpData.ProductID || isUnknown;
   return (
     <PageContext value={page}>
-      <View style={themeStyles.flex}>
+      {/* The welcome after a scan covers the title bar too. */}
+      <View style={[themeStyles.flex, isQrProduct && { zIndex: 2 }]}>
         {Headline && <Headline />}
         <ScrollView
           ref={scrollViewRef}

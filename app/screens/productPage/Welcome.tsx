@@ -1,21 +1,39 @@
-import { StyleSheet, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
-import { useBrandTheme, usePdpTheme } from "../../theme/brandTheme";
+import { useBrandTheme } from "../../theme/brandTheme";
+import { themeFonts } from "../../theme/fonts";
+import { H, W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
+import { sheet } from "../../theme/sheet";
+import { overlayHeightForErr } from "../qr/tiles";
 import { usePage } from "./page";
 
-/** Greets who scanned a code in a store that no product has. */
+/** Greets who scanned a code in a store that no product has. It fills the page above the bar of services. */
 export function Welcome() {
-  const { pdp } = usePdpTheme().pdp_style;
   const Logo = useBrandTheme(usePage().brandShopId).selectedBrand?.logoToolbar;
+  const styles = qrPdpStyles();
   return (
-    <View style={styles.welcome}>
-      <Text style={pdp.suggestionSectionHeading}>{UIStrings.WELCOME_TO}</Text>
-      {Logo && <Logo width={160} height={60} fill={themeColors.black} />}
+    <View style={styles.qrPdpError}>
+      <Text style={styles.titleLogo}>{UIStrings.WELCOME_TO}</Text>
+      {Logo && <Logo width={W / 1.5} height={W / 2.5} fill={themeColors.black} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  welcome: { alignItems: "center", gap: 8, paddingVertical: 32 },
-});
+const qrPdpStyles = sheet(() => ({
+  qrPdpError: {
+    alignItems: "center",
+    gap: 10,
+    height: H,
+    marginBottom: 10,
+    paddingTop: H / 2 - overlayHeightForErr - W / 2.5 / 1.3,
+    backgroundColor: themeColors.textWhite1,
+  },
+  titleLogo: {
+    width: 130,
+    fontFamily: themeFonts.interRegular,
+    fontSize: 20,
+    textAlign: "center",
+    color: themeColors.black,
+  },
+}));

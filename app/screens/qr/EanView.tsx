@@ -15,7 +15,7 @@ import { Intro } from "./Intro";
 import { BenefitsButton, ClaimNotice, ServiceSheet, TileBar } from "./overlayViews";
 import { QrLoginModal } from "./QrLoginModal";
 import { useClaim } from "./state/useClaim";
-import { useTileActions } from "./state/useTileActions";
+import { loaderOf, useTileActions } from "./state/useTileActions";
 import {
   FOR_MEMBERS,
   overlayHeight,
@@ -58,7 +58,12 @@ export function EanView({ urlParams }: { urlParams?: UrlParams }) {
     isReady: isIntroDone && !isLoading,
     isUnknown,
     claim: () =>
-      dispatch(underLoader(() => dispatch(claimLoyaltyPoints(tag, { shopid: brandShopId })))),
+      dispatch(
+        underLoader(
+          () => dispatch(claimLoyaltyPoints(tag, { shopid: brandShopId })),
+          loaderOf(brandShopId),
+        ),
+      ),
     run,
   });
   const actions = useTileActions({

@@ -91,35 +91,40 @@ export function BenefitsButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** What came of a claim: a celebration, or a line above the bar. */
-export function ClaimNotice({ notice }: { notice: Notice }) {
+function LoyaltySuccess({ points }: { points: number }) {
   const { styles } = useBrand();
-  if ("points" in notice) {
-    return (
-      <View style={styles.celebration}>
-        <Animation
-          source={animationSources.qrLoyaltySucessCelebration}
-          loop={false}
-          style={styles.confetti}
-        />
-        <Animation
-          source={animationSources.qrLoyaltySucessGiftBox}
-          loop={false}
-          style={styles.giftBox}
-        />
-        <Text role="alert" style={[styles.text, styles.points]}>
-          {`${notice.points} ${UIStrings.LOYALTY_POINTS_CREDITED}`}
-        </Text>
-      </View>
-    );
-  }
   return (
-    <View role="alert" style={styles.alert}>
-      {!!notice.symbol && <Text style={[styles.text, styles.symbol]}>{notice.symbol}</Text>}
-      <Text style={[styles.text, styles.message]}>{notice.message}</Text>
+    <View style={styles.celebration}>
+      <Animation
+        source={animationSources.qrLoyaltySucessCelebration}
+        loop={false}
+        style={styles.confetti}
+      />
+      <Animation
+        source={animationSources.qrLoyaltySucessGiftBox}
+        loop={false}
+        style={styles.giftBox}
+      />
+      <Text role="alert" style={[styles.text, styles.points]}>
+        {`${points} ${UIStrings.LOYALTY_POINTS_CREDITED}`}
+      </Text>
     </View>
   );
 }
+
+function AlertContainer({ message, symbol }: { message: string; symbol?: string }) {
+  const { styles } = useBrand();
+  return (
+    <View role="alert" style={styles.alert}>
+      {!!symbol && <Text style={[styles.text, styles.symbol]}>{symbol}</Text>}
+      <Text style={[styles.text, styles.message]}>{message}</Text>
+    </View>
+  );
+}
+
+/** What came of a claim: a celebration, or a line above the bar. */
+export const ClaimNotice = ({ notice }: { notice: Notice }) =>
+  "points" in notice ? <LoyaltySuccess {...notice} /> : <AlertContainer {...notice} />;
 
 /** It is part of the page and no modal, so that the store locator can open over it. */
 export function ServiceSheet({ service, onClose }: { service: StoreService; onClose: () => void }) {

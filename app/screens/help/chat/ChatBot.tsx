@@ -4,13 +4,13 @@ import { Picture } from "../../../components/media/Picture";
 import { CdnPaths } from "../../../config/cdnPaths";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { openChat } from "./openChat";
+import { openChatBot } from "./openChatBot";
 
 const PICTURE = `${CdnPaths.cdn}${CdnPaths.iconSubPath}ymChatBotImage.png`;
 
 /** The floating button of the chat. Its green dot says that somebody answers. */
 export const ChatBot = ({ pageName }: { pageName: string }) => (
-  <Touch label={UIStrings.OPEN_CHAT} onPress={() => openChat(pageName)} style={styles.button}>
+  <Touch label={UIStrings.OPEN_CHAT} onPress={() => openChatBot(pageName)} style={styles.button}>
     <Picture source={PICTURE} style={styles.picture} />
     <View style={styles.dot} />
   </Touch>

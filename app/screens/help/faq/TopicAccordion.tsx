@@ -62,73 +62,85 @@ function Question({ question, isOpen, onPress, reveal }: QuestionProps) {
   );
 }
 
-type Props = Partial<Reveal> & {
-  topics: readonly FaqCategory[];
-  /** The question that the shopper came for, and its topic where that is known. */
-  wanted?: { topic?: number; question?: string };
+/** What the shopper came for. */
+export type Wanted = {
+  /** The topic's position. Without it, every topic with the question opens. */
+  titlekey?: number;
+  /** The question's title. */
+  paramKey?: string;
 };
 
-/** A topic that is folded away remembers its open question until another topic opens. */
-type Open = { topic: number; question?: string; isFolded?: boolean };
+type AccordianProps = Wanted &
+  Partial<Reveal> & { topic: FaqCategory; index: number; setTitleKey: (index: number) => void };
 
 const OPEN_TOPIC = [themeColors.gr_gold, themeColors.darkOrange];
 
-/** Topics with their questions and answers. One topic is open at most, and one answer in it. */
-export function TopicAccordion({ topics, wanted = {}, reveal }: Props) {
-  const [chosen, setOpen] = useState<Open>();
-  const hasWanted = ({ itemsButton }: FaqCategory) =>
-    itemsButton.some(({ title }) => isSameQuestion(title, wanted.question));
-  const open: Open = chosen ?? {
-    topic: wanted.topic ?? topics.findIndex(hasWanted),
-    question: wanted.question,
+/** A topic with its questions, of which one at most is open. */
+function Accordian({ topic, index, titlekey, setTitleKey, paramKey, reveal }: AccordianProps) {
+  const isKnown = titlekey !== undefined;
+  const holdsWanted = topic.itemsButton.some(({ title }) => isSameQuestion(title, paramKey));
+  const atFirst = {
+    titlekey,
+    isExpanded: isKnown ? index === titlekey : holdsWanted,
+    question: paramKey,
   };
-  const toggleExpand = (topic: number) =>
-    setOpen(
-      topic === open.topic
-        ? { ...open, isFolded: !open.isFolded }
-        : { topic, question: wanted.question },
-    );
+  // What the shopper unfolded here holds until another topic opens.
+  const [own, setOwn] = useState<typeof atFirst>();
+  const now = own && own.titlekey === titlekey ? own : atFirst;
+  const { isExpanded } = now;
 
+  const toggleExpand = () => {
+    if (isExpanded || index === titlekey) return setOwn({ ...now, isExpanded: !isExpanded });
+    setOwn(undefined);
+    setTitleKey(index);
+  };
+  const ink = isExpanded ? themeColors.white : themeColors.black;
+  return (
+    <View style={styles.section}>
+      <Touch aria-expanded={isExpanded} onPress={toggleExpand}>
+        <Gradient colors={isExpanded ? OPEN_TOPIC : "transparent"} angle={90} style={styles.band}>
+          <TopicTitle topic={topic} suffix={UIStrings.IMAGE_EXTENSION} color={ink}>
+            <Icon name={isExpanded ? "IC_UP" : "IC_DOWN"} size={20} color={ink} />
+          </TopicTitle>
+        </Gradient>
+      </Touch>
+      <View style={styles.faintLineView} />
+      {isExpanded &&
+        topic.itemsButton.map((question) => {
+          const isOpen = isSameQuestion(question.title, now.question);
+          return (
+            <Question
+              key={question.title}
+              question={question}
+              isOpen={isOpen}
+              onPress={() => setOwn({ ...now, question: isOpen ? undefined : question.title })}
+              reveal={own ? undefined : reveal}
+            />
+          );
+        })}
+    </View>
+  );
+}
+
+type Props = Wanted & Partial<Reveal> & { topics: readonly FaqCategory[] };
+
+/** Topics with their questions and answers. Once the shopper opens a topic, the others close. */
+export function TopicAccordion({ topics, titlekey: wantedKey, paramKey, reveal }: Props) {
+  const [titlekey, setTitleKey] = useState(wantedKey);
+  const isRevealed = useRef(false);
+  const revealFirst: Reveal["reveal"] = (answer) => {
+    if (!isRevealed.current) reveal?.(answer);
+    isRevealed.current = true;
+  };
   return (
     <View style={styles.topics}>
-      {topics.map((topic, at) => {
-        const isExpanded = at === open.topic && !open.isFolded;
-        const ink = isExpanded ? themeColors.white : themeColors.black;
-        return (
-          <View key={topic.title} style={styles.section}>
-            <Touch
-              aria-expanded={isExpanded}
-              onPress={() => toggleExpand(at)}
-              style={styles.header}
-            >
-              <Gradient
-                colors={isExpanded ? OPEN_TOPIC : "transparent"}
-                angle={90}
-                style={styles.band}
-              >
-                <TopicTitle topic={topic} suffix={UIStrings.IMAGE_EXTENSION} color={ink}>
-                  <Icon name={isExpanded ? "IC_UP" : "IC_DOWN"} size={20} color={ink} />
-                </TopicTitle>
-              </Gradient>
-            </Touch>
-            {isExpanded &&
-              topic.itemsButton.map((question) => {
-                const isOpen = isSameQuestion(question.title, open.question);
-                return (
-                  <Question
-                    key={question.title}
-                    question={question}
-                    isOpen={isOpen}
-                    onPress={() =>
-                      setOpen({ topic: at, question: isOpen ? undefined : question.title })
-                    }
-                    reveal={chosen ? undefined : reveal}
-                  />
-                );
-              })}
-          </View>
-        );
-      })}
+      {topics.map((topic, index) => (
+        <Accordian
+          key={topic.title}
+          {...{ topic, index, titlekey, setTitleKey, paramKey }}
+          reveal={revealFirst}
+        />
+      ))}
     </View>
   );
 }
@@ -136,7 +148,12 @@ export function TopicAccordion({ topics, wanted = {}, reveal }: Props) {
 const styles = StyleSheet.create({
   topics: { gap: 10, marginTop: 10 },
   section: { gap: 10 },
-  header: { borderBottomWidth: 1, borderBottomColor: themeColors.lightGray2 },
+  faintLineView: {
+    height: 1,
+    width: "83%",
+    alignSelf: "center",
+    backgroundColor: themeColors.lightGray2,
+  },
   band: { paddingHorizontal: 20 },
   topic: { paddingVertical: 4 },
   icon: { width: "17.2%", aspectRatio: 1 },
@@ -147,7 +164,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: themeColors.faqDropDown,
   },
-  question: { paddingVertical: 16 },
+  question: { paddingVertical: 20 },
   questionText: { flex: 1, fontFamily: themeFonts.heebo_medium },
   answer: { paddingBottom: 20 },
   link: { color: themeColors.gr_brown },

@@ -63,14 +63,14 @@ function QuestionLink({ question, topic, isSeeMore, style }: LinkProps) {
       <Text style={[helpStyles.text, helpStyles.fill, isSeeMore && helpStyles.link]}>
         {isSeeMore ? UIStrings.SEE_MORE : question}
       </Text>
-      {!isSeeMore && <Icon name="IC_FORWARD" size={18} />}
+      {!isSeeMore && <Icon name="IC_NEXT_LARGE" size={18} />}
     </Touch>
   );
 }
 
 const FaqQuestionAndAnswer: Builder<Search> = ({ component, searchTxt }) =>
   !searchWordOf(searchTxt) && (
-    <View style={styles.block}>
+    <View style={styles.popularBlock}>
       <Text role="heading" style={helpStyles.heading}>
         {usable(component.title)}
       </Text>
@@ -100,7 +100,7 @@ function Category({ topic, at, searchTxt }: { topic: FaqCategory; at: number; se
 }
 
 const FAQAccordionContainer: Builder<Search> = ({ component, searchTxt }) => (
-  <View style={styles.block}>
+  <View style={styles.categories}>
     <Text role="heading" style={helpStyles.heading}>
       {usable(component.title)}
     </Text>
@@ -117,12 +117,17 @@ export const FAQProvider: PageTable<Search> = {
 };
 
 const styles = StyleSheet.create({
-  banner: { gap: 20 },
+  banner: { gap: 20, justifyContent: "flex-start", paddingTop: 0.09 * H },
   field: { flex: 1, height: 50 },
   bannerText: { marginHorizontal: 10, textAlign: "center", color: themeColors.white },
-  block: { gap: 15, marginTop: 25, marginHorizontal: 20 },
-  question: { padding: 16, backgroundColor: themeColors.faqDropDown },
-  popular: { borderRadius: 5 },
-  listed: { borderBottomWidth: 2, borderBottomColor: themeColors.lightGray2 },
+  popularBlock: { gap: 15, marginTop: 20, marginHorizontal: 20 },
+  categories: { gap: 10, marginTop: 25, marginBottom: 40, marginHorizontal: 20 },
+  question: { paddingHorizontal: 17, backgroundColor: themeColors.faqDropDown },
+  popular: { paddingVertical: 16, borderRadius: 5 },
+  listed: {
+    paddingVertical: 25,
+    borderBottomWidth: 2,
+    borderBottomColor: themeColors.lightGray2,
+  },
   nothing: { textAlign: "center", color: themeColors.textGray2 },
 });

@@ -97,11 +97,11 @@ export const AboutUsProvider: PageTable = {
 const styles = StyleSheet.create({
   tall: { aspectRatio: 1 / 1.33 },
   medium: { aspectRatio: 1 / 0.66 },
-  story: { gap: 16, marginTop: 40 },
-  statement: { gap: 10, marginTop: 40 },
+  story: { gap: 20, marginTop: 40 },
+  statement: { gap: 10, marginVertical: 20 },
   title: { marginHorizontal: 40 },
   text: { lineHeight: 26 },
   quiet: { marginHorizontal: 60, textAlign: "center", color: themeColors.textGray2 },
-  brands: { flexDirection: "row", flexWrap: "wrap", marginTop: 40 },
+  brands: { flexDirection: "row", flexWrap: "wrap", marginTop: 60 },
   tile: { width: "50%", aspectRatio: 1, paddingEnd: 0.5, paddingBottom: 0.5 },
 });

@@ -35,7 +35,7 @@ const banner =
     );
 
 const PoilcyTextTitle: Builder = ({ component: { title, contentText } }) => (
-  <View style={styles.section}>
+  <View style={[styles.section, styles.privacy]}>
     {usable(title) && (
       <Text role="heading" style={[styles.text, styles.title, styles.large]}>
         {title}
@@ -135,6 +135,7 @@ const styles = StyleSheet.create({
   TnCDetailHeroBanner: { aspectRatio: 4 / 3 },
   capitals: { textTransform: "uppercase" },
   section: { gap: 10, marginTop: 20, marginHorizontal: 20 },
+  privacy: { gap: 20 },
   text: { fontFamily: themeFonts.heebo, fontSize: 14, lineHeight: 26, color: themeColors.black },
   medium: { fontFamily: themeFonts.heebo_medium },
   title: { fontFamily: themeFonts.heebo_bold, fontSize: 18 },

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import { Text } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { CTContactUs, CTNeedHelp } from "../../../analytics/crm/account";
 import { ListButton } from "../../../components/buttons/ListButton";
 import { Touch } from "../../../components/buttons/Touch";
@@ -10,6 +10,7 @@ import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService } from "../../../navigation/service";
 import { useAppDispatch, useBrandState, useCoreUserState } from "../../../store/accessors";
 import { showLoginModal } from "../../../store/signIn/loginSlice";
+import { themeColors } from "../../../theme/palette";
 import { orderStyles } from "../../orders/shared/styles";
 import type { OrderListItem } from "../../orders/state/orderLine";
 import { caseOf } from "../state/cases";
@@ -64,22 +65,28 @@ function OrderDetail({ line, query, guest }: Props & { line: OrderListItem }) {
 
   return (
     <>
-      <OrderItem line={line} />
-      <ListButton
-        buttonText={UIStrings.VIEW_MY_ORDER}
-        containerStyle={formStyles.button}
-        onPress={viewOrders}
-      />
-      <Text style={orderStyles.text}>
+      <View style={styles.ground}>
+        <OrderItem line={line}>
+          <ListButton
+            buttonText={UIStrings.VIEW_MY_ORDER}
+            containerStyle={formStyles.button}
+            buttonStyle={styles.viewMyOrder}
+            onPress={viewOrders}
+          />
+        </OrderItem>
+      </View>
+      <Text style={[orderStyles.text, styles.ground, styles.essay]}>
         {UIStrings.CURRENT_STATUS_FOR}
         {line.orderStatus}
         {UIStrings.IF_YOU_WRITE_FURTHER}
       </Text>
-      <QueryForm
-        query={query}
-        queryError={queryError}
-        onSubmit={() => query.send(checkedCase, report)}
-      />
+      <View style={[formStyles.form, styles.ground, styles.detailContainer]}>
+        <QueryForm
+          query={query}
+          queryError={queryError}
+          onSubmit={() => query.send(checkedCase, report)}
+        />
+      </View>
     </>
   );
 }
@@ -110,13 +117,19 @@ export function OrderChoice({ lines, query, guest }: Props & { lines: OrderListI
   return (
     <>
       <Text style={orderStyles.heading}>{UIStrings.SELECT_PRODUCT}</Text>
-      {(showsAll ? lines : lines.slice(0, FEW)).map((line) => (
-        <Touch key={line.uniqueId ?? line.orderItemId} onPress={() => onItemSelected(line)}>
-          <OrderItem line={line}>
-            <Icon name="IC_FORWARD" size={18} />
-          </OrderItem>
-        </Touch>
-      ))}
+      <View style={styles.ground}>
+        {(showsAll ? lines : lines.slice(0, FEW)).map((line, at) => (
+          <Touch
+            key={line.uniqueId ?? line.orderItemId}
+            onPress={() => onItemSelected(line)}
+            style={at > 0 && styles.next}
+          >
+            <OrderItem line={line}>
+              <Icon name="IC_NEXT_LARGE" size={18} />
+            </OrderItem>
+          </Touch>
+        ))}
+      </View>
       {lines.length > FEW && (
         <TextLink
           text={showsAll ? UIStrings.VIEW_LESS_ORDERS : UIStrings.VIEW_MORE_ORDERS}
@@ -126,3 +139,11 @@ export function OrderChoice({ lines, query, guest }: Props & { lines: OrderListI
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  ground: { borderRadius: 5, backgroundColor: themeColors.screenBgGray },
+  next: { borderTopWidth: 1, borderTopColor: themeColors.lightGray2 },
+  viewMyOrder: { fontSize: 12 },
+  essay: { padding: 10, fontSize: 16, lineHeight: 24 },
+  detailContainer: { padding: 15, paddingBottom: 40 },
+});

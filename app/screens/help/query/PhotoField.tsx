@@ -8,8 +8,8 @@ import type { PickedImage } from "../../../platform/imagePicker";
 import { themeColors } from "../../../theme/palette";
 import { isPhotoTooLarge } from "../../../utils/text/inputs";
 import { MyReviewUploadMedia } from "../../orders/shared/MyReviewUploadMedia";
-import { ErrorLine } from "../../orders/shared/pieces";
 import { orderStyles } from "../../orders/shared/styles";
+import { Mistake } from "./Field";
 
 type Props = { photo?: PickedImage; disabled?: boolean; onChange: (photo?: PickedImage) => void };
 
@@ -29,7 +29,7 @@ export function PhotoField({ photo, disabled, onChange }: Props) {
         onPress={() => setPicking(true)}
         style={[orderStyles.row, styles.attachContainer]}
       >
-        <Icon name="IC_CAMERA" size={16} />
+        <Icon name="IC_PLUS" size={16} />
         <Text style={[orderStyles.inputLabel, orderStyles.underlined]}>
           {UIStrings.ATTACH_IMAGE}
         </Text>
@@ -38,7 +38,7 @@ export function PhotoField({ photo, disabled, onChange }: Props) {
       {photo && (
         <MyReviewUploadMedia data={photo} onRemoveItem={() => disabled || onChange(undefined)} />
       )}
-      <ErrorLine text={isTooLarge && UIStrings.IMAGE_SIZE_ERROR} />
+      <Mistake text={isTooLarge && UIStrings.IMAGE_SIZE_ERROR} />
       <ImagePickerModal
         title={UIStrings.UPLOAD_PHOTO}
         visibility={isPicking}

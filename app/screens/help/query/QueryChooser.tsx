@@ -5,8 +5,8 @@ import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import type { ContactReason } from "../state/contactUsCalls";
 import { helpStyles } from "../styles";
-import { GeneralQueryForm } from "./GeneralQueryForm";
-import { OrderQueryForm } from "./OrderQueryForm";
+import { DisplayFormOne } from "./DisplayFormOne";
+import { DisplayFormThree } from "./DisplayFormThree";
 import { formStyles } from "./QueryForm";
 import { QuerySubmittedModal } from "./QuerySubmittedModal";
 import { QuestionsDropDown } from "./QuestionsDropDown";
@@ -17,7 +17,7 @@ function DisplaySequences({ reason, onDone }: { reason: ContactReason; onDone: (
   const isGeneral = reason.display_sequence === 1 || reason.show_products === 0;
   return (
     <View style={formStyles.form}>
-      {isGeneral ? <GeneralQueryForm query={query} /> : <OrderQueryForm query={query} />}
+      {isGeneral ? <DisplayFormThree query={query} /> : <DisplayFormOne query={query} />}
       <QuerySubmittedModal
         visibility={query.isThanking}
         onChangeVisibility={query.setThanking}
@@ -48,6 +48,12 @@ export function QueryChooser() {
 }
 
 const styles = StyleSheet.create({
-  chooser: { gap: 20, marginTop: 40, marginBottom: 25, marginHorizontal: 20 },
+  chooser: {
+    gap: 20,
+    paddingTop: 40,
+    paddingBottom: 25,
+    paddingHorizontal: 20,
+    backgroundColor: themeColors.white,
+  },
   heading: { textTransform: "uppercase", color: themeColors.primary },
 });

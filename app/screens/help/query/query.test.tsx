@@ -63,17 +63,17 @@ test("a guest's case names the order that was found, and a changed number drops 
   await choose("Where is my order?");
   type(t.ENTER_ORDER_NUMBER, "123456");
   await press(t.FIND_MY_ORDER);
-  expect(screen.getByText(t.PLEASE_ENTER_VALID_ORDERID)).toBeTruthy();
+  expect(screen.getByText(`* ${t.PLEASE_ENTER_VALID_ORDERID}`)).toBeTruthy();
   expect(app.sent.filter(({ path }) => path.includes("guestOrder"))).toEqual([]);
 
   type(t.ENTER_ORDER_NUMBER, "MQ1070011");
   type(t.ENTER_MOB_NUMBER, "9876543210");
   await press(t.FIND_MY_ORDER);
-  await press("Out For Delivery");
+  await press(/Out For Delivery/);
   type(t.ENTER_ORDER_NUMBER, "1070012");
   expect(screen.queryByText(t.SUBMIT_BUTTON)).toBeNull();
   await press(t.FIND_MY_ORDER);
-  await press("In-Transit");
+  await press(/In-Transit/);
   type(t.ENTER_DETAILS, "It is late.");
   await press(t.SUBMIT_BUTTON);
   await thanks();

@@ -8,7 +8,7 @@ import { underLoader } from "../../../store/requests/underLoader";
 import { openWebPage } from "../../../utils/device/contact";
 import { showToast } from "../../../utils/device/toast";
 import { useOnce } from "../../../utils/useOnce";
-import { openChat } from "../../help/chat/openChat";
+import { openChatBot } from "../../help/chat/openChatBot";
 import { orderProduct } from "../../orders/state/listCalls";
 import { type Position, usePage } from "../../productPage/page";
 import { setPdpVisibility } from "../../productPage/state/pdpSlice";
@@ -18,6 +18,9 @@ import type { Action, Tile } from "../tiles";
 const SCROLL_AFTER = 100;
 
 type Overlay = { isUnknown: boolean; showService: (tile: Tile) => void; onLoyalty: () => void };
+
+/** The garment's brand asks the shopper to wait, and the tiles can be pressed meanwhile. */
+export const loaderOf = (brandshopid: number) => ({ type: "nonmodal", brandshopid }) as const;
 
 /** What each tile does. */
 export function useTileActions({
@@ -40,7 +43,9 @@ export function useTileActions({
 
   const actionReturnExchange = async (tile: Tile) => {
     const query = { customerId, cartId, productId, productAttributeId: pdpData.Sizes?.[0]?.ID };
-    const answer = await dispatch(underLoader(() => dispatch(orderProduct(query))));
+    const answer = await dispatch(
+      underLoader(() => dispatch(orderProduct(query)), loaderOf(brandShopId)),
+    );
     const lines = answer?.success ? answer.results : undefined;
     const line = lines?.find(
       ({ exchangeenabled, isReturnable }) => exchangeenabled || isReturnable,
@@ -60,7 +65,7 @@ export function useTileActions({
     modal: showService,
     returnExchange: (tile) =>
       isUnknown ? showService(tile) : once(() => actionReturnExchange(tile)),
-    chatbot: () => openChat(ROUTE_NAMES.PDP),
+    chatbot: () => openChatBot(ROUTE_NAMES.PDP),
     feedback: async () =>
       (await openWebPage(surveyurl)) || showToast(UIStrings.SOMETHIN_WENT_GRONG, "error"),
   };

@@ -9,7 +9,7 @@ import { logError } from "../../../utils/logging/log";
 const chatBotPageTypeNames: Record<string, string> = { [ROUTE_NAMES.CONTACT_US]: "CONTACT_US" };
 
 /** Opens the chat with customer care. Its client keeps what it was told last, so each opening says who is chatting. */
-export async function openChat(pageName: string = ROUTE_NAMES.TAB_HOME) {
+export async function openChatBot(pageName: string = ROUTE_NAMES.TAB_HOME) {
   const { CoreUserReducer, CoreReducers, BrandReducer } = getState();
   const { customerId, loginFullName, mobileNo, email } = CoreUserReducer;
   const payload = {
@@ -31,7 +31,7 @@ export async function openChat(pageName: string = ROUTE_NAMES.TAB_HOME) {
     chat.setAuthenticationToken(String(customerId || CoreReducers.ymAuthToken));
     await chat.startChatbot();
   } catch (error) {
-    logError(error, "ChatBot", "openChat");
+    logError(error, "ChatBot", "openChatBot");
     showToast();
   }
 }

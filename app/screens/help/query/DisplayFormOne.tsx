@@ -14,8 +14,9 @@ import { orderStyles } from "../../orders/shared/styles";
 import { getRecentOrders } from "../../orders/state/listCalls";
 import type { OrderListItem } from "../../orders/state/orderLine";
 import { findGuestOrder, type GuestOrder } from "../state/contactUsCalls";
+import { Field, Mistake } from "./Field";
 import { OrderChoice } from "./OrderChoice";
-import { Field, formStyles } from "./QueryForm";
+import { formStyles } from "./QueryForm";
 import type { Query } from "./useQuery";
 
 const RECENT_ORDERS = 5;
@@ -109,7 +110,7 @@ function GuestOrders({ query }: { query: Query }) {
             containerStyle={formStyles.button}
             onPress={onLoginPress}
           />
-          <ErrorLine text={error} />
+          <Mistake text={error} />
         </>
       )}
     </>
@@ -117,7 +118,7 @@ function GuestOrders({ query }: { query: Query }) {
 }
 
 /** A query about an ordered piece: one of a customer's last orders, or of the order that a guest names. */
-export function OrderQueryForm({ query }: { query: Query }) {
+export function DisplayFormOne({ query }: { query: Query }) {
   const { isLoggedIn, customerId } = useCoreUserState();
   return isLoggedIn ? (
     <CustomerOrders query={query} customerId={customerId} />

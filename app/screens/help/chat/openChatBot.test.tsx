@@ -3,7 +3,7 @@ import { ROUTE_NAMES } from "../../../navigation/routes";
 import { chooseSdks } from "../../../platform/sdks/sdks";
 import { testChat, testChatSdk } from "../../../platform/sdks/testChat";
 import { customerLeft } from "../../../store/actions";
-import { openChat } from "./openChat";
+import { openChatBot } from "./openChatBot";
 
 test("each chat is that of whoever is signed in when it opens", async () => {
   const app = await startWithBackEnd();
@@ -12,7 +12,7 @@ test("each chat is that of whoever is signed in when it opens", async () => {
     chat: testChatSdk((operation, value) => Object.assign(told, { [operation]: value })),
   });
   const greeting = async () => {
-    await openChat(ROUTE_NAMES.CONTACT_US);
+    await openChatBot(ROUTE_NAMES.CONTACT_US);
     const page = await (await fetch(testChat.current()?.address ?? "")).text();
     return /Hello.*?!/.exec(page)?.[0];
   };

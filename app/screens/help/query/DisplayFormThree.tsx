@@ -1,14 +1,14 @@
 import { useState } from "react";
-import { Text, View } from "react-native";
+import { StyleSheet, Text, View } from "react-native";
 import { DropDown } from "../../../components/inputs/DropDown";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { useCoreUserState } from "../../../store/accessors";
 import { isEmail, isMobile, isName, typedEmail, typedMobile } from "../../../utils/text/inputs";
-import { ErrorLine } from "../../orders/shared/pieces";
 import { orderStyles } from "../../orders/shared/styles";
 import { caseOf } from "../state/cases";
-import { Field, QueryForm, SHORTEST_QUERY } from "./QueryForm";
+import { Field, Mistake } from "./Field";
+import { QueryForm, queryLabel, SHORTEST_QUERY } from "./QueryForm";
 import type { Query } from "./useQuery";
 
 const BRANDS = BrandConstants.SELECTED_BRAND.brand.map(({ title }) => ({
@@ -51,7 +51,7 @@ const GUEST_FIELDS = [
 type Mistakes = Partial<Record<(typeof GUEST_FIELDS)[number]["key"] | "query" | "brand", string>>;
 
 /** A query that concerns no order. */
-export function GeneralQueryForm({ query }: { query: Query }) {
+export function DisplayFormThree({ query }: { query: Query }) {
   const { isLoggedIn } = useCoreUserState();
   const [guest, setGuest] = useState({ name: "", email: "", mobile: "" });
   const [brand, setBrand] = useState<string>();
@@ -81,6 +81,7 @@ export function GeneralQueryForm({ query }: { query: Query }) {
         <Text style={orderStyles.heading}>{UIStrings.TITLE_ONE}</Text>
         <Text style={orderStyles.grey}>{UIStrings.TITLE_TWO}</Text>
       </View>
+      {!isLoggedIn && <Text style={orderStyles.inputLabel}>{queryLabel(query)}</Text>}
       {fields.map(({ key, header, input, typed }) => (
         <Field
           key={key}
@@ -93,16 +94,30 @@ export function GeneralQueryForm({ query }: { query: Query }) {
           error={mistakes[key]}
         />
       ))}
-      <QueryForm query={query} queryError={mistakes.query} onSubmit={() => query.send(checkedCase)}>
+      <QueryForm
+        query={query}
+        label={isLoggedIn ? undefined : UIStrings.YOUR_QUERY}
+        queryError={mistakes.query}
+        onSubmit={() => query.send(checkedCase)}
+      >
         <DropDown
           data={BRANDS}
           value={brand}
           onChange={setBrand}
           placeholder={UIStrings.BRANDS}
           disabled={query.isLocked}
+          position="top"
+          style={styles.dropDownButton}
+          textStyle={styles.brand}
+          placeholderStyle={styles.brand}
         />
-        <ErrorLine text={mistakes.brand} />
+        <Mistake text={mistakes.brand} />
       </QueryForm>
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  dropDownButton: { width: 140, borderRadius: 5 },
+  brand: { textTransform: "uppercase" },
+});
