@@ -70,7 +70,7 @@ const brandStoryStyles = sheet((colors: BrandColors, fonts: BrandFonts, brandKey
     filterCounts: text(12, fonts.font2),
 
     renderSection: { width: "42%", flexGrow: 0, backgroundColor: colors.plpFilterBg },
-    displayName: { ...text(large, fonts.font2), flex: 1 },
+    displayName: { ...text(large), flex: 1 },
     renderScreenView: { flex: 1 },
     priceHead: { flexDirection: "row", gap: 12, paddingTop: 16 },
     counterTextHead: { flex: 1, gap: 6 },

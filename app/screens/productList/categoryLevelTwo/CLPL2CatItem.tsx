@@ -9,7 +9,7 @@ import { themeColors } from "../../../theme/palette";
 
 /** A part of the category: its picture in a circle, and its name. */
 export function CLPL2CatItem({ item }: { item: MenuItem }) {
-  const { selectedBrand } = useBrandTheme();
+  const { plpText, plpTextFontWeight } = useBrandTheme().selectedBrand?.brand_style.common ?? {};
   return (
     <Touch
       role="link"
@@ -17,7 +17,7 @@ export function CLPL2CatItem({ item }: { item: MenuItem }) {
       style={styles.tile}
     >
       <Picture source={pictureOf(item)} style={styles.picture} />
-      <Text style={[selectedBrand?.brand_style.common.plpText, styles.name]}>{item.name}</Text>
+      <Text style={[plpText, plpTextFontWeight, styles.name]}>{item.name}</Text>
     </Touch>
   );
 }

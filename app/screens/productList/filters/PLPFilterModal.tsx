@@ -137,10 +137,19 @@ const getDispCount = ({ name, buckets }: FacetEntry, filters: AppliedFilters) =>
 type FacetRowProps = { facet: FacetEntry; isShown: boolean; onPress: () => void };
 
 function FacetRow({ facet, isShown, onPress }: FacetRowProps) {
-  const { colors, fonts } = useBrandTheme();
+  const { colors, selectedApp, selectedBrand } = useBrandTheme();
+  const { common, homepage } = selectedBrand?.brand_style ?? {};
   const { styles, frame } = useFilterStyles();
   const filters = useList((state) => state.filters);
-  const color = isShown ? colors.selectedDisplayClr : colors.unselectedTextColor;
+  const isBold = isShown && selectedApp !== "klv";
+  const color = isShown ? colors.selectedDisplayClr : homepage?.filterColor.color;
+  const badge =
+    isShown && selectedApp !== "tlm"
+      ? {
+          backgroundColor: selectedApp === "klv" ? themeColors.white : themeColors.black,
+          color: common?.filterOnSelect.color,
+        }
+      : { backgroundColor: colors.filterSelectBackground, color: colors.filterSelectText };
   return (
     <Touch
       role="tab"
@@ -150,13 +159,18 @@ function FacetRow({ facet, isShown, onPress }: FacetRowProps) {
     >
       <Text
         numberOfLines={1}
-        style={[styles.displayName, { color }, isShown && { fontFamily: fonts.font1 }]}
+        style={[
+          styles.displayName,
+          common?.plpText,
+          isBold && common?.plpTextFontWeight,
+          { color },
+        ]}
       >
         {facet.displayName}
       </Text>
       {!!filters[facet.name] && (
-        <View style={[frame.displayLabel, { backgroundColor: colors.filterSelectBackground }]}>
-          <Text style={{ fontSize: 11, color: colors.filterSelectText }}>
+        <View style={[frame.displayLabel, { backgroundColor: badge.backgroundColor }]}>
+          <Text style={{ fontSize: 11, color: badge.color }}>
             {getDispCount(facet, filters) || ""}
           </Text>
         </View>
@@ -169,6 +183,7 @@ type SelectionProps = { onRemove: (facet: string, key: string) => void; onClear:
 
 /** What is chosen so far, each with a way to drop it. */
 function Selection({ onRemove, onClear }: SelectionProps) {
+  const { colors } = useBrandTheme();
   const { styles, frame } = useFilterStyles();
   const filters = useList((state) => state.filters);
   const isFiltered = useList((state) => countFilters(state.query.appliedFilters) > 0);
@@ -196,7 +211,12 @@ function Selection({ onRemove, onClear }: SelectionProps) {
               style={[styles.selectedFilter, frame.renderHeaderSelectedContainer]}
             >
               <Text style={styles.selectedFilterFont}>{text}</Text>
-              <Icon name="IC_CROSS" size={10} style={frame.selectedFilterCloseIcon} />
+              <Icon
+                name="IC_CROSS"
+                size={10}
+                color={colors.selectedBorder}
+                style={frame.selectedFilterCloseIcon}
+              />
             </Touch>
           );
         })}
