@@ -43,7 +43,11 @@ export function ZoomViewer<Item>({
       backdropStyle={styles.backdrop}
       renderItem={(item, _index, { isActive }) =>
         renderItem?.(item, isActive) ?? (
-          <Picture source={addressOf(item)} fit="contain" style={{ width, height }} />
+          <Picture
+            source={addressOf(item)}
+            fit="contain"
+            style={[styles.backdrop, { width, height }]}
+          />
         )
       }
     />

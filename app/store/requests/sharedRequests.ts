@@ -119,7 +119,7 @@ type Notice = {
   productAttributeId: Id;
   emailId: string;
   mobile: string;
-  productShopId: number;
+  productShopId?: Id;
 };
 
 /** Has the shopper told when a size is back. */

@@ -7,8 +7,7 @@ export const isEmpty = (value: unknown) =>
 export const htmlToPlainText = (html?: string | null) =>
   (html ?? "")
     .trim()
-    .replaceAll("<br>", "\n")
-    .replaceAll("<BR>", "\n")
+    .replace(/<br\s*\/?>|<\/(p|div|li|h\d)>/gi, "\n")
     .replace(/<[^>]*>/g, "")
     .replaceAll("||", "\n")
     .trim();

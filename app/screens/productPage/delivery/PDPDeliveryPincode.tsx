@@ -77,7 +77,7 @@ function RenderTimeLine({ delivery, onChange }: PartProps) {
   const dispatch = useAppDispatch();
   const { isLoggedIn } = useCoreUserState();
   const { deliveryPincode: look } = usePdpTheme().pdp_style;
-  const { estimate, pincode, when } = delivery;
+  const { pincode, when, days } = delivery;
   const { timeline } = usePage().options;
   if (!pincode && !timeline) {
     return (
@@ -94,7 +94,7 @@ function RenderTimeLine({ delivery, onChange }: PartProps) {
     );
   }
   if (!when) return null;
-  const [before, day] = splitAtDay(when, estimate?.timelines?.estimated_delivery);
+  const [before, day] = splitAtDay(when, days);
   const strong = [look.pincodeSelect, { color: look.deliveryPincode.color }];
   return (
     <Text style={look.deliveryPincode}>

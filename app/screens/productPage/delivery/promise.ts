@@ -37,7 +37,8 @@ export function deliveryPromise(question: Question) {
     const estimate = estimates?.[timeline];
     const text = isInStore ? storeText : UIStrings.MONOGRAM_DELIVERY;
     const when = estimate?.timelines?.timeline ?? "";
-    return { estimate, isReached: true, isExpress: isInStore, text, when };
+    const days = estimate?.timelines?.estimated_delivery;
+    return { estimate, isReached: true, isExpress: isInStore, text, when, days };
   }
   const fast = (isInStore && !isStoreOut) || isFast(mode);
   // The size may leave at once, and the pincode still lie beyond the reach of express delivery.
@@ -51,6 +52,7 @@ export function deliveryPromise(question: Question) {
     isExpress: isInStore || !!express,
     text: isInStore ? storeText : express || UIStrings.FREE_STANDARD_DELIVERY,
     when: kept.deliveryTypeMsg || estimate?.timelines?.timeline || "",
+    days: kept.estimated_delivery,
   };
 }
 

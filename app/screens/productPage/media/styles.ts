@@ -52,9 +52,9 @@ export const pdpMediaStyles = sheet((colors: BrandColors) => {
     USPContainer: {
       ...pill,
       // Above the rating, and short of the "similar" button.
-      start: 18,
-      bottom: 48,
-      maxWidth: width - 100,
+      alignSelf: "center",
+      bottom: 40,
+      maxWidth: width - 2 * 80,
       paddingStart: 6,
       paddingEnd: 14,
       borderRadius: 20,

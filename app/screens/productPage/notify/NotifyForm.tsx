@@ -22,10 +22,11 @@ const {
 type Id = number | string;
 
 /** A size of a product that is sold out. */
-export type Missed = {
+type Missed = {
   productId: Id | undefined;
   productAttributeId: Id | undefined;
-  productShopId: number;
+  /** Only rows of the bag name it. */
+  productShopId?: Id;
 };
 type Props = Missed & { contacts?: "either" | "both" };
 

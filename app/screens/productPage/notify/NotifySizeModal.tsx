@@ -9,24 +9,24 @@ import { getBrandKeyById } from "../../../utils/brands";
 import { type ProductRecord, shopOf } from "../../../utils/catalogue/product";
 import { PDPProductListCarousel } from "../recommendations/PDPProductListCarousel";
 import { sizeText } from "../state/sizeRules";
-import { type Missed, NotifyForm } from "./NotifyForm";
+import { NotifyForm } from "./NotifyForm";
 
 type Id = number | string;
 
 /** What may do in place of a product that is sold out. */
-function Instead({ productId, productShopId, size }: Missed & { size: string }) {
+function Instead({ productId, shopId, size }: { productId?: Id; shopId: number; size: string }) {
   const call = () =>
     recommendationDataEngineApi(
       {
         pageName: API_CONSTANTS.NOTIFY_ME,
         productId,
-        productShopId,
-        brand: getBrandKeyById(productShopId),
+        productShopId: shopId,
+        brand: getBrandKeyById(shopId),
       },
-      { shopid: productShopId },
+      { shopid: shopId },
     );
   const { answer } = useOwnRequest(
-    { productId, productShopId },
+    { productId, shopId },
     runRequest({ slice: "NotifySizeModal", thunk: "similarProducts", call }),
   );
   const [rail] = answer?.results?.products ?? [];
@@ -61,7 +61,7 @@ export function NotifySizeModal({
   const missed = {
     productId: productDetail.id_product ?? productDetail.ProductID,
     productAttributeId: productDetail.id_product_attribute ?? outOfStockAttrId,
-    productShopId: shopOf(productDetail),
+    productShopId: productDetail.id_shop,
   };
   return (
     <ModalView
@@ -71,7 +71,9 @@ export function NotifySizeModal({
     >
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
         <NotifyForm {...missed} contacts={contacts} />
-        {size && <Instead {...missed} size={size} />}
+        {size && (
+          <Instead productId={missed.productId} shopId={shopOf(productDetail)} size={size} />
+        )}
       </ScrollView>
     </ModalView>
   );

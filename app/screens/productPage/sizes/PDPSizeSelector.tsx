@@ -8,6 +8,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { deliveryModeOf, isInStock, type ProductSize } from "../../../utils/catalogue/product";
+import { showToast } from "../../../utils/device/toast";
 import { logError } from "../../../utils/logging/log";
 import { htmlDecode } from "../../../utils/text/texts";
 import { Block } from "../Block";
@@ -125,7 +126,10 @@ function SizeChartLink({ _onAddtoBag }: Buy) {
         isShowLoading: true,
       }),
     );
-    if (!isThere) return;
+    if (!isThere) {
+      showToast(UIStrings.MSG_SOMETHING_WENT_WRONG, "error");
+      return;
+    }
     commonAnalytics(pdpData, "view size chart cta");
     setOpen(true);
     pageClick(UIStrings.VIEW_SIZE_CHART);

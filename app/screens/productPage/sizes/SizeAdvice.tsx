@@ -29,7 +29,7 @@ export function SizeAdvice() {
   if (!primeAiRecomSize) return null;
 
   const styles = pdpSizeSelectorStyles(colors);
-  const { face, text, note, label, isValid } = adviceLook({
+  const { face, text, note, label, linkName, isValid } = adviceLook({
     advice: primeAiRecomSize,
     isOut: primeAiSizeOutOfStock,
     sizes: productSize,
@@ -42,7 +42,7 @@ export function SizeAdvice() {
     commonAnalytics(pdpData, "find my size cta");
     (isValid ? CTPrimeAiRecomSize : CTFindMySize)(pdpData);
     setAsking(true);
-    pageClick(label);
+    pageClick(linkName);
   };
   return (
     <View>

@@ -45,6 +45,7 @@ export function adviceLook({ advice, isOut, sizes, chosen, hasSimilar = false }:
       text: UIStrings.SHOPPERS_LOVE_RECOM_SIZE,
       note: "",
       label: FIND_MY_FIT,
+      linkName: FIND_MY_FIT,
     };
   }
   const name = adviceText(advice);
@@ -59,5 +60,7 @@ export function adviceLook({ advice, isOut, sizes, chosen, hasSimilar = false }:
         : `${UIStrings.YOUR_RECOMMENDED_SIZE}\n${UIStrings.SIZE} ${name}`,
     note: hasTwoParts ? "" : noteOn(advice, isOut, sizes, chosen),
     label: hasTwoParts && !(isOut && hasSimilar) ? FIND_MY_FIT : EDIT,
+    /** By which a press is reported, whether or not there are similar products. */
+    linkName: hasTwoParts && !isOut ? FIND_MY_FIT : EDIT,
   };
 }

@@ -127,6 +127,7 @@ export const productDetailSizeAPI =
   (query: ProductQuery): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { productId, storeId, brandShopId, proposedSize } = query;
+    if (getState().PDPReducers.productSize.length === 0) dispatch(setPdpSizeLoading(true));
     await dispatch(
       pageRequest<ProductAnswer>({
         slice,
@@ -145,6 +146,8 @@ export const productDetailSizeAPI =
         onEnd: (answer) => {
           dispatch(setPdpSizeLoading(false));
           if (!answer?.success) {
+            // Nothing can be bought without them: the page offers to load again.
+            dispatch(errorMessage(UIStrings.SOMETHIN_WENT_GRONG));
             af_content_view(getState().PDPReducers.pdpData);
             return;
           }
@@ -201,6 +204,7 @@ type ChartQuery = OfShop & {
 export const productDetailChartSizeAPI =
   ({ brandShopId, isShowLoading, ...query }: ChartQuery): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    const { fit = "", subBrand = "" } = query;
     const answer = await dispatch(
       pageRequest<SizeGuide>({
         slice,
@@ -209,7 +213,7 @@ export const productDetailChartSizeAPI =
         call: () =>
           getDataApi(
             API_CONSTANTS.GET_PRODUCT_SIZE,
-            { fit: "", subBrand: "", ...query },
+            { ...query, fit, subBrand },
             ofShop(brandShopId),
           ),
         onSuccess: (data) => dispatch(setProductChartSize({ data: data ?? {} })),
@@ -338,7 +342,7 @@ type Notice = {
   productAttributeId?: Id;
   emailId: string;
   mobile: string;
-  productShopId: number;
+  productShopId?: Id;
 };
 
 /** Has the shopper told when a size is back. Says whether that was noted; if not, the shopper learns why. */

@@ -108,6 +108,20 @@ test("a product that can't be loaded says so", async () => {
   expect(app.page().pdpError).toBe(true);
 });
 
+test("without its sizes a product can't be bought, so it is loaded again", async () => {
+  const app = await start();
+  app.answer("/product/priceSize", () => ({ success: false }));
+  await app.open(first.id);
+  await app.settled();
+  expect(app.page().errorMessage).not.toBe("");
+
+  app.passOn();
+  await app.store.dispatch(productDetailAPI({ productId: first.id, brandShopId: 2 }));
+  await app.settled();
+  expect(app.page()).toMatchObject({ errorMessage: "", pdpSizeLoading: false });
+  expect(app.page().productSize).not.toEqual([]);
+});
+
 test("only a real size gets into the bag, and a refusal is told", async () => {
   const app = await start();
   await app.open(first.id);
