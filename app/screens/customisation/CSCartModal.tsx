@@ -1,4 +1,4 @@
-import { ScrollView, Text, View } from "react-native";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { useSelector } from "react-redux";
 import { buttonClick } from "../../analytics/pages/clicks";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
@@ -9,15 +9,15 @@ import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, navigationRef } from "../../navigation/service";
 import { useAppDispatch, useConfigState } from "../../store/accessors";
 import { useBrandTheme } from "../../theme/brandTheme";
+import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
-import { sheet } from "../../theme/sheet";
 import { getProductFileImage } from "../../utils/catalogue/images";
 import { PriceLine } from "../bag/rows/PriceLine";
 import type { CartItem } from "../bag/state/cartRecords";
 import { NoReturnMarks } from "../monogram/madeToOrder/NoReturnMarks";
 import { CSStickyFooter } from "./frame/CSStickyFooter";
 import { CSSelectedFilters, CSType } from "./frame/CSType";
-import { type Fonts, frameStyles } from "./frame/styles";
+import { frameStyles } from "./frame/styles";
 import { stateOf } from "./state/configuratorThunks";
 import { flowOfLine, SHIRT } from "./state/flows";
 import { reportStep } from "./state/reports";
@@ -27,7 +27,7 @@ export function CSCartModal({ line, onClose }: { line: CartItem; onClose: () => 
   const dispatch = useAppDispatch();
   const { id_shop: shopId, productimage } = line;
   const { fonts } = useBrandTheme(shopId);
-  const [styles, frame] = [CSCartModalStyles(fonts), frameStyles(fonts)];
+  const [styles, frame] = [CSCartModalStyles, frameStyles(fonts)];
   const isTesting = ["SIT", "DEV"].includes(useConfigState().BUILD_MODE);
   const flow = flowOfLine(line);
   const { step } = useSelector(stateOf(SHIRT));
@@ -53,7 +53,7 @@ export function CSCartModal({ line, onClose }: { line: CartItem; onClose: () => 
           />
           <View style={styles.facts}>
             <Text style={styles.name}>{line.name}</Text>
-            <PriceLine row={line} styles={frame} style={frame.prices} />
+            <PriceLine row={line} styles={styles} style={styles.prices} />
             <NoReturnMarks />
           </View>
         </View>
@@ -74,9 +74,21 @@ export function CSCartModal({ line, onClose }: { line: CartItem; onClose: () => 
   );
 }
 
-const CSCartModalStyles = sheet(({ font2 }: Fonts) => ({
-  top: { flexDirection: "row", gap: 14, marginBottom: 6 },
+const text = (fontFamily: string, fontSize: number, color: string) => ({
+  fontFamily,
+  fontSize,
+  color,
+});
+const CSCartModalStyles = StyleSheet.create({
+  top: { flexDirection: "row", gap: 15, marginBottom: 6 },
   picture: { width: 110, height: 165 },
   facts: { flex: 1, gap: 12 },
-  name: { fontFamily: font2, fontSize: 15, color: themeColors.black },
-}));
+  name: text(themeFonts.heebo_bold, 14, themeColors.textBlack),
+  prices: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: 12 },
+  sellingPrice: {
+    ...text(themeFonts.heebo, 12, themeColors.textGray1),
+    textDecorationLine: "line-through",
+  },
+  costPrice: text(themeFonts.heebo_bold, 12, themeColors.textBlack),
+  discountPrice: text(themeFonts.heebo, 14, themeColors.lightred),
+});

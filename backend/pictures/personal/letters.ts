@@ -31,18 +31,21 @@ function fontOf(pattern: number) {
   return font;
 }
 
-/** A text as one path, from 0 0 on its base line, with capitals that are `height` high. */
+/** A text as one path on a base line at 0, with capitals that are `height` high. Some letters swing out beyond their own width. */
 export function outlineOf(text: string, pattern: number, height: number) {
   const font = fontOf(pattern);
   const scale = height / font.charToGlyph("H").getBoundingBox().y2;
-  let width = 0;
+  let [start, left, right] = [0, 0, 0];
   let d = "";
   for (const glyph of [...text].map((letter) => font.charToGlyph(letter))) {
-    const { commands } = glyph.getPath(width, 0, scale * font.unitsPerEm);
+    const { commands } = glyph.getPath(start, 0, scale * font.unitsPerEm);
     for (const { type, x1, y1, x2, y2, x, y } of commands) {
       d += type + [x1, y1, x2, y2, x, y].flatMap((n) => n?.toFixed(2) ?? []).join(" ");
     }
-    width += glyph.advanceWidth * scale;
+    const { x1, x2 } = glyph.getBoundingBox();
+    left = Math.min(left, start + x1 * scale);
+    right = Math.max(right, start + x2 * scale);
+    start += glyph.advanceWidth * scale;
   }
-  return { d, width };
+  return { d, left, width: right - left };
 }

@@ -51,11 +51,11 @@ export function designOfFile(file: string): Design | undefined {
 function stitching({ initials, pattern, colour }: Design, { x, y, turn, room }: Spot) {
   if (!initials) return "";
   const thread = threadOf(colour) ?? "";
-  const { d, width } = outlineOf(initials, pattern, 20);
+  const { d, left, width } = outlineOf(initials, pattern, 20);
   const size = Math.min(room / width, room / 54);
   const letters = (paint: string, more = "") =>
     `<path d="${d}" fill="${paint}" stroke="${paint}" stroke-width=".8" stroke-linejoin="round" ${more}/>`;
-  return `<pattern id="satin" width="1.200" height="1.200" patternUnits="userSpaceOnUse" patternTransform="rotate(-32)"><rect width="2" height="2" fill="${thread}"/><path d="M0 .3H2" stroke="${shade(thread, 0.22)}" stroke-width=".35"/><path d="M0 .9H2" stroke="${shade(thread, -0.35)}" stroke-width=".3"/></pattern><g transform="translate(${x} ${y}) rotate(${turn}) scale(${size}) translate(${-width / 2} 10)">${letters("#000", 'opacity=".3" transform="translate(.5 .7)"')}${letters("url(#satin)")}</g>`;
+  return `<pattern id="satin" width="1.200" height="1.200" patternUnits="userSpaceOnUse" patternTransform="rotate(-32)"><rect width="2" height="2" fill="${thread}"/><path d="M0 .3H2" stroke="${shade(thread, 0.22)}" stroke-width=".35"/><path d="M0 .9H2" stroke="${shade(thread, -0.35)}" stroke-width=".3"/></pattern><g transform="translate(${x} ${y}) rotate(${turn}) scale(${size}) translate(${-left - width / 2} 10)">${letters("#000", 'opacity=".3" transform="translate(.5 .7)"')}${letters("url(#satin)")}</g>`;
 }
 
 function stitched(design: Design) {
@@ -134,7 +134,7 @@ export async function underMarks({ cut }: Product, picture: Buffer) {
 
 /** A font's name in its own letters, at the left of a strip of 170 by 25. */
 export function fontSample(name: string, pattern: number) {
-  const { d, width } = outlineOf(name, pattern, 13);
-  const art = `<svg xmlns="http://www.w3.org/2000/svg" width="510" height="75" viewBox="0 0 170 25"><path transform="translate(3 18) scale(${Math.min(1, 162 / width)})" d="${d}" fill="#1b1b1d"/></svg>`;
+  const { d, left, width } = outlineOf(name, pattern, 13);
+  const art = `<svg xmlns="http://www.w3.org/2000/svg" width="510" height="75" viewBox="0 0 170 25"><path transform="translate(3 18) scale(${Math.min(1, 162 / width)}) translate(${-left} 0)" d="${d}" fill="#1b1b1d"/></svg>`;
   return sharp(Buffer.from(art)).webp({ lossless: true }).toBuffer();
 }

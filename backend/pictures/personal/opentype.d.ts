@@ -4,7 +4,7 @@ declare module "opentype.js" {
   interface Glyph {
     advanceWidth: number;
     getPath(x: number, y: number, size: number): { commands: Command[] };
-    getBoundingBox(): { y2: number };
+    getBoundingBox(): { x1: number; x2: number; y2: number };
   }
   export interface Font {
     unitsPerEm: number;

@@ -23,6 +23,8 @@ export const frameStyles = sheet(({ font1, font2, font3 }: Fonts) => ({
   heading: { ...capitals(font1, 16), marginVertical: 14 },
   toast: {
     position: "absolute",
+    // On a short screen it reaches over the toolbar.
+    zIndex: 1,
     alignSelf: "center",
     maxWidth: "90%",
     paddingVertical: 10,
@@ -91,6 +93,6 @@ export const frameStyles = sheet(({ font1, font2, font3 }: Fonts) => ({
     color: themeColors.textGray1,
     textDecorationLine: "line-through",
   },
-  costPrice: { fontFamily: font3, fontSize: 14, color: themeColors.textBlack },
+  costPrice: { fontFamily: font2, fontSize: 14, color: themeColors.textBlack },
   discountPrice: { fontFamily: font2, fontSize: 14, color: themeColors.greenLine },
 }));
