@@ -106,7 +106,12 @@ const brandStoryStyles = sheet((colors: BrandColors, fonts: BrandFonts, brandKey
     displayNameContainer: { minHeight: 44, justifyContent: "center" },
     displaySortName: { fontSize: 15 },
 
-    selectFilterTitle: { ...text(13), marginHorizontal: 20, textTransform: capitals },
+    selectFilterTitle: {
+      ...text(13, { klv: fonts.categoryTab, znr: fonts.font2 }[brandKey ?? ""]),
+      marginHorizontal: 20,
+      color: brandKey === "znr" ? colors.selectedBorder : colors.activecolor,
+      textTransform: capitals,
+    },
     selectMainContainer: { paddingTop: 14, gap: 10 },
     selectListContainer: { paddingHorizontal: 20, gap: 8 },
     selectFilterView: {
@@ -118,7 +123,7 @@ const brandStoryStyles = sheet((colors: BrandColors, fonts: BrandFonts, brandKey
       borderRadius: 4,
       borderColor: themeColors.lightGray2,
     },
-    selectFilterText: text(13, fonts.font2),
+    selectFilterText: text(13, { klv: fonts.categoryTab, ql: fonts.font2 }[brandKey ?? ""]),
   };
 });
 

@@ -166,7 +166,11 @@ const plpQuickFilterStyles = sheet((colors: BrandColors, fonts: BrandFonts, bran
       backgroundColor: colors.plpQuickFilterBackActive,
     },
     fitTitle: text,
-    sectionLabelView: { width: 78, marginStart: 16, color: colors.plpQuickFilterText },
+    sectionLabelView: {
+      width: 78,
+      marginStart: 16,
+      color: brandKey === "bn" ? colors.backgroundColor : colors.activecolor,
+    },
     sectionScrollView: { flex: 1 },
     sectionContainer: { alignItems: "center", gap: 8, paddingEnd: 16 },
     moreBtnContainer: { flexDirection: "row", alignItems: "center", gap: 6 },

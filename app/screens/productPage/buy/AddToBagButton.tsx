@@ -66,7 +66,14 @@ export function AddToBagButton({ label, isCartAddded, ...button }: Props) {
       );
     default:
       return (
-        <Touch {...button} style={[look.btnAddToBag as ViewStyle, styles.btnAddToBag, dim]}>
+        <Touch
+          {...button}
+          style={[
+            (isCartAddded ? look.btnBuyNow : look.btnAddToBag) as ViewStyle,
+            styles.btnAddToBag,
+            dim,
+          ]}
+        >
           <Gradient
             colors={isCartAddded ? colors.pdpAddToBagGradientActive : themeColors.white}
             angle={285}

@@ -44,6 +44,9 @@ export function SizePicker() {
       ]}
       textStyle={look.dropDownPlaceholder}
       placeholderStyle={look.dropDownPlaceholder}
+      renderItem={({ label }, isChosen) => (
+        <Text style={[look.dropDownText, isChosen && look.dropDownTextActive]}>{label}</Text>
+      )}
       listStyle={styles.pickerContainerStyle}
       activeColor={colors.pdpSizeDropDownActiveColor}
       iconColor={colors.pdpAddToBagTextColor}

@@ -11,7 +11,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import { handleAEMNavigation } from "../../../navigation/linkRouter";
 import { openCouponTnCScreen } from "../../../navigation/openers";
 import { navigationRef } from "../../../navigation/service";
-import { useBrandState, usePDPState } from "../../../store/accessors";
+import { usePDPState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { rupees } from "../../../utils/catalogue/prices";
@@ -43,8 +43,7 @@ type Props = {
 export function PDPCouponsItem({ couponData, pdpData = {}, setModalVisibility }: Props) {
   const commonAnalytics = useCommonAnalytics();
   const { options } = usePage();
-  const { selectedApp } = useBrandState();
-  const { selectedPdpBrandConfig } = usePDPState();
+  const { selectedPdpApp, selectedPdpBrandConfig } = usePDPState();
   const { brandName, shop_id, host_url } = selectedPdpBrandConfig;
   const { colors, pdp_style } = usePdpTheme();
   const look = pdp_style.pdpCoupons;
@@ -103,7 +102,7 @@ export function PDPCouponsItem({ couponData, pdpData = {}, setModalVisibility }:
             size={18}
             area={35}
             color={
-              selectedApp === BrandConstants.BRAND_KEY_ZNR
+              selectedPdpApp === BrandConstants.BRAND_KEY_ZNR
                 ? colors.pdpCouponCodeBg
                 : colors.pdpCouponCodeCopyIcon
             }

@@ -5,7 +5,7 @@ import { Touch } from "../../../components/buttons/Touch";
 import { Picture } from "../../../components/media/Picture";
 import { AppConstants } from "../../../config/appConstants";
 import { BrandConstants } from "../../../config/brandConstants";
-import { useBrandState, usePDPState, usePrimeAiState } from "../../../store/accessors";
+import { usePDPState, usePrimeAiState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { usePage } from "../page";
@@ -21,8 +21,7 @@ const FACES = { happy: HAPPY_SMILEY, sad: SAD_SMILEY, tape: PRIME_AI_BLACK_TAPE 
 export function SizeAdvice() {
   const commonAnalytics = useCommonAnalytics();
   const { positions } = usePage();
-  const { selectedApp } = useBrandState();
-  const { pdpData, productSize, selectedUserSize } = usePDPState();
+  const { pdpData, productSize, selectedUserSize, selectedPdpApp } = usePDPState();
   const { primeAiRecomSize, primeAiSizeOutOfStock } = usePrimeAiState();
   const { colors, pdp_style } = usePdpTheme();
   const [isAsking, setAsking] = useState(false);
@@ -36,7 +35,7 @@ export function SizeAdvice() {
     chosen: selectedUserSize.Name,
     hasSimilar: !!positions.viewSimilarPosition,
   });
-  const isGravell = selectedApp === BrandConstants.BRAND_KEY_GRAVELL;
+  const isGravell = selectedPdpApp === BrandConstants.BRAND_KEY_GRAVELL;
   const color = isGravell ? colors.pdpBuyNowTextColor : themeColors.white;
   const ask = () => {
     commonAnalytics(pdpData, "find my size cta");

@@ -182,6 +182,8 @@ export const stickyFooterSheet = ({ by, but, only, label, strong, ink, colors }:
     },
     dropDownTextActive:
       only<TextStyle>({
+        // Its highlight is dark too.
+        nq: { color: c.white },
         znr: {
           fontFamily: f.din_nextlt_pro_medium,
           fontSize: 14,
