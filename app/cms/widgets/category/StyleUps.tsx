@@ -8,6 +8,7 @@ import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import { withAlpha } from "../../../utils/catalogue/images";
 import type { AemComponent } from "../../../utils/cms";
+import { isAndroid } from "../../../utils/device/device";
 import { buttonPressed, CATEGORY, type Step } from "../../press";
 import { usable } from "../../sections";
 import { DashedLine, StyleUpSection } from "../kinds/StyleUpSection";
@@ -29,7 +30,7 @@ function useBrandLook(held?: Held) {
   return {
     title: styleUp?.title as TextStyle,
     label: styleUp?.label as TextStyle,
-    picker: styleUpPickerStyles?.inputIOS as TextStyle,
+    picker: styleUpPickerStyles?.[isAndroid() ? "inputAndroid" : "inputIOS"] as TextStyle,
     cta: ctaLook(styleUp?.button as ViewStyle, styleUp?.buttonText as TextStyle, held),
   };
 }

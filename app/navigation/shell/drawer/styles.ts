@@ -68,10 +68,8 @@ export const menuUserStyles = sheet((colors: Colors, fonts: Fonts, brandKey?: Br
   login: {
     minHeight: 44,
     justifyContent: "center",
-    borderWidth: 1,
     borderRadius: brandKey === "znr" ? 22 : 0,
-    borderColor: colors.buttonBorderColor,
-    backgroundColor: c.white,
+    backgroundColor: colors.loginButtonBackground,
     boxShadow: brandKey === "znr" ? "0px 2px 4px rgba(0, 0, 0, 0.25)" : undefined,
   },
   loginFrame: { marginEnd: 5, marginBottom: 5 },
@@ -79,7 +77,7 @@ export const menuUserStyles = sheet((colors: Colors, fonts: Fonts, brandKey?: Br
   loginText: {
     fontFamily: fonts.loginText,
     fontSize: 13,
-    color: c.black,
+    color: brandKey === "klv" ? c.klv_navy_blue : colors.loginButtonText,
     textTransform: "uppercase",
   },
   divider: { height: 1, backgroundColor: c.textWhite1 },
