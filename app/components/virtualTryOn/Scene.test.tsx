@@ -126,8 +126,11 @@ it("guides to a bra size, which the model then has", async () => {
   await waitFor(() =>
     expect(showAlert).toHaveBeenLastCalledWith(expect.stringContaining("look up")),
   );
-  answers.GetSizeLingeries = { size: '["34B","36A","32C"]' };
+  answers.GetSizeLingeries = { size: null };
   await press("NEXT");
+  await screen.findByText(/measure again/);
+  answers.GetSizeLingeries = { size: '["34B","36A","32C"]' };
+  for (const name of ["BACK", "NEXT", "NEXT", "NEXT"]) await press(name);
   await screen.findByText("Sister sizes");
   await press("32C");
   await press("Submit");

@@ -95,6 +95,18 @@ export function GuideMe({ body, storage, onPressCancel, onGoBack }: Props) {
     <Button title="BACK" isOutlined disabled={isAsking} onPress={() => setStep(to)} />
   );
 
+  if (sizes && !sizes.some(Boolean)) {
+    const measureAgain = () => {
+      setSizes(undefined);
+      setStep("band");
+    };
+    return page(
+      <Button title="BACK" isOutlined onPress={measureAgain} />,
+      <Text role="alert" style={[vtrStyles.text, styles.title]}>
+        We know no size for these measurements. Please measure again.
+      </Text>,
+    );
+  }
   if (sizes) {
     const [bandSize = "", cup = ""] = sizes[chosen]?.match(/[a-z]+|\d+/gi) ?? [];
     const submitSizeData = () => {
@@ -106,11 +118,6 @@ export function GuideMe({ body, storage, onPressCancel, onGoBack }: Props) {
     return page(
       <Button title="Submit" disabled={!cup} onPress={submitSizeData} />,
       <>
-        {!sizes[0] && (
-          <Text role="alert" style={[vtrStyles.text, styles.title]}>
-            We know no size for these measurements. Please measure again.
-          </Text>
-        )}
         <View style={[vtrStyles.row, vtrStyles.centred]}>
           <Text style={vtrStyles.title}>Recommended size</Text>
           <Touch hitSlop={10} onPress={() => setChosen(0)}>
