@@ -36,9 +36,11 @@ export function deliveryOf(
   line: BagLine,
   usual: { deliveryType: string; estimated_delivery: number },
 ) {
-  if (line.storeId) return { deliveryType: "storemode", estimated_delivery: 1 };
-  if (line.personalisation === "MONOGRAM")
-    return { deliveryType: "standard", estimated_delivery: MONOGRAM_DAYS };
+  // A store that delivers has to wait for the embroidery, too.
+  const isMonogram = line.personalisation === "MONOGRAM";
+  if (line.storeId)
+    return { deliveryType: "storemode", estimated_delivery: isMonogram ? MONOGRAM_DAYS : 1 };
+  if (isMonogram) return { deliveryType: "standard", estimated_delivery: MONOGRAM_DAYS };
   return line.isStandard ? { deliveryType: "standard", estimated_delivery: STANDARD_DAYS } : usual;
 }
 

@@ -13,6 +13,7 @@ import { ProductDetailScreen } from "../productPage/ProductDetailScreen";
 import type { PageKind } from "../productPage/sections";
 import { PDPSizeSelector } from "../productPage/sizes/PDPSizeSelector";
 import { keepForPage } from "../productPage/state/preview";
+import { sizeNamed } from "../productPage/state/sizeRules";
 import { IntroOfferView } from "./pdp/IntroOfferView";
 import { MonogramPDPDeliveryPincode } from "./pdp/MonogramPDPDeliveryPincode";
 import { MONOGRAM_OPTIONS } from "./pdp/options";
@@ -51,7 +52,9 @@ function Preview({ params }: { params: PreviewParams }) {
   const dispatch = useAppDispatch();
   const { pdpData, shopId, selectedCartSize: size } = params;
   const [design] = useState(() => {
-    keepForPage(pdpData);
+    const { Sizes = [] } = pdpData;
+    // The shopper can go on even when the product can't be loaded again.
+    keepForPage(pdpData, { productSize: Sizes, selectedUserSize: sizeNamed(Sizes, size) ?? {} });
     return designOf(params);
   });
   useEffect(() => {

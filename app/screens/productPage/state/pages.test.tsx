@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { act, screen } from "@testing-library/react-native";
+import { act, screen, waitFor } from "@testing-library/react-native";
 import { createContext, useContext } from "react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
@@ -9,6 +9,7 @@ import { getProductDetails } from "../../../navigation/openers";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { usePDPState } from "../../../store/accessors";
 import { setSelectedUserSize } from "./pdpSlice";
+import { keepForPage } from "./preview";
 import { useProductPage } from "./useProductPage";
 
 const Focus = createContext(true);
@@ -94,4 +95,17 @@ test("a link opens the page also when the product can't be looked up", async () 
   await getProductDetails({ dispatch, getState } as never, 7, 2);
   const params = expect.objectContaining({ productId: 7, brandShopId: 2 });
   expect(dispatch.mock.lastCall[0].payload).toEqual({ name: ROUTE_NAMES.PDP, params });
+});
+
+test("a page that was handed its sizes can sell them even when its product can't be loaded", async () => {
+  const size = { ID: 31, Name: "L" };
+  keepForPage({ ProductID: 3, Name: "Kept" }, { productSize: [size], selectedUserSize: size });
+  jest.mocked(getDataApi).mockRejectedValue(new Error("offline"));
+  const { store } = show(<Pages ids={[3]} />);
+  expect(await screen.findByText("3: Kept of nq")).toBeOnTheScreen();
+  await waitFor(() => expect(store.getState().PDPReducers.isLoading).toBe(false));
+  expect(store.getState().PDPReducers).toMatchObject({
+    productSize: [size],
+    selectedUserSize: size,
+  });
 });

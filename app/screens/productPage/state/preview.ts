@@ -1,11 +1,16 @@
-import type { ProductRecord } from "../../../utils/catalogue/product";
+import type { ProductRecord, ProductSize } from "../../../utils/catalogue/product";
 
-let pressed: ProductRecord | undefined;
+type Sizes = { productSize?: ProductSize[]; selectedUserSize?: Partial<ProductSize> };
 
-/** To be called before a product's page opens from where the product shows: it needs no waiting then. */
-export function keepForPage(product: ProductRecord) {
-  pressed = product;
+let pressed: ({ pdpData: ProductRecord } & Sizes) | undefined;
+
+/**
+ * To be called before a product's page opens from where the product shows: it needs no waiting then. Sizes are handed
+ * over where they are fresh.
+ */
+export function keepForPage(pdpData: ProductRecord, sizes?: Sizes) {
+  pressed = { pdpData, ...sizes };
 }
 
 export const keptProduct = (productId: number | string | undefined) =>
-  pressed && String(pressed.ProductID) === String(productId) ? pressed : undefined;
+  pressed && String(pressed.pdpData.ProductID) === String(productId) ? pressed : { pdpData: {} };

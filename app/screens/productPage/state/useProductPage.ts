@@ -52,9 +52,7 @@ export function useProductPage({ productId, brandShopId: ofRoute, urlParams }: P
   const show = useEffectEvent(() => {
     const isBack = shown.id === id;
     if (!isBack || !view.isOwner()) {
-      const known = isBack
-        ? shownBefore(view.store.getState())
-        : { pdpData: keptProduct(productId) ?? {} };
+      const known = isBack ? shownBefore(view.store.getState()) : keptProduct(productId);
       dispatch(resetPDPDataChange(known));
       dispatch(resetPrimeAiData());
       view.takeOver();
