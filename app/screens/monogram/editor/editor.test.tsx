@@ -93,6 +93,16 @@ test("asks for what is missing before any request, then hands on a preview that 
   expect(await getMonogramCartImageUpload(T_SHIRT, foreign)).toBeUndefined();
 });
 
+test("what was missing stays asked for until it is chosen, and clearing asks for nothing new", async () => {
+  const editor = await openEditor({ pdpData: SHIRT });
+  await editor.type("rk");
+  for (const text of ["PROCEED", "Clear selection"]) await editor.press(text);
+  expect(screen.getByText("Please select placement")).toBeTruthy();
+  expect(screen.queryByText("Please select font")).toBeNull();
+  for (const text of ["LEFT CHEST", "Clear selection"]) await editor.press(text);
+  expect(screen.queryByText("Please select placement")).toBeNull();
+});
+
 test.each([{}, { bimage: "javascript:alert(1)" }, "<html>"])(
   "the preview answer %j gets a message",
   async (answer) => {
