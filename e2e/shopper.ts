@@ -27,16 +27,10 @@ export async function enterBrand(page: Page, brand: string) {
 /** In the sheet that is open. */
 export async function signIn(page: Page, mobile: string) {
   await page.getByLabel("Mobile number").fill(mobile);
-  const password = page.getByLabel("One-time password");
-  // Enter is now and then lost in a sheet that has only just opened; a shopper would press it again.
-  await expect(async () => {
-    if (await password.isVisible()) return;
-    await page.getByRole("img", { name: "Captcha" }).waitFor({ timeout: 5000 });
-    await page.getByPlaceholder("Enter captcha").fill("1234", { timeout: 5000 });
-    await page.keyboard.press("Enter");
-    await password.waitFor({ timeout: 5000 });
-  }).toPass({ timeout: 30_000 });
-  await password.fill("123456");
+  await page.getByRole("img", { name: "Captcha" }).waitFor();
+  await page.getByPlaceholder("Enter captcha").fill("1234");
+  await page.keyboard.press("Enter");
+  await page.getByLabel("One-time password").fill("123456");
 }
 
 /** In the sheet that is open, as a customer whom no other journey knows. */

@@ -1,7 +1,6 @@
 import { NavigationContext } from "@react-navigation/native";
 import { type ReactElement, type ReactNode, useContext, useEffect, useRef, useState } from "react";
 import {
-  Modal,
   Pressable,
   ScrollView,
   type StyleProp,
@@ -15,6 +14,7 @@ import { themeFonts } from "../../theme/fonts";
 import { H } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
 import { Touch } from "../buttons/Touch";
+import { ModalWindow } from "../layout/ModalWindow";
 import { Icon } from "../media/Icon";
 
 type Option = { label: string; value: string };
@@ -140,21 +140,14 @@ export function DropDown<Choice extends Option>({
           <Icon name="IC_DOWN" size={iconSize} color={iconColor} />
         </View>
       </Touch>
-      <Modal
-        visible={isOpen}
-        onRequestClose={close}
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        animationType="fade"
-      >
+      <ModalWindow visible={isOpen} onRequestClose={close}>
         <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
         <View style={[styles.list, frame ? placeOf(frame, position) : { opacity: 0 }, listStyle]}>
           <ScrollView role="radiogroup" aria-label={placeholder}>
             {data.map(row)}
           </ScrollView>
         </View>
-      </Modal>
+      </ModalWindow>
     </>
   );
 }

@@ -1,10 +1,11 @@
 import type { ReactNode } from "react";
-import { ActivityIndicator, Modal, StyleSheet, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { BrandConstants } from "../../config/brandConstants";
 import { showCricketItems } from "../../config/campaigns";
 import { CdnPaths } from "../../config/cdnPaths";
 import type { LoaderType } from "../../store/requests/loaderSlice";
 import { themeColors } from "../../theme/palette";
+import { ModalWindow } from "../layout/ModalWindow";
 import { Picture } from "../media/Picture";
 import { LoaderMark } from "./LoaderMark";
 
@@ -67,17 +68,7 @@ export function LoaderFrame({ isLoading, type, isModal, backOpacity = 0.3, child
     </View>
   );
   if (!isModal) return isLoading && layer(themeColors.transparentBlack3);
-  return (
-    <Modal
-      visible={isLoading}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-    >
-      {layer(`rgba(0, 0, 0, ${backOpacity})`)}
-    </Modal>
-  );
+  return <ModalWindow visible={isLoading}>{layer(`rgba(0, 0, 0, ${backOpacity})`)}</ModalWindow>;
 }
 
 const loaderStyles = StyleSheet.create({

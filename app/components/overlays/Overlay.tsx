@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
-import { KeyboardAvoidingView, Modal, Pressable, StyleSheet, View } from "react-native";
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from "react-native";
 import { COLUMN } from "../../theme/metrics";
 import { WholeWindow } from "../layout/Framed";
+import { ModalWindow } from "../layout/ModalWindow";
 import { ToastHost } from "./ToastHost";
 
 type Props = {
@@ -25,14 +26,7 @@ export const Overlay = ({
   isInsistent,
   children,
 }: Props) => (
-  <Modal
-    visible={visible}
-    onRequestClose={onClose}
-    transparent
-    statusBarTranslucent
-    navigationBarTranslucent
-    animationType="fade"
-  >
+  <ModalWindow visible={visible} onRequestClose={onClose}>
     <WholeWindow>
       <View style={styles.fill}>
         <Pressable
@@ -51,7 +45,7 @@ export const Overlay = ({
         <ToastHost />
       </View>
     </WholeWindow>
-  </Modal>
+  </ModalWindow>
 );
 
 const styles = StyleSheet.create({

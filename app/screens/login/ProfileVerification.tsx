@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { KeyboardAvoidingView, Modal, ScrollView, Text, View } from "react-native";
+import { KeyboardAvoidingView, ScrollView, Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { MakerBand } from "../../components/brands/MakerBand";
 import { ButtonHighlight } from "../../components/buttons/ButtonHighlight";
 import { Touch } from "../../components/buttons/Touch";
+import { ModalWindow } from "../../components/layout/ModalWindow";
 import { Loader } from "../../components/loading/Loader";
 import { ToastHost } from "../../components/overlays/ToastHost";
 import { UIStrings } from "../../config/uiStrings";
@@ -42,12 +43,10 @@ export function ProfileVerification() {
   const isVisible = profileValPopUp && !isProfileVerified;
   const frame = { paddingTop: top, backgroundColor: selectedBrand && colors.statusBar };
   return (
-    <Modal
+    <ModalWindow
+      transparent={false}
       visible={isVisible}
       onRequestClose={() => dispatch(setProfileValPopUp(false))}
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
     >
       {isVisible && (
         <View style={[styles.safeAreaContainer, frame]}>
@@ -58,7 +57,7 @@ export function ProfileVerification() {
         </View>
       )}
       <ToastHost />
-    </Modal>
+    </ModalWindow>
   );
 }
 
