@@ -94,18 +94,12 @@ type CartRow = {
   /** Tells rows of one size apart. */
   id_cart_product?: Id;
 };
-type Removal = {
-  product: Parameters<typeof CTRemovedCart>[0];
-  /** The bag reports its removals to the attribution service itself. */
-  isFromCart?: boolean;
-  isSilent?: boolean;
-};
 
-export async function deleteCart(row: CartRow, { product, isFromCart, isSilent }: Removal) {
+export async function deleteCart(row: CartRow, product: Parameters<typeof CTRemovedCart>[0]) {
   const answer = await post("deleteCart", API_CONSTANTS.CART_DELETE, row);
   if (answer?.success) {
-    if (!isSilent) CTRemovedCart(product, getState().BrandReducer.selectedApp);
-    if (!isFromCart) af_remove_from_cart_bn(product);
+    CTRemovedCart(product, getState().BrandReducer.selectedApp);
+    af_remove_from_cart_bn(product);
   }
   return answer;
 }

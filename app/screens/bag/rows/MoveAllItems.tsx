@@ -19,6 +19,7 @@ export function MoveAllItems({ data, onClose }: Props) {
     <ModalView
       visibility
       isCommon
+      dim={0.7}
       title={UIStrings.BACK_IN_STOCK_UNAVAILABLE_ITEMS}
       titleStyle={styles.title}
       onChangeVisibility={onClose}

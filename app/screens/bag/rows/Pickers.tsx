@@ -32,7 +32,7 @@ function Picker({ title, style, value, choices, onChange }: Props & LookProps) {
       data={choices.map((choice) => ({ label: showSizeText(choice), value: choice }))}
       value={value}
       placeholder={`${title}: ${showSizeText(value)}`}
-      onChange={onChange}
+      onChange={(choice) => choice !== value && onChange(choice)}
       style={[{ minHeight: 0, paddingHorizontal: 5 }, styles[style]]}
       listStyle={styles.pickerContainerStyle}
       activeColor={highlight}

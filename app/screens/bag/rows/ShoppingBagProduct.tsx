@@ -99,7 +99,7 @@ export function ShoppingBagProduct({ shoppingCartData: rows, productsType, items
       {question && (
         <DeleteCartItemModal
           {...question}
-          onWish={() => onWishlistClick(question.row, true)}
+          onWish={() => onWishlistClick(question.row)}
           onRemove={() => deleteCartAPI(question.row)}
           onClose={() => setQuestion(undefined)}
         />

@@ -11,8 +11,8 @@ import {
   deleteAllProducts,
   deleteCartAPI,
   onBulkWishlistClick,
-  onWishlistClick,
   rowKey,
+  wishUnavailable,
 } from "../state/rowChanges";
 import { PriceLine } from "./PriceLine";
 import { RowActions } from "./RowActions";
@@ -61,8 +61,8 @@ export function UnavailableItems({ data, setReminder }: Props) {
               </Touch>
             </View>
             <RowActions
-              onWish={() => onWishlistClick(row)}
-              onRemove={() => deleteCartAPI(row)}
+              onWish={() => wishUnavailable(row)}
+              onRemove={() => deleteCartAPI(row, { isUnavailable: true })}
               style={styles.wishContainer}
             />
           </View>

@@ -1,6 +1,8 @@
 import { catalogue } from "../../../../backend/catalogue/catalogue";
 import { cartById } from "../../../../backend/state";
 import { startWithBackEnd } from "../../../../test/backEnd";
+import { chooseSdks } from "../../../platform/sdks/sdks";
+import { standIns } from "../../../platform/sdks/standIns";
 import { toast } from "../../../platform/toast";
 import { setCartId, setExpressDeliveryAddress } from "../../../store/signIn/coreUserSlice";
 import { performLogout } from "../../../store/signIn/logout";
@@ -21,6 +23,7 @@ import {
   onWishlistClick,
   rowKey,
   wantedOf,
+  wishUnavailable,
 } from "./rowChanges";
 
 /** A product of each brand, with the sizes of which there is plenty. */
@@ -199,6 +202,35 @@ test("a row that moves to the wishlist leaves only once it is there", async () =
   expect(app.shown()).toEqual([]);
   await app.settled();
   expect(app.store.getState().HomeReducers.cartCount.cartMetaInfo?.productCount).toBe(0);
+});
+
+const GONE = ["Remove Cart", "af_remove_from_cart_bn"];
+test.each([
+  ["taken out", deleteCartAPI, [...GONE, "remove"]],
+  ["wished for", onWishlistClick, [...GONE, "Added to WishList", "move to wishlist", "remove"]],
+  [
+    "wished for as it is sold out",
+    wishUnavailable,
+    [...GONE, "Added to WishList", "af_add_to_wishlist_bn", "move to wishlist"],
+  ],
+])("what is reported of a row that is %s", async (_, remove, told) => {
+  const app = await start();
+  await app.signIn();
+  await app.add(0);
+  await bagSettled();
+  const names: unknown[] = [];
+  chooseSdks(standIns(({ values: [name] }) => names.push(name)));
+  const fetched = jest.spyOn(globalThis, "fetch");
+  await remove(app.rows()[0] as CartItem);
+  await bagSettled();
+  await app.settled();
+  for (const [, request] of fetched.mock.calls) {
+    names.push(
+      ...(/"(?:evtName|eventName)":"([^"]+)"/.exec(String(request?.body))?.slice(1) ?? []),
+    );
+  }
+  fetched.mockRestore();
+  expect(names.sort()).toEqual(told.sort());
 });
 
 test("a row that could not be put back stays on offer, and is then only added", async () => {

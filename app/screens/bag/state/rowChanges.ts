@@ -16,6 +16,7 @@ import { shopOf } from "../../../utils/catalogue/product";
 import { showToast } from "../../../utils/device/toast";
 import { isSameId } from "../../../utils/ids";
 import { parseErrfromList } from "../../../utils/text/messages";
+import { delayOpenModal } from "../../../utils/timing";
 import { addCartToWishlistApi, addWishlistApi } from "../../wishlist/state/wishlistCalls";
 import { changeBag } from "./bagQueue";
 import { adobeCall, adobeQuanityChanged } from "./bagReports";
@@ -109,7 +110,7 @@ export function handleChangeSize(
   updateCart(row, { quantity, size: Name, sizeId }, storeId);
 }
 
-const takeOut = (row: CartItem, how: { isFromCart?: boolean } = {}) =>
+const takeOut = (row: CartItem) =>
   deleteCart(
     {
       ...owner(),
@@ -117,25 +118,29 @@ const takeOut = (row: CartItem, how: { isFromCart?: boolean } = {}) =>
       productAttributeId: row.id_product_attribute,
       id_cart_product: row.id_cart_product,
     },
-    { product: row, ...how },
+    row,
   );
 
 const isOffered = (row: CartItem) =>
   getState().CartActionsReducer.offered.some((other) => rowKey(other) === rowKey(row));
 
-/** `fromWishlist`: it went to the wishlist, which was said already. */
-export async function deleteCartAPI(row: CartItem, fromWishlist = false) {
+type Removal = {
+  /** It went to the wishlist, which was said already. */
+  isWished?: boolean;
+  /** It couldn't be bought any more, so the page reports don't count it as lost. */
+  isUnavailable?: boolean;
+};
+
+export async function deleteCartAPI(row: CartItem, { isWished, isUnavailable }: Removal = {}) {
   if (isOffered(row)) return dispatch(withdrawRow(row));
   dispatch(choose({ row: rowKey(row), choice: { quantity: 0 } }));
-  const answer = told(
-    await changeBag(() => takeOut(row, { isFromCart: fromWishlist }), rowKey(row)),
-  );
-  if (!answer?.success) return;
-  if (!fromWishlist) showToast(UIStrings.MSG_REMOVED_FROM_BAG);
-  abobeClickDeleteCart(fromWishlist, row);
+  const answer = told(await changeBag(() => takeOut(row), rowKey(row)));
+  if (!answer?.success || isUnavailable) return;
+  if (!isWished) showToast(UIStrings.MSG_REMOVED_FROM_BAG);
+  abobeClickDeleteCart(false, row);
 }
 
-async function updateWishlist(row: CartItem) {
+async function updateWishlist(row: CartItem, isUnavailable: boolean) {
   const answer = told(
     await dispatch(
       addWishlistApi({
@@ -148,31 +153,37 @@ async function updateWishlist(row: CartItem) {
         categoryId: row.categoryid,
         sellingPrice: row.unitproductprice,
         ...monogramOf(row),
-        from: "cart",
+        from: isUnavailable ? "" : "cart",
       }),
     ),
   );
   if (!answer?.success) return;
   const route = { name: getState().CoreReducers.currentRouteName };
   adobeClickWishlist(true, row, route, ADOBE_LINK_NAME.MOVE_TO_WISHLIST);
-  await deleteCartAPI(row, true);
+  await deleteCartAPI(row, { isWished: true, isUnavailable });
 }
 
 const SHEET_CLOSES = 500;
 
 /** Runs for customers only: guests are asked to sign in first. */
-function asCustomer(action: () => unknown, page?: string, delay = 0) {
+function asCustomer(
+  action: () => unknown,
+  page?: string,
+  soon: (ask: () => void) => unknown = (ask) => ask(),
+) {
   if (getState().CoreUserReducer.isLoggedIn) return action();
-  const ask = () => dispatch(showLoginModal({ page, doAction: () => void action() }));
-  if (delay) setTimeout(ask, delay);
-  else ask();
+  soon(() => dispatch(showLoginModal({ page, doAction: () => void action() })));
 }
 
-/** `isFromSheet`: the shopper was asked first, and that sheet is still closing. */
-export const onWishlistClick = (row: CartItem, isFromSheet = false) =>
-  isFromSheet
-    ? asCustomer(() => updateWishlist(row), "checkout", SHEET_CLOSES)
-    : asCustomer(() => updateWishlist(row));
+/** The shopper was asked first, and that sheet is still closing. */
+export const onWishlistClick = (row: CartItem) =>
+  asCustomer(
+    () => updateWishlist(row, false),
+    "checkout",
+    (ask) => setTimeout(ask, SHEET_CLOSES),
+  );
+
+export const wishUnavailable = (row: CartItem) => asCustomer(() => updateWishlist(row, true));
 
 /**
  * Puts a row that is back in stock into the bag afresh. What was taken out and could not be put back stays on
@@ -245,7 +256,8 @@ async function handleMoveBulkWishlist(rows: readonly CartItem[]) {
 }
 
 export const onBulkWishlistClick = (rows: readonly CartItem[]) =>
-  rows.length > 0 && asCustomer(() => handleMoveBulkWishlist(rows), "checkout page");
+  rows.length > 0 &&
+  asCustomer(() => handleMoveBulkWishlist(rows), "checkout page", delayOpenModal);
 
 const moveHyperlocalToStandard = (rows: readonly CartItem[]) =>
   post<CartResponse["results"]>("moveHyperlocalToStandard", API_CONSTANTS.MOVE_TO_CART, {

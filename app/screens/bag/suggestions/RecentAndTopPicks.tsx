@@ -8,20 +8,23 @@ import { topPicksForYouStyles as styles } from "../styles";
 
 type Props = {
   rail: RecomWidget;
+  /** The title's, unless the products can stand without one. */
   sectionName?: string;
   /** Each product leads to others like it. */
   showSimilarIcon?: boolean;
 };
 
-/** A titled row of products that may please as well. Without products, or without a title, nothing shows. */
+/** A row of products that may please as well. */
 function Rail({ rail, sectionName = rail.strategyMessage, showSimilarIcon = false }: Props) {
   const { hits = [], strategyMessage } = rail;
-  if (!strategyMessage || hits.length === 0) return null;
+  if (!sectionName || hits.length === 0) return null;
   return (
     <View style={styles.container}>
-      <Text role="heading" style={styles.topPicks}>
-        {strategyMessage}
-      </Text>
+      {!!strategyMessage && (
+        <Text role="heading" style={styles.topPicks}>
+          {strategyMessage}
+        </Text>
+      )}
       <ProductRow
         rail={rail}
         isCommon

@@ -11,6 +11,7 @@ import { getProductImagePath } from "../../../utils/catalogue/images";
 import { type ProductRecord, type ProductSize, shopOf } from "../../../utils/catalogue/product";
 import { showToast } from "../../../utils/device/toast";
 import { parseErrfromList } from "../../../utils/text/messages";
+import { delayOpenModal } from "../../../utils/timing";
 import { addToCartApi } from "../../bag/state/addToCart";
 import type { CartOperationBody } from "../../bag/state/cartOperation";
 import { setCartPinCode } from "../../bag/state/cartSlice";
@@ -82,7 +83,9 @@ export function useAddToBag(purchase: Omit<Purchase, "size">, put = addToBag) {
     if (isAdding.current) return;
     isAdding.current = true;
     setBusy(true);
-    if (await dispatch(put({ ...purchase, size }))) setAdded(purchase.pdpData);
+    // The sheet that asked for the size may still be closing.
+    if (await dispatch(put({ ...purchase, size })))
+      delayOpenModal(() => setAdded(purchase.pdpData));
     isAdding.current = false;
     setBusy(false);
   };
