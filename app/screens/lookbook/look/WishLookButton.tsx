@@ -22,7 +22,7 @@ export function WishLookButton({ products, look }: Props) {
   const dispatch = useAppDispatch();
   const { colors } = useAppTheme();
   const { isLoggedIn } = useCoreUserState();
-  const isWished = useSelector(
+  const isWishlistAdded = useSelector(
     ({ ProductWishlistReducer: { productWishList } }: RootState) =>
       products.length > 0 && products.every(({ ProductID = "" }) => productWishList[ProductID]),
   );
@@ -42,11 +42,11 @@ export function WishLookButton({ products, look }: Props) {
   function press() {
     if (!isLoggedIn) return dispatch(showLoginModal({ doAction: () => run(addAfterSignIn) }));
     setPressed(true);
-    run(() => dispatch(updateWishlistData(isWished, products)));
+    run(() => dispatch(updateWishlistData(isWishlistAdded, products)));
   }
 
-  const filled = isWished && (wasPressed || look.filled?.atOnce) ? look.filled : undefined;
-  const heart = isWished
+  const filled = isWishlistAdded && (wasPressed || look.filled?.atOnce) ? look.filled : undefined;
+  const heart = isWishlistAdded
     ? (filled?.ink ?? look.heart?.on ?? colors.btnWhishlistActive)
     : (look.heart?.off ?? colors.btnWhishlistDefault);
   const disabled = isBusy || products.length === 0;
@@ -63,9 +63,9 @@ export function WishLookButton({ products, look }: Props) {
         disabled && styles.faded,
       ]}
     >
-      <Icon name={isWished ? "IC_HEART_FILLED" : "IC_HEART"} color={heart} />
+      <Icon name={isWishlistAdded ? "IC_HEART_FILLED" : "IC_HEART"} color={heart} />
       <Text style={[look.label, !!filled?.ink && { color: filled.ink }]}>
-        {isWished ? UIStrings.REMOVE_WISHLIST : UIStrings.WISHLIST_LOOKBOOK}
+        {isWishlistAdded ? UIStrings.REMOVE_WISHLIST : UIStrings.WISHLIST_LOOKBOOK}
       </Text>
     </Pressable>
   );

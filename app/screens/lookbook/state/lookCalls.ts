@@ -32,12 +32,12 @@ export const getSimilarProductsApi =
 
 /** Takes a whole look out of the wishlist, or adds those of its products that are missing there. */
 export const updateWishlistData =
-  (isWished: boolean, products: readonly ProductRecord[]): AppThunk<Promise<void>> =>
+  (isWishlistAdded: boolean, products: readonly ProductRecord[]): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { CoreUserReducer, ProductWishlistReducer, BrandReducer } = getState();
     const { customerId } = CoreUserReducer;
     const missing = products.filter((one) => !ProductWishlistReducer.productWishList[idOf(one)]);
-    if (!isWished && missing.length === 0) return;
+    if (!isWishlistAdded && missing.length === 0) return;
     const entries = missing.map((product) => ({
       productId: idOf(product),
       productAttributeId: idOf(product),
@@ -47,7 +47,7 @@ export const updateWishlistData =
       brandShopId: BrandReducer.selectedStoreId,
     }));
     const answer = await dispatch(
-      isWished
+      isWishlistAdded
         ? deleteCartFromWishlistApi(customerId, products.map(idOf), products)
         : addCartToWishlistApi(customerId, entries, missing),
     );
