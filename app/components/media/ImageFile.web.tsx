@@ -3,7 +3,14 @@ import type { ImageFileProps } from "./ImageFile";
 
 const whole: CSSProperties = { position: "absolute", inset: 0, width: "100%", height: "100%" };
 
-export const ImageFile = ({ address, fit, priority, label = "", ...rest }: ImageFileProps) => (
+export const ImageFile = ({
+  address,
+  fit,
+  priority,
+  label = "",
+  onError,
+  ...rest
+}: ImageFileProps) => (
   <img
     {...rest}
     key={address} // a new picture never begins with the old one
@@ -12,6 +19,10 @@ export const ImageFile = ({ address, fit, priority, label = "", ...rest }: Image
     decoding="async"
     draggable={false}
     fetchPriority={priority === "normal" ? "auto" : priority}
+    onError={({ currentTarget }) => {
+      currentTarget.style.visibility = "hidden"; // browsers draw a torn picture
+      onError();
+    }}
     style={{ ...whole, objectFit: fit }}
   />
 );
