@@ -9,11 +9,12 @@ import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import type { ProductSize } from "../../../utils/catalogue/product";
+import { isSoldOut, type ProductSize } from "../../../utils/catalogue/product";
 import { delayOpenModal } from "../../../utils/timing";
 import { usePage } from "../page";
 import { PDPSizeSelector } from "../sizes/PDPSizeSelector";
 import { sizeSelectorModalStyle as styles } from "../sizes/styles";
+import { useCloseOnLeave } from "../useCloseOnLeave";
 
 type ConfirmProps = { label: string; isChosen: boolean; onPress: () => void };
 
@@ -59,7 +60,9 @@ export function SizeSelectorModal({
   onBuyNow,
 }: Props) {
   const { _onAddtoBag } = usePage();
-  const isChosen = !!usePDPState().selectedUserSize.ID;
+  const { selectedUserSize, productSize } = usePDPState();
+  const isChosen = !!selectedUserSize.ID;
+  useCloseOnLeave(onClose);
   const handleAddAndBuy = () => {
     if (!isChosen) return; // the prompt above the sizes says what is missing
     onClose();
@@ -90,13 +93,15 @@ export function SizeSelectorModal({
           }}
         />
       </ScrollView>
-      <View style={styles.buttonContainer}>
-        <ConfirmButton
-          label={onBuyNow ? UIStrings.BUY_NOW : onConfirm ? toBag : UIStrings.DONE}
-          isChosen={isChosen}
-          onPress={handleAddAndBuy}
-        />
-      </View>
+      {!productSize.every(isSoldOut) && (
+        <View style={styles.buttonContainer}>
+          <ConfirmButton
+            label={onBuyNow ? UIStrings.BUY_NOW : onConfirm ? toBag : UIStrings.DONE}
+            isChosen={isChosen}
+            onPress={handleAddAndBuy}
+          />
+        </View>
+      )}
     </BottomSheet>
   );
 }

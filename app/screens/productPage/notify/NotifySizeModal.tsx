@@ -9,6 +9,7 @@ import { getBrandKeyById } from "../../../utils/brands";
 import { type ProductRecord, shopOf } from "../../../utils/catalogue/product";
 import { PDPProductListCarousel } from "../recommendations/PDPProductListCarousel";
 import { sizeText } from "../state/sizeRules";
+import { useCloseOnLeave } from "../useCloseOnLeave";
 import { NotifyForm } from "./NotifyForm";
 
 type Id = number | string;
@@ -58,6 +59,7 @@ export function NotifySizeModal({
   size,
   contacts,
 }: Props) {
+  useCloseOnLeave(() => onChangeVisibility(false));
   const missed = {
     productId: productDetail.id_product ?? productDetail.ProductID,
     productAttributeId: productDetail.id_product_attribute ?? outOfStockAttrId,
