@@ -102,7 +102,12 @@ interface ScreenParams {
   [ROUTE_NAMES.PLP]:
     | {
         searchProduct?: string;
-        category?: { categoryid?: number | string; linkRewrite?: string; [more: string]: unknown };
+        category?: {
+          categoryid?: number | string;
+          linkRewrite?: string;
+          name?: string;
+          [more: string]: unknown;
+        };
         prefillItems?: FilterPrefill[];
         pageName?: string;
         urlValue?: string;

@@ -59,7 +59,17 @@ export function CLPL2Screen({ route }: ScreenProps<typeof CLP_L2>) {
       header={<Header catName={catName} title={title} />}
       reportsSheets={false}
       Card={ClpL2ProductList}
+      nothing={catName && <ItemsFound />}
     />
+  );
+}
+
+function ItemsFound() {
+  const { fonts } = useAppTheme();
+  return (
+    <View style={nQL2CategoryLandingScreen(fonts).itemsFoundContainer}>
+      <CountLine isTotalOnly />
+    </View>
   );
 }
 
@@ -71,11 +81,15 @@ function Header({ catName = "", title }: { catName?: string; title: string }) {
   const shown = useList((state) => state.productList[0]?._source?.DefaultCategoryName);
   const parts = getItemsFromMenu(menu, catName, false)?.itemsData ?? [];
   const banner = media?.banners?.[0];
-  const isOwn = categoryInfo?._source?.Name?.toLowerCase() === shown?.toLowerCase();
+  const isOwn = !!shown && categoryInfo?._source?.Name?.toLowerCase() === shown.toLowerCase();
   return (
     <>
       {isOwn &&
-        media?.pageBreakers?.map((one) => <PageBreakers key={one.Path} breakerData={one} />)}
+        media?.pageBreakers?.map((one) => (
+          <View key={one.Path} style={Number(one.Sequence) !== 1 && styles.pageBreaker}>
+            <PageBreakers breakerData={one} />
+          </View>
+        ))}
       {parts.length > 0 && (
         <>
           <Text role="heading" style={styles.title}>
@@ -97,14 +111,13 @@ function Header({ catName = "", title }: { catName?: string; title: string }) {
           <Picture source={getProductMediaPath(banner.Path)} style={styles.bannerImage} />
         </Touch>
       )}
-      <View style={styles.itemsFoundContainer}>
-        <CountLine isTotalOnly />
-      </View>
+      <ItemsFound />
     </>
   );
 }
 
 const nQL2CategoryLandingScreen = sheet((fonts: BrandFonts) => ({
+  pageBreaker: { marginTop: 30 },
   title: {
     marginTop: 30,
     marginBottom: 10,

@@ -67,6 +67,7 @@ export function ProductListingScreen({ route }: ScreenProps<typeof PLP>) {
       list={list}
       about={about}
       from={params.from ?? ""}
+      pageName={params.pageName}
       title={title || searchWord}
       header={<Header params={params} title={title} />}
       footer={<PLPBotttomBanner category={category} />}

@@ -2,6 +2,7 @@ import { FlashList } from "@shopify/flash-list";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Text, View } from "react-native";
 import { recommendationDataEngineApi } from "../../api/engine";
+import { errScreen } from "../../components/loading/ErrScreen";
 import { ProductItemVertical } from "../../components/product/ProductItemVertical";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { SORT } from "../../config/plpConstants";
@@ -45,6 +46,7 @@ export function RecommendationsPLP({ route }: Props) {
   const { selectedStoreId } = useBrandState();
   const { fonts } = useAppTheme();
   const [list] = useState(() => createProductList(recommended(dispatch)));
+  const hasFailed = useStateOf(list, (state) => state.status === "failed");
   const productList = useStateOf(list, (state) => state.productList);
   const labels = useStateOf(list, (state) => state.productsClickAndLabelData);
   useEffect(() => {
@@ -69,19 +71,23 @@ export function RecommendationsPLP({ route }: Props) {
           {title}
         </Text>
       )}
-      <FlashList
-        data={productList}
-        numColumns={2}
-        keyExtractor={({ _id }, index) => String(_id ?? index)}
-        renderItem={({ item, index }) => (
-          <ProductItemVertical
-            data={item}
-            productsClickAndLabelData={getProductLabelData(item, labels)}
-            index={index}
-            sectionName={title}
-          />
-        )}
-      />
+      {hasFailed ? (
+        errScreen(list.retry)
+      ) : (
+        <FlashList
+          data={productList}
+          numColumns={2}
+          keyExtractor={({ _id }, index) => String(_id ?? index)}
+          renderItem={({ item, index }) => (
+            <ProductItemVertical
+              data={item}
+              productsClickAndLabelData={getProductLabelData(item, labels)}
+              index={index}
+              sectionName={title}
+            />
+          )}
+        />
+      )}
     </View>
   );
 }

@@ -29,7 +29,7 @@ export function listClicked(name: string) {
   clickAnalytics({ ...press, platform, dob, customer_id, brand });
 }
 
-/** Chosen filters as reports tell them: facets separated by "|". Colours go by their names. */
+/** Chosen filters as reports tell them: facets separated by "|". Values with a name go by it, as colours do. */
 export const getAdobeFilters = (filters: AppliedFilters, displayNames: readonly FacetEntry[]) => ({
   filterName: Object.keys(filters)
     .map((facet) => facetOf(displayNames, facet)?.displayName ?? "")
@@ -37,7 +37,7 @@ export const getAdobeFilters = (filters: AppliedFilters, displayNames: readonly 
   filterValue: Object.values(filters)
     .map((values) =>
       Object.entries(values)
-        .map(([key, { name }]) => (key.startsWith("#") ? name : key))
+        .map(([key, { name }]) => name ?? (key.startsWith("#") ? "" : key))
         .filter(Boolean)
         .join(),
     )

@@ -94,6 +94,12 @@ const brandStoryStyles = sheet((colors: BrandColors, fonts: BrandFonts, brandKey
     },
 
     clearFilterText: { ...text(14, fonts.font2), lineHeight: 20 },
+    clearText: {
+      ...text(13),
+      textAlign: "center",
+      textTransform: "uppercase",
+      color: themeColors.white,
+    },
     cancelText: {
       ...text(13),
       alignSelf: "center",
@@ -172,13 +178,8 @@ export const filterStyle = sheet((selectedApp?: string) => {
     renderColorCtaContainer: { ...underlined, marginStart: 0 },
     renderClearModalMainContainer: { paddingHorizontal: 20 },
     renderClearModalContainer: { ...row, gap: 7, marginTop: 40 },
-    renderClearModalCtaContainer: {
-      flex: 1,
-      minHeight: 45,
-      marginVertical: 0,
-      marginHorizontal: 0,
-      justifyContent: "center",
-    },
+    renderClearModalCtaContainer: { flex: 1, minHeight: 45, justifyContent: "center" },
+    clearButton: { borderRadius: 5, backgroundColor: themeColors.textBlack4 },
   };
 });
 

@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { show } from "../../../test/show";
+import { adobeLoadCommon } from "../../analytics/pages/loads";
 import { openPLPScreen } from "../../navigation/openers";
 import { SearchScreen } from "./SearchScreen";
 import { getSearchResults } from "./state/searchCalls";
@@ -9,6 +10,7 @@ jest.mock("@react-navigation/native", () => ({
   ...jest.requireActual("@react-navigation/native"),
   useIsFocused: jest.fn(() => true),
 }));
+jest.mock("../../analytics/pages/loads");
 jest.mock("../../components/toolbar/ToolbarCommon", () => ({ ToolbarCommon: () => null }));
 jest.mock("../../navigation/linkRouter");
 jest.mock("../../navigation/openers");
@@ -52,6 +54,12 @@ test("suggestions come once the shopper pauses, and a late answer doesn't replac
   expect(screen.queryByText("Blue shi")).toBeNull();
   fireEvent.press(screen.getByText("Blue shirt"));
   expect(opened()).toEqual([{ searchProduct: "blue shirt", from: "search" }]);
+  // Reports count a suggestion's letters as an address would hold them.
+  expect(jest.mocked(adobeLoadCommon).mock.lastCall?.[2]).toMatchObject({
+    searchTerm: "blue shirt",
+    searchType: "predictive",
+    searchResultCount: "blue%20shirt".length,
+  });
 });
 
 describe("the voice search", () => {

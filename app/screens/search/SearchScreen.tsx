@@ -75,7 +75,9 @@ function Suggestions({ typed }: { typed: string }) {
         {suggestions.map(({ terms }) => (
           <Touch
             key={terms}
-            onPress={() => handleSearchResultClick(typed, terms, terms.toLowerCase())}
+            onPress={() =>
+              handleSearchResultClick(typed, terms, encodeURIComponent(terms.toLowerCase()))
+            }
           >
             <Text style={styles.typeofsearch}>{terms}</Text>
           </Touch>

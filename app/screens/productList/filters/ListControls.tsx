@@ -17,10 +17,12 @@ type Props = {
   title: string;
   /** Opening and closing the sheets is reported. */
   reportsSheets: boolean;
+  /** The kind of list, when it isn't a plain one. */
+  pageName?: string;
 };
 
 /** The bar under a list, and the sheets that it opens. */
-export function ListControls({ panel, setPanel, title, reportsSheets }: Props) {
+export function ListControls({ panel, setPanel, title, reportsSheets, pageName }: Props) {
   const { about } = useListPage();
   const [isSorting, setIsSorting] = useState(false);
   /** The query whose notice was closed. */
@@ -72,6 +74,7 @@ export function ListControls({ panel, setPanel, title, reportsSheets }: Props) {
       <PLPEmptyHlModal
         modalVisible={isEmptyStore && seen !== query}
         title={title}
+        pageName={pageName}
         closeEmptyHlModal={() => setSeen(query)}
       />
     </>

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, Text, View } from "react-native";
+import { ScrollView, Text, View, type ViewStyle } from "react-native";
 import { IconButton } from "../../../components/buttons/IconButton";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
@@ -230,18 +230,35 @@ function Selection({ onRemove, onClear }: SelectionProps) {
 
 type QuestionProps = { visible: boolean; onClear: () => void; onCancel: () => void };
 
+const CLEAR_FILLS: Partial<Record<string, ViewStyle>> = {
+  bn: { backgroundColor: themeColors.bn_yellow },
+  dv: { backgroundColor: themeColors.gr_gold },
+  klv: { backgroundColor: themeColors.klv_navy_blue },
+  nq: { backgroundColor: themeColors.nq_green },
+  ql: { backgroundColor: themeColors.ql_orange, borderRadius: 8 },
+  tlm: { backgroundColor: themeColors.tlm_navy_blue },
+  znr: { backgroundColor: themeColors.znr_black, borderRadius: 25 },
+};
+
 function ClearQuestion({ visible, onClear, onCancel }: QuestionProps) {
-  const { styles, frame } = useFilterStyles();
+  const { selectedApp = "", styles, frame } = useFilterStyles();
   return (
     <Dialog visible={visible} onClose={onCancel} title={UIStrings.CLEAR_FILTERS}>
       <View style={frame.renderClearModalMainContainer}>
         <Text style={styles.clearFilterText}>{UIStrings.FILTER_SELECTED}</Text>
         <View style={frame.renderClearModalContainer}>
-          <FilterButton
-            label={UIStrings.CLEAR}
+          <Touch
             onPress={onClear}
-            style={frame.renderClearModalCtaContainer}
-          />
+            style={[
+              frame.renderClearModalCtaContainer,
+              frame.clearButton,
+              CLEAR_FILLS[selectedApp],
+            ]}
+          >
+            <Text style={[styles.clearText, selectedApp === "bn" && { color: themeColors.black }]}>
+              {UIStrings.CLEAR}
+            </Text>
+          </Touch>
           <Touch onPress={onCancel} style={frame.renderClearModalCtaContainer}>
             <Text style={styles.cancelText}>{UIStrings.CANCEL}</Text>
           </Touch>

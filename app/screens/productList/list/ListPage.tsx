@@ -28,6 +28,7 @@ type Props = ComponentProps<typeof PLPDataList> & {
   /** What is listed, or was looked for. */
   title: string;
   reportsSheets?: boolean;
+  pageName?: string;
   /** In place of products. */
   nothing?: ReactNode;
 };
@@ -39,6 +40,7 @@ export function ListPage({
   from = "",
   title,
   reportsSheets = true,
+  pageName,
   nothing,
   ...rows
 }: Props) {
@@ -65,6 +67,7 @@ export function ListPage({
           setPanel={setPanel}
           title={title}
           reportsSheets={reportsSheets}
+          pageName={pageName}
         />
       </View>
       {triedOn && <TryOn product={triedOn} onClose={() => openVtr(undefined)} />}

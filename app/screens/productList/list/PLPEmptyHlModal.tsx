@@ -4,6 +4,7 @@ import { inStoreChoice } from "../../../api/standard";
 import { ListButton } from "../../../components/buttons/ListButton";
 import { Dialog } from "../../../components/overlays/Dialog";
 import { UIStrings as t } from "../../../config/uiStrings";
+import { ROUTE_NAMES } from "../../../navigation/routes";
 import { useAppDispatch, useBrandState } from "../../../store/accessors";
 import type { RootState } from "../../../store/store";
 import type { BrandColors, BrandFonts } from "../../../theme/brands";
@@ -16,11 +17,25 @@ type Props = {
   modalVisible: boolean;
   /** What was looked for: the page's title, else the search word. */
   title: string;
+  pageName?: string;
   closeEmptyHlModal: () => void;
 };
 
+/** Links to a search or to monogrammed products say on the page itself that there are none. */
+const LISTS: readonly string[] = [
+  ROUTE_NAMES.PLP,
+  ROUTE_NAMES.RECOMMENDATION_PLP,
+  ROUTE_NAMES.PLP_NEW_ARRIVALS,
+  ROUTE_NAMES.PLP_PREDEFINE,
+  ROUTE_NAMES.PLP_SALE,
+  ROUTE_NAMES.PLP_STYLE_UP,
+  ROUTE_NAMES.PLP_ALL,
+  ROUTE_NAMES.PLP_CLP,
+  ROUTE_NAMES.CLP_L2,
+];
+
 /** Says that the chosen store has none of these products, and offers the whole collection. */
-export function PLPEmptyHlModal({ modalVisible, title, closeEmptyHlModal }: Props) {
+export function PLPEmptyHlModal({ modalVisible, title, pageName, closeEmptyHlModal }: Props) {
   const dispatch = useAppDispatch();
   const { colors, fonts } = useAppTheme();
   const { selectedApp } = useBrandState();
@@ -34,7 +49,7 @@ export function PLPEmptyHlModal({ modalVisible, title, closeEmptyHlModal }: Prop
   };
   return (
     <Dialog
-      visible={modalVisible}
+      visible={modalVisible && LISTS.includes(pageName || ROUTE_NAMES.PLP)}
       onClose={closeEmptyHlModal}
       title={
         title

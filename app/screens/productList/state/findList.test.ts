@@ -71,6 +71,9 @@ test("a category's own page says how it is listed, and a store what of it", asyn
     sorting: "price:desc",
     rfm: "StoreIds:1234",
   });
+  const prefillItems = [{ label: "Sizes", value: "L" }];
+  await open({ pageName: "plp_clp", pathname: "x", prefillItems });
+  expect(asked()).toMatchObject({ fp: "Sizes_fq:L", sorting: "popular:asc" });
   const search = "https://shop.example/c/search?search_query=blue-shirt";
   answer("/engine/getCategoryInfo", () => ({ success: true, results: { realURL: search } }));
   await open({ pageName: "plp_clp", pathname: "x" });

@@ -67,12 +67,11 @@ export const findList =
     // The category's page in the web shop may be a search or have filters of its own.
     const own = getUrlParams(found?.realURL ?? "");
     const isSearch = own.search_query !== undefined;
-    const asked = isSearch ? { ...urlParams, ...own } : { ...own, ...urlParams };
+    const hasFilters = prefillItems.length > 0;
+    const asked = isSearch ? { ...urlParams, ...own } : { ...(!hasFilters && own), ...urlParams };
     const searchWord = getSearchWord(isSearch ? own.search_query : params.searchProduct);
     const prefill =
-      prefillItems.length > 0 || isSearch
-        ? prefillItems
-        : prefillFiltersFromUrl(found?.realURL ?? "");
+      hasFilters || isSearch ? prefillItems : prefillFiltersFromUrl(found?.realURL ?? "");
 
     const categoryId = found ? (found.categoryId ?? -1) : category?.categoryid;
     if (!searchWord && categoryId === undefined && !isAll) return undefined;
@@ -88,7 +87,8 @@ export const findList =
       appliedFilters,
       fp: getFilterQueryString(appliedFilters) || (sort === SORT.popular ? "" : getQuickSort(sort)),
       sort,
-      category: found ?? (linkRewrite ? dispatch(callCategoryId(linkRewrite)) : undefined),
+      category:
+        found ?? (linkRewrite ? dispatch(callCategoryId(linkRewrite)) : { name: category?.name }),
     };
   };
 

@@ -39,6 +39,8 @@ const findReader = v.pipe(
 const getInitialDatafn = ({ fp, sorting }: ListQuery, isNew: boolean): PlpSearchRequest => ({
   fp,
   sorting,
+  pageName: "",
+  searchWord: "",
   searchPage: isNew ? NEW_ARRIVALS : FIRST_PAGE,
 });
 
@@ -48,6 +50,7 @@ const sortSetDatafn = (
   isNew: boolean,
 ): PlpSearchRequest => ({
   requestMode: UIStrings.PLP_FIND,
+  responseStyle: "",
   searchTerm: UIStrings.STAR,
   queryStr: [
     DEFAULT_PLP_QUERY + fp,
@@ -71,7 +74,7 @@ export const findModeSource = (dispatch: AppDispatch, slice: string, link = ""):
     const answer = await dispatch(
       runRequest({
         slice,
-        thunk: "findModeSource",
+        thunk: "fetchProductsFromApifn",
         reader: findReader,
         loader: offset === 0 ? {} : undefined,
         call: () =>
@@ -80,6 +83,7 @@ export const findModeSource = (dispatch: AppDispatch, slice: string, link = ""):
             brand: getState().BrandReducer.selectedBrandConfig.brandTitle,
             categoryId,
             categoryName,
+            filters: [],
             storeId,
             offset,
             paginate: offset > 0,

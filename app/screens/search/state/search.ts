@@ -11,20 +11,21 @@ import { addHistory } from "./searchHistory";
 
 type SearchType = "manual" | "predictive";
 
-const adobeButtonPage = (searchTerm: string, searchType: SearchType) =>
+/** `length`: that of the term as it was handed over. */
+const adobeButtonPage = (searchTerm: string, length: number, searchType: SearchType) =>
   adobeLoadCommon(ADOBE_PAGE_NAME.SEARCH_LISTING_PAGE, ADOBE_PAGE_CHANNEL.SEARCH, {
     searchTerm,
     search: searchTerm,
     searchType,
-    searchResultCount: searchTerm.length,
+    searchResultCount: length,
     pageType: "search",
   });
 
 function performNavigation(word: string, searchType: SearchType) {
-  // The engine takes the words as they are; some suggestions come encoded for an address.
+  // Suggestions are encoded for an address; the engine takes the words as they are.
   const searchProduct = decodeSafely(word);
   openPLPScreen(navigationRef, { searchProduct, from: "search" });
-  adobeButtonPage(searchProduct, searchType);
+  adobeButtonPage(searchProduct, word.length, searchType);
 }
 
 /** Shows the products for a word. It is remembered as `name`, which the shopper saw or typed. */
@@ -34,7 +35,7 @@ export function searchFor(name: string, word = name, searchType: SearchType = "p
 }
 
 /** The same for a row that was offered for what is typed so far. */
-export function handleSearchResultClick(typed: string, name: string, word?: string) {
+export function handleSearchResultClick(typed: string, name: string, word = decodeSafely(name)) {
   CTSearchResultClicked(typed, name, getState().BrandReducer.selectedApp);
   searchFor(name, word);
 }

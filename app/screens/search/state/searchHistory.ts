@@ -12,10 +12,13 @@ const placeOf = ({ BrandReducer }: RootState) => SearchIndexing[BrandReducer.sel
 const slotOf = (state: RootState) =>
   state.CoreReducers.searchHistory[placeOf(state) ?? -1] ?? EMPTY;
 
-/** What was searched for in the selected brand, the newest last. */
-export const recentSearches = (state: RootState) => slotOf(state).allHistory;
-
 const isExpired = ({ duration }: SearchHistorySlot) => duration <= Date.now();
+
+/** What was searched for in the selected brand, the newest last. */
+export function recentSearches(state: RootState) {
+  const slot = slotOf(state);
+  return (isExpired(slot) ? EMPTY : slot).allHistory;
+}
 
 const maintainHistory =
   (slot: SearchHistorySlot): AppThunk =>
