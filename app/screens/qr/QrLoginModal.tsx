@@ -45,9 +45,11 @@ function Visit({ qrLoginModalVisible, onclose, onReset }: Props & { onReset: () 
     onCloseModal: close,
     whenSignedIn() {
       const { doAction } = getState().LoginReducer;
+      // An account from elsewhere signs in at once. Then the sheet just goes, and nobody has closed it.
+      const leave = currentStep === "LOGIN" ? onclose : close;
       return () => {
         doAction?.();
-        close();
+        leave();
       };
     },
   });

@@ -32,7 +32,8 @@ export type Place = {
   otpAnswerStep: Step;
   /** Answers name their parent page, and a refused registration its reason. */
   hasFullAnswers: boolean;
-  reportsResend: boolean;
+  /** Resending a password, and the page of the registration. */
+  reportsAllSteps: boolean;
 };
 
 /** On the page of a scanned garment. */
@@ -43,7 +44,7 @@ export const AFTER_SCAN: Place = {
   answerParent: ADOBE_PAGE_NAME.INTERMEDIATE,
   otpAnswerStep: "LOGIN",
   hasFullAnswers: true,
-  reportsResend: false,
+  reportsAllSteps: false,
 };
 
 /** `opener` is the page word of whoever asked for the sign-in. */
@@ -67,7 +68,7 @@ export function getAnalyticsData(route: string, opener = ""): Place {
     answerParent: parents[route] ?? opener,
     otpAnswerStep: "VERIFY_OTP",
     hasFullAnswers: false,
-    reportsResend: true,
+    reportsAllSteps: true,
   };
 }
 
@@ -136,6 +137,6 @@ export const adobeBtnEventSignUp = (place: Place, { isDone, error }: Outcome) =>
     EVENT_48,
   )(place, { isDone, error: place.hasFullAnswers ? error : "" });
 
-export function adobeClickResendOtp({ answerChannel, reportsResend }: Place) {
-  if (reportsResend) buttonClick(ADOBE_LINK_NAME.RESEND_OTP, PAGES.VERIFY_OTP, answerChannel);
+export function adobeClickResendOtp({ answerChannel, reportsAllSteps }: Place) {
+  if (reportsAllSteps) buttonClick(ADOBE_LINK_NAME.RESEND_OTP, PAGES.VERIFY_OTP, answerChannel);
 }

@@ -87,7 +87,7 @@ export function useSignIn(shell: Shell) {
     register() {
       go({ currentStep: "REGISTER" });
       analyticsPress("register page load");
-      reportStep("REGISTER", place);
+      if (place.reportsAllSteps) reportStep("REGISTER", place);
     },
     startAgain: () => go({ currentStep: "LOGIN" }),
     onSocialLoginRegister(socialLoginData: SocialIdentity) {
