@@ -38,6 +38,8 @@ export type BrandLook = {
     shareText?: TextStyle;
     counter?: TextStyle;
     arrowColor?: string;
+    /** Width and height of what takes an arrow's press: 45 when left out. */
+    arrowArea?: number;
   };
   /** The button that wishes a whole look. */
   wish: {
@@ -152,6 +154,7 @@ const BRAND_LOOKS: Record<BrandKey, BrandLook> = {
     },
     page: {
       isTextBeside: true,
+      arrowArea: 40,
       fit: "contain",
       title: face(f.avenir_next_lt_pro_bold, 21, 28, tlmNavy),
       text: face(f.avenir_next_lt_pro_regular, 14, 20, tlmNavy),
@@ -170,6 +173,7 @@ const BRAND_LOOKS: Record<BrandKey, BrandLook> = {
     gallery: {},
     page: {
       isTextBeside: true,
+      arrowArea: 40,
       fit: "contain",
       title: face(f.neue_plak_black, 24, 30, klvNavy),
       text: face(f.neue_plak_regular, 14, 20, klvNavy),
@@ -202,6 +206,7 @@ const BRAND_LOOKS: Record<BrandKey, BrandLook> = {
     },
     page: {
       isTextBeside: true,
+      arrowArea: 40,
       picture: { marginHorizontal: 10, borderRadius: 10 },
       fit: "cover",
       title: face(f.akshar_bold, 24, 28),
@@ -241,6 +246,7 @@ const BRAND_LOOKS: Record<BrandKey, BrandLook> = {
     },
     page: {
       isTextBeside: true,
+      arrowArea: 35,
       picture: { borderRadius: 10 },
       fit: "cover",
       title: face(f.din_nextlt_pro_bold, 18, 22),

@@ -34,7 +34,7 @@ export function LookSlide({ look, brand, book, tags, index, count, isShown, onTu
   const arrow = (to: number) => {
     const disabled = to < 0 || to >= count;
     const color = disabled ? themeColors.gray_swiper : page.arrowColor;
-    return { disabled, color, size: 18, area: 36, onPress: () => onTurn(to) };
+    return { disabled, color, size: 18, area: page.arrowArea ?? 45, onPress: () => onTurn(to) };
   };
   const text = (
     <BannerText lines={2} style={page.text}>
