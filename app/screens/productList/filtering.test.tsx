@@ -8,6 +8,7 @@ import { PLPFitSelector, PLPSizeSelector } from "./filters/FacetSelector";
 import { PLPFilterModal } from "./filters/PLPFilterModal";
 import { PLPQuickFilter } from "./filters/PLPQuickFilter";
 import { PLPSortModal } from "./filters/PLPSortModal";
+import { PLPEmptyHlModal } from "./list/PLPEmptyHlModal";
 import { ListContext } from "./listContext";
 import { NO_FILTERS } from "./state/filters";
 import { createProductList, type ListQuery } from "./state/productList";
@@ -134,4 +135,15 @@ test("quick filters: all are selected and applied; once cleared, the empty choic
   await press("Clear All");
   expect(asked()?.fp).toBe("");
   expect(screen.getByRole("button", apply)).toBeOnTheScreen();
+});
+
+test.each([
+  [undefined, true],
+  ["plp_clp", true],
+  ["search_screen", false],
+])("an empty store is announced on the page %p: %p", (pageName, isShown) => {
+  show(
+    <PLPEmptyHlModal modalVisible title="Shirts" pageName={pageName} closeEmptyHlModal={noop} />,
+  );
+  expect(screen.queryByText(UIStrings.SWITCH_GLOBAL) !== null).toBe(isShown);
 });

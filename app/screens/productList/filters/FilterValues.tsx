@@ -68,11 +68,14 @@ export function FilterValues({ facet, filters, onChange, search, onSearch }: Pro
 
   if (name === UIStrings.PRICE) {
     return (
-      <PriceRange
-        bounds={buckets[0] ?? { key: "" }}
-        chosen={Object.keys(filters[name] ?? {})[0]}
-        onPriceChange={(key) => onChange(withFacet(filters, name, { [key]: {} }))}
-      />
+      // A number keyboard has no key that closes it; a press beside the fields does.
+      <ScrollView keyboardShouldPersistTaps="handled">
+        <PriceRange
+          bounds={buckets[0] ?? { key: "" }}
+          chosen={Object.keys(filters[name] ?? {})[0]}
+          onPriceChange={(key) => onChange(withFacet(filters, name, { [key]: {} }))}
+        />
+      </ScrollView>
     );
   }
 

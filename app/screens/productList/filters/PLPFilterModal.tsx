@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { ScrollView, Text, View, type ViewStyle } from "react-native";
+import { BrandButton } from "../../../components/buttons/BrandButton";
 import { IconButton } from "../../../components/buttons/IconButton";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
@@ -23,11 +24,12 @@ import {
   withoutValue,
 } from "../state/filters";
 import { useFilterStyles } from "../styles";
-import { FilterButton } from "./FilterButton";
 import { FilterValues } from "./FilterValues";
 
-/** The apply buttons of two brands have a colour of their own. */
-const APPLY_COLORS: Partial<Record<string, string>> = {
+/** Where the apply button hasn't the brand's usual colour. */
+const APPLY_COLORS: Partial<Record<string, string | readonly string[]>> = {
+  dv: [themeColors.gr_gold, themeColors.darkOrange],
+  klv: themeColors.klv_navy_blue,
   nq: themeColors.nq_green,
   tlm: themeColors.tlm_navy_blue,
 };
@@ -112,7 +114,7 @@ export function PLPFilterModal({ visible, facet, onSelect, onClose }: Props) {
             )}
           </View>
         </View>
-        <FilterButton
+        <BrandButton
           label={UIStrings.APPLY}
           color={APPLY_COLORS[selectedApp ?? ""]}
           onPress={onApplyClick}

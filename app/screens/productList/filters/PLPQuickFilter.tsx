@@ -1,12 +1,14 @@
 import { FlatList, Text, View } from "react-native";
 import { CTQuickFilters } from "../../../analytics/crm/browsing";
 import type { FacetBucket } from "../../../api/productLists";
+import { BrandButton } from "../../../components/buttons/BrandButton";
 import { Touch } from "../../../components/buttons/Touch";
 import { AppConstants } from "../../../config/appConstants";
 import { PLP_CONSTANTS } from "../../../config/plpConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import type { BrandColors, BrandFonts } from "../../../theme/brands";
 import { useBrandTheme } from "../../../theme/brandTheme";
+import { themeColors } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import { sortFilterSize } from "../../../utils/catalogue/facets";
 import { applyFilters, useList, useListPage } from "../listContext";
@@ -20,7 +22,6 @@ import {
   toggled,
   withValue,
 } from "../state/filters";
-import { FilterButton } from "./FilterButton";
 
 /** So many values of a facet show. The panel has the others. */
 const MOST = 10;
@@ -78,7 +79,11 @@ export function PLPQuickFilter() {
         <QuickFacet key={facet.name} facet={facet} />
       ))}
       {(prevFilterLen > 0 || isFilterSelected) && (
-        <FilterButton label={UIStrings.VIEW_PRODUCTS} onPress={apply} />
+        <BrandButton
+          label={UIStrings.VIEW_PRODUCTS}
+          color={selectedApp === "klv" ? themeColors.klv_navy_blue : undefined}
+          onPress={apply}
+        />
       )}
     </View>
   );
