@@ -16,6 +16,12 @@ test("a monogram goes from the list into the bag, and gets another thread from t
   await page.getByText("Monogram Oxford Formal Shirt").first().click();
   await choice(page, "42").click();
   await design(page);
+  // A look at another colour, and at the editor for it, leaves the design alone.
+  await button(page, "Colour Sky").click();
+  await button(page, "Monogram on the left chest").click();
+  await expect(page.getByLabel("Enter Initials").last()).toHaveValue("");
+  await page.goBack();
+  await page.goBack();
   await button(page, "ADD TO BAG").click();
   await button(page, "VIEW BAG").click();
 

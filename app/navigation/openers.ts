@@ -62,7 +62,8 @@ export function openMonogramPDPScreen(
   brandShopId: number = BRAND_ID_ALL,
   selectSize = "",
 ) {
-  navigate(navigation, ROUTE_NAMES.MONOGRAM_PDP, { productId, brandShopId, selectSize });
+  // The product before may have a design on it that would be lost.
+  push(navigation, ROUTE_NAMES.MONOGRAM_PDP, { productId, brandShopId, selectSize });
 }
 
 /** Filters that the link names are set in the list from the start. */

@@ -11,7 +11,7 @@ export function useOpenEditor() {
   const { pdpData, brandShopId } = usePage();
   const { selectedUserSize } = usePDPState();
   return function openEditor(imagePosition: number | string = CHEST) {
-    NavigationService.navigate(navigationRef, ROUTE_NAMES.MONOGRAM_UI_SCREEN, {
+    NavigationService.push(navigationRef, ROUTE_NAMES.MONOGRAM_UI_SCREEN, {
       pdpData,
       imagePosition,
       selectedPdpSize: selectedUserSize.Name,
