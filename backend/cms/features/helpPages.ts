@@ -81,7 +81,8 @@ const aboutUs: AemComponent[] = [
   { ":type": T.AEM_TITLE_TEXT, title: "Our brands" },
   {
     ":type": T.AEM_CHILD_CONTAINER,
-    data: BRANDS.map((brand) => ({
+    // Zennor has closed.
+    data: BRANDS.filter((brand) => brand !== "znr").map((brand) => ({
       appImage: componentsOf(brand).picture(["hero", "men", 1], "1x1"),
       aboutUsAppTargetLink: BRAND_DATA_BY_ID[ID_BRAND_MAPPING[brand] ?? 0]?.about_us_key,
     })),
