@@ -39,7 +39,12 @@ export const stickyFooterStyles = StyleSheet.create({
     borderRadius: 0,
   },
   noSize: { borderWidth: 0 },
-  freeSizeContainer: { flex: pick(0.25, 0.27), marginEnd: 4, ...centred },
+  freeSizeContainer: {
+    flex: pick(0.25, 0.27),
+    minWidth: 70, // for "ONE SIZE" in one line
+    marginEnd: 4,
+    ...centred,
+  },
   pickerContainerStyle: { marginBottom: pick(10, 0), ...themeStyles.buttonShadow },
 });
 
