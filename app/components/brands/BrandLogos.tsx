@@ -1,5 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { BrandKey } from "../../config/brandKeys";
+import { W } from "../../theme/metrics";
 import { getBrandNameByKey } from "../../utils/brands";
 import { Touch } from "../buttons/Touch";
 import { BrandSwitcherLogos, logoTile } from "./brandSwitcherLogos";
@@ -18,8 +19,8 @@ type Props = {
 /** The grid of brands that a shopper can switch to. */
 export function BrandLogos({ color, onChoose, columns, cell, selected, selectedCell }: Props) {
   const tile = StyleSheet.flatten(cell) ?? {};
-  const width = Number(tile.width ?? logoTile());
   const margin = Number(tile.margin ?? GAP);
+  const width = Number(tile.width ?? Math.min(logoTile(), W / columns - 2 * margin));
   return (
     <View style={[styles.grid, { width: columns * (width + 2 * margin) }]}>
       {BrandSwitcherLogos.map(({ id, svg: Logo }) => (

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: "#9C4F2A",
     backgroundColor: "#FFFBFA",
-    boxShadow: "0px 2px 5px rgba(227, 166, 109, 0.3)",
+    boxShadow: "0px 2px 5px rgba(227, 168, 109, 0.3)",
   },
   warningText: { fontSize: 12, color: "#9C4F2A" },
 });

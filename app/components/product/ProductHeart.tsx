@@ -1,4 +1,4 @@
-import type { ComponentProps } from "react";
+import { type ComponentProps, useRef } from "react";
 import { useSelector } from "react-redux";
 import { adobeClickWishlist } from "../../analytics/pages/clicks";
 import { setUpdateWishlist } from "../../screens/wishlist/state/productWishlistSlice";
@@ -27,7 +27,7 @@ const toggleWish =
     product: ProductRecord,
     isWished: boolean,
     { brandShopId, from, onAdded, report, reportDone }: Wish,
-  ): AppThunk =>
+  ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { ProductID: productId = "" } = product;
     const { customerId } = getState().CoreUserReducer;
@@ -89,9 +89,17 @@ export function ProductHeart({
   const isWished = useSelector(
     (state: RootState) => !!state.ProductWishlistReducer.productWishList[product.ProductID ?? ""],
   );
-  const toggle = () =>
-    dispatch(toggleWish(product, isWished, { brandShopId, from, onAdded, report, reportDone }));
+  // The cards of long lists go on to show other products.
+  const changing = useRef<ProductRecord["ProductID"]>(undefined);
+  const toggle = async () => {
+    changing.current = product.ProductID;
+    const wish = { brandShopId, from, onAdded, report, reportDone };
+    await dispatch(toggleWish(product, isWished, wish)).finally(() => {
+      changing.current = undefined;
+    });
+  };
   const press = () => {
+    if (changing.current && changing.current === product.ProductID) return;
     onPress?.();
     if (isLoggedIn) return toggle();
     const ask = () => dispatch(showLoginModal({ page, doAction: toggle }));

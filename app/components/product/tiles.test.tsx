@@ -56,8 +56,12 @@ describe("the heart of a tile", () => {
   test("wishes the product and takes it off again, for a customer", async () => {
     const { store } = show(<ProductItemHorizontal data={hit} />);
     act(() => void store.dispatch(setUserLogin(customer)));
-    await act(async () => fireEvent.press(heart()));
+    await act(async () => {
+      fireEvent.press(heart());
+      fireEvent.press(heart()); // in haste
+    });
     const wish = { customerId: 12, productId: 7, brandShopId: 5, productName: "Linen Shirt" };
+    expect(addWishlistApi).toHaveBeenCalledTimes(1);
     expect(addWishlistApi).toHaveBeenCalledWith(expect.objectContaining(wish));
 
     await act(async () => fireEvent.press(heart("Remove from wishlist")));

@@ -20,6 +20,7 @@ import {
   useConfigState,
   useCoreState,
   useCoreUserState,
+  useHyperlocalState,
   useProfileState,
 } from "../../../store/accessors";
 import { disableLogsCopyBtn, enableLogsCopyBtn } from "../../../store/session/coreSlice";
@@ -110,6 +111,7 @@ function Version() {
   const { BUILD_MODE, BUILD_VERSION } = useConfigState();
   const { isShowCopyBtn } = useCoreState();
   const { region } = useCoreUserState();
+  const { regionId } = useHyperlocalState().locationPlaces;
   const presses = useRef(0);
 
   const isProduction = BUILD_MODE === "PROD";
@@ -120,7 +122,9 @@ function Version() {
     showToast(isShowCopyBtn ? UIStrings.LOG_COPY_BTN_DISABLE : UIStrings.LOG_COPY_BTN_ENABLE);
     dispatch(isShowCopyBtn ? disableLogsCopyBtn() : enableLogsCopyBtn());
   };
-  const stage = isProduction ? "" : `- ${BUILD_MODE} - ${region || AppConstants.DEFAULT_REGION_ID}`;
+  const stage = isProduction
+    ? ""
+    : `- ${BUILD_MODE} - ${regionId || region || AppConstants.DEFAULT_REGION_ID}`;
   return (
     <Text style={styles.version} onPress={isTestBuild ? press : undefined}>
       {`Version: v${getAppVersion()} (${BUILD_VERSION}) ${stage}`}

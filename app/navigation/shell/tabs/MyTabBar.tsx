@@ -71,6 +71,8 @@ export function MyTabBar({ state, descriptors, navigation, isOpen, lastTab, ...m
         const isFocused = state.index === index;
         const isSelected = isBrands ? isOpen : isFocused && !isOpen;
         const color = isSelected ? colors.tab_selected : colors.tab_default;
+        // The stories keep their mark while the brands lie over them.
+        const isMarked = isFocused && name === ROUTE_NAMES.BN_STYLE_SNIPPET;
         const { tabBarAccessibilityLabel, tabBarButtonTestID } = descriptors[key]?.options ?? {};
         return (
           <Touch
@@ -83,7 +85,10 @@ export function MyTabBar({ state, descriptors, navigation, isOpen, lastTab, ...m
             style={styles.item}
             onPress={() => press(route, isFocused)}
           >
-            <Icon name={ICONS[name] ?? "IC_EXPLORE"} color={color} />
+            <Icon
+              name={ICONS[name] ?? "IC_EXPLORE"}
+              color={isMarked ? colors.tab_selected : color}
+            />
             <Text numberOfLines={1} style={[styles.label, { color }]}>
               {name}
             </Text>

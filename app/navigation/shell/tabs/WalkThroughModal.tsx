@@ -7,7 +7,7 @@ import { useAppDispatch, useBrandState, useCoreState } from "../../../store/acce
 import { updateShowWalkthrough } from "../../../store/session/shopContent";
 import type { BrandThemePack } from "../../../theme/brands";
 import { useAppTheme } from "../../../theme/brandTheme";
-import { W } from "../../../theme/metrics";
+import { H, W } from "../../../theme/metrics";
 import { themeColors } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import { useBackButton } from "../../useBackButton";
@@ -32,7 +32,7 @@ function WalkThrough() {
   return (
     <Pressable accessible={false} style={styles.layer} onPress={dismiss}>
       <View style={styles.frame}>
-        <BrandLogos columns={2} color={themeColors.white} />
+        <BrandLogos columns={2} color={themeColors.white} cell={styles.cell} />
         <View style={styles.tab}>
           <Icon name="IC_BRANDS" size={40} color={colors.walkthrough_highlight} />
           <Text style={styles.tabLabel}>{UIStrings.MORE_BRAND}</Text>
@@ -62,6 +62,8 @@ const walkThroughModalStyles = sheet((colors: Colors, fonts: Fonts) => ({
     borderWidth: 2,
     borderColor: themeColors.white,
   },
+  // Small phones have no room for full tiles.
+  cell: { height: Math.min(80, (H - 350) / 4) },
   tab: { alignItems: "center", gap: 4 },
   tabLabel: {
     fontFamily: fonts.font1,
