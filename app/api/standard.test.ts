@@ -20,10 +20,12 @@ test("a device that isn't registered has no session", () => {
   expect(getRequestData()).toMatchObject({ sessionId: "session", deviceToken: "session.rest" });
 });
 
-test("the shop is the product's, else the selected one", () => {
+test("the shop is the product's, else the selected one, else the marketplace", () => {
   expect(getHeader().shopid).toBe(6);
   expect(getHeader({ productConfig: { shop_id: 2 } }).shopid).toBe(2);
   expect(getHeader({ productConfig: { shop_id: 2 }, productShopId: 16 }).shopid).toBe(16);
+  injectStore(createStore());
+  expect(getHeader().shopid).toBe(35);
 });
 
 test("the place is the chosen store's, else the delivery address's", () => {

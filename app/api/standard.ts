@@ -1,4 +1,5 @@
 import type { AnyBrandKey, AnyShopId, BrandKey } from "../config/brandKeys";
+import { BrandTable } from "../config/brands";
 import { getAppVersion, PLATFORM } from "../platform/device";
 import { getState } from "../store/holder";
 import type { RootState } from "../store/store";
@@ -9,7 +10,10 @@ const NO_TOKEN = "123";
 const NO_REGION = "UL";
 
 // What request builders read of the state. Each is read when a request is built, never before.
-export const selectedShopId = (state: RootState) => state.BrandReducer.selectedBrandConfig.shop_id;
+
+/** Profile, bag and addresses can be opened before a brand is chosen. They are the marketplace's then. */
+export const selectedShopId = ({ BrandReducer }: RootState) =>
+  BrandReducer.selectedBrandConfig.shop_id ?? BrandTable.ULMORA.shop_id;
 export const region = (state: RootState) => state.CoreUserReducer.region || NO_REGION;
 export const sessionId = (token: string | undefined) => token?.split(".")[0] ?? "";
 

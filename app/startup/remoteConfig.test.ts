@@ -1,7 +1,9 @@
 import { createApp } from "../../backend/app";
+import { API_CONSTANTS } from "../api/constants";
 import { secureStorage } from "../platform/secureStorage";
 import { injectStore } from "../store/holder";
 import { createStore } from "../store/store";
+import { encryptText } from "../utils/storage/crypto";
 import { initAwsDetails } from "./remoteConfig";
 
 const STORED_AS = "awsSecretDetails";
@@ -55,11 +57,17 @@ test.each([
   expect(fetch).toHaveBeenCalledTimes(fetched);
 });
 
+const answerWith = (cipherText: string) =>
+  Response.json({ success: true, results: { results: [cipherText] } });
+const sealed = (record: object) =>
+  encryptText(JSON.stringify(JSON.stringify(record)), API_CONSTANTS.AWS_DECRYPT_SECRET_KEY);
+
 test.each([
   ["no connection", () => Promise.reject(new TypeError("offline"))],
   ["an answer that can't be read", async () => new Response("}{")],
   ["a refusal", async () => Response.json({ success: false })],
-  ["another cipher", async () => Response.json({ success: true, results: { results: ["eHh4"] } })],
+  ["another cipher", async () => answerWith("eHh4")],
+  ["a configuration without addresses", async () => answerWith(sealed({ AppConfig: {} }))],
 ])("says so after %s, and keeps nothing", async (_, answer) => {
   global.fetch = jest.fn(answer) as typeof fetch;
   expect(await initAwsDetails()).toBe(false);

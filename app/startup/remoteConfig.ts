@@ -65,7 +65,8 @@ async function getAwsDetails(): Promise<boolean> {
     // The record is JSON within JSON.
     const plain = decryptText(cipherText, API_CONSTANTS.AWS_DECRYPT_SECRET_KEY);
     const record: RemoteConfig = JSON.parse(JSON.parse(plain));
-    if (!record.AppConfig) return false;
+    // Without this address no call is sent: the app would stay empty for as long as the record is kept.
+    if (!record.AppConfig?.APIBaseUrl) return false;
 
     const stamped = { ...record, lastFetchedTimestamp: Date.now(), awsEnv: mode };
     dispatch(setRequiredAwsConfig(stamped));

@@ -1,7 +1,7 @@
 import { API_CONSTANTS } from "../../api/constants";
 import { type ApiResponse, apiClient } from "../../api/http";
+import { selectedShopId } from "../../api/standard";
 import { AppConstants } from "../../config/appConstants";
-import { BrandConstants } from "../../config/brandConstants";
 import { GET_APP_BRAND_CONFIG, GET_APP_CONFIG } from "../../config/environment";
 import { getUniqueId } from "../../platform/device";
 import { setLatLongConfig, setShowSessionMap } from "../../screens/account/state/addressSlice";
@@ -93,9 +93,7 @@ let registering: Promise<void> | undefined;
 export const registerDevice =
   (shopId?: number): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
-    // Who signs in before choosing a brand does so at the marketplace.
-    const shop =
-      shopId || getState().BrandReducer.selectedStoreId || BrandConstants.BRAND_ID_ULMORA;
+    const shop = shopId || selectedShopId(getState());
     // The start of the app and the choice of a brand may both ask for it.
     registering ??= dispatch(register(shop)).finally(() => {
       registering = undefined;

@@ -2,6 +2,7 @@ import { onSignInLog } from "../../../analytics/crashLog";
 import { API_CONSTANTS } from "../../../api/constants";
 import type { ApiResponse } from "../../../api/http";
 import { aemDataApi, postDataApi, postFormDataApi } from "../../../api/requests";
+import { selectedShopId } from "../../../api/standard";
 import { BrandConstants } from "../../../config/brandConstants";
 import { appendFile, type PickedFile } from "../../../platform/fileParts";
 import { customerRequest } from "../../../store/requests/customerRequest";
@@ -60,7 +61,7 @@ export const getUserInfo =
       dispatch(ProfileSlice.actions.clearAll());
       return null;
     }
-    const shopId = query.shopId ?? getState().BrandReducer.selectedStoreId;
+    const shopId = query.shopId ?? selectedShopId(getState());
     return dispatch(
       customerRequest<UserInfo[]>({
         slice: "ProfileSlice",
