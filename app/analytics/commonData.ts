@@ -6,7 +6,8 @@ import { getAge } from "../utils/text/times";
 import { ADOBE_PAGE_CHANNEL } from "./pages/vocabulary";
 
 const NONE = "NA";
-const NO_BIRTHDAY = "0000-00-00";
+/** How the back end says that it knows no date. */
+export const NO_BIRTHDAY = "0000-00-00";
 /** Bags and orders hold products of several brands. */
 const CHANNELS_OF_ALL_BRANDS: readonly string[] = [
   ADOBE_PAGE_CHANNEL.CART,

@@ -3,12 +3,14 @@ import type { AppConfig } from "../config/appConfig";
 import { setAppConfig } from "../config/configSlice";
 import { chooseSdks, sdks } from "../platform/sdks/sdks";
 import { type Recorded, standIns } from "../platform/sdks/standIns";
+import { setUserInfo } from "../screens/account/state/profileSlice";
 import { dispatch, injectStore } from "../store/holder";
 import { setAnalyticsFlags } from "../store/session/coreSlice";
 import { createStore } from "../store/store";
 import { logAddToCartEvent, logScreenView, viewItemAnalytics } from "./appAnalytics";
 import { logCrashUserId, onSignInLog } from "./crashLog";
 import { measureApiCalls, startTrace, stopTrace } from "./performance";
+import { viewer } from "./shopper";
 
 let recorded: Recorded[] = [];
 const values = () => recorded.map((call) => [call.operation, ...call.values]);
@@ -54,6 +56,11 @@ test("amounts of the bag count as numbers", async () => {
   await logAddToCartEvent({ id: "1", quantity: "2", price: "999" });
   const items = [expect.objectContaining({ item_id: "1", quantity: 2, price: 999 })];
   expect(values()).toEqual([["logAddToCart", { currency: "INR", value: 1998, items }]]);
+});
+
+test("a birthday that nobody gave isn't reported as one", () => {
+  dispatch(setUserInfo({ data: { birthday: "0000-00-00" } }));
+  expect(viewer()).toMatchObject({ dob: "", user_details: { age: "" } });
 });
 
 test("crash reports know a guest as 0 and a customer without a last name", async () => {

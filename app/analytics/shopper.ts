@@ -3,6 +3,7 @@ import { UIStrings } from "../config/uiStrings";
 import { PLATFORM } from "../platform/device";
 import { getState } from "../store/holder";
 import { getAge } from "../utils/text/times";
+import { NO_BIRTHDAY } from "./commonData";
 
 /** Who presses, as every event of app analytics tells it. */
 export function shopper() {
@@ -10,7 +11,7 @@ export function shopper() {
   const { birthday = "", id_customer = "" } = ProfileReducer.userInfo;
   return {
     platform: PLATFORM,
-    dob: birthday,
+    dob: birthday === NO_BIRTHDAY ? "" : birthday,
     customer_id: id_customer,
     brand: BrandReducer.selectedApp,
   };

@@ -177,7 +177,9 @@ export function bagOf(
       finalcartvalue: payable,
       shipping_charges: 0,
       discounts: [
-        ...coupons.map(({ coupon_code, actual_discount }) => ({
+        ...coupons.map(({ specific_coupon_id, coupon_code, actual_discount }) => ({
+          specific_coupon_id,
+          coupon_code,
           offer_name: coupon_code,
           actual_discount,
         })),
@@ -185,6 +187,10 @@ export function bagOf(
           kind === "coupons" ? [] : [{ offer_name: NAMES[kind], actual_discount: amount }],
         ),
       ],
+      cartDiscounts: coupons.map(({ specific_coupon_id, coupon_code }) => ({
+        specific_coupon_id,
+        coupon_code,
+      })),
       itemizeddiscounts: of("coupons").map(({ sizeId, shopId, couponId, amount }) => ({
         id_product_attribute: sizeId,
         couponFlag: 1,

@@ -3,7 +3,7 @@ import { UIStrings } from "../../config/uiStrings";
 import type { Fields } from "../../platform/sdks/interfaces";
 import { toIndianCurrency } from "../../utils/catalogue/prices";
 import { getProductSubBrand } from "../../utils/catalogue/subBrand";
-import { toId } from "../../utils/ids";
+import { isSameId, toId } from "../../utils/ids";
 import type { Item, Size } from "../item";
 import {
   createProductData,
@@ -228,7 +228,9 @@ const ofCoupons = (bag?: Bag) =>
 const couponDetails = (bag: Bag | undefined, coupons: readonly Coupon[] | null | undefined) =>
   ofCoupons(bag)
     .map(({ specific_coupon_id, a_shopid }) => {
-      const coupon = coupons?.find((other) => other.specific_coupon_id === specific_coupon_id);
+      const coupon = coupons?.find((other) =>
+        isSameId(other.specific_coupon_id, specific_coupon_id),
+      );
       const brand = BrandConstants.BRAND_ID_MAPPING[toId(a_shopid)];
       return `${coupon?.coupon_code ?? ""}-${brand ?? ""}`;
     })

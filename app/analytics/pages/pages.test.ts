@@ -135,7 +135,7 @@ const bag = {
     { couponFlag: 1, specific_coupon_id: 7, a_shopid: 2, value_tax_incl: "60" },
     { couponFlag: 0, specific_coupon_id: 8, a_shopid: 3, value_tax_incl: 40 },
   ],
-  cartDiscounts: [{ specific_coupon_id: 7, coupon_code: "TEN" }],
+  cartDiscounts: [{ specific_coupon_id: "7", coupon_code: "TEN" }],
   discounts: [
     { specific_coupon_id: 7, coupon_code: "TEN" },
     { offer_name: `${UIStrings.CREDITS} used`, actual_discount: "40" },

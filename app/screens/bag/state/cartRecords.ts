@@ -109,6 +109,8 @@ const itemizedReader = recordOf({
 /** How much a discount takes off one row. */
 export type ItemizedDiscount = v.InferOutput<typeof itemizedReader>;
 
+const couponName = { specific_coupon_id: asSent, coupon_code: text };
+
 const bagReader = recordOf(
   {
     products: v.nullable(listOf(rowReader)),
@@ -121,7 +123,11 @@ const bagReader = recordOf(
     /** What is to be paid. */
     finalcartvalue: amount,
     shipping_charges: amount,
-    discounts: v.nullable(listOf(recordOf({ offer_name: text, actual_discount: amount }))),
+    discounts: v.nullable(
+      listOf(recordOf({ ...couponName, offer_name: text, actual_discount: amount })),
+    ),
+    /** Reports look up here which coupon took something off a row. */
+    cartDiscounts: v.nullable(listOf(recordOf(couponName))),
     itemizeddiscounts: v.nullable(listOf(itemizedReader)),
     /** An earlier order of this bag that still waits for its payment. */
     pendingOrderDetails: v.nullable(
