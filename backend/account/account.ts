@@ -122,7 +122,7 @@ const profileOf = (customer: Customer): UserInfo => ({
   id_gender: customer.gender,
   gender: genderTitle(customer.gender),
   profile_image: customer.picture,
-  profile_verified: customer.isProfileVerified ? 1 : 0,
+  profile_verified: customer.isProfileVerified,
   capillary_user_id: 700_000 + customer.id,
   id_default_group: 3,
   loyalty: loyaltyOf(customer).map((card) => ({

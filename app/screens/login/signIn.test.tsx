@@ -105,6 +105,29 @@ test.each([
   expect(screen.queryByLabelText(OTP)).toBeNull();
 });
 
+test("whoever is quicker than the captcha's picture waits for it", async () => {
+  const app = await startWithBackEnd();
+  let deliver = (_: unknown) => {};
+  app.answer("/user/captcha", () => new Promise((resolve) => (deliver = resolve)));
+  app.store.dispatch(showLoginModal());
+  show(<LoginModal />, { store: app.store });
+  type(NUMBER, KNOWN);
+  type(CAPTCHA, "1234");
+  fireEvent(screen.getByLabelText(CAPTCHA), "submitEditing");
+  await waitFor(() => expect(app.sent.at(-1)?.path).toBe("/user/captcha"));
+  expect(screen.queryByRole("alert")).toBeNull();
+
+  app.passOn();
+  deliver({ success: true, results: { image: "data:image/png;base64,", requestId: "late" } });
+  await waitFor(() =>
+    expect(app.sent.find(({ path }) => path === "/otp")?.body).toMatchObject({
+      mobile: KNOWN,
+      captcha: "1234",
+      requestId: "late",
+    }),
+  );
+});
+
 test("a captcha that doesn't load can be asked for again", async () => {
   const app = await startWithBackEnd();
   app.answer("/user/captcha", () => ({ success: false }));

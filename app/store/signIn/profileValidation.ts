@@ -2,7 +2,7 @@ import { API_CONSTANTS } from "../../api/constants";
 import { postValidateApi } from "../../api/requests";
 import { showToast } from "../../utils/device/toast";
 import { runRequest } from "../requests/request";
-import type { AppThunk } from "../store";
+import type { AppThunk, RootState } from "../store";
 
 export type FieldError = { instancePath: string; message: string };
 
@@ -22,6 +22,10 @@ type ProfileFields = {
   addressValidation?: boolean;
 };
 
+/** The shops of the brands that the shopper has seen; at first only the selected one's. */
+export const shopsExplored = ({ CoreReducers, BrandReducer }: RootState) =>
+  CoreReducers.brandsExplored.join(",") || String(BrandReducer.selectedBrandConfig.shop_id ?? "");
+
 /** Asks the back end what is wrong with the details. An empty list: nothing; null: it didn't say. */
 export const profileValidation =
   (fields: ProfileFields): AppThunk<Promise<FieldError[] | null>> =>
@@ -32,7 +36,7 @@ export const profileValidation =
       mobile: fields.mobileNo,
       customerId: fields.custId ?? 0,
       cartId: fields.cartId ?? 0,
-      brand: getState().CoreReducers.brandsExplored.join(","),
+      brand: shopsExplored(getState()),
       mode: "multiple",
       firstname,
       lastname,

@@ -16,6 +16,7 @@ import {
   setCompletedOTPAttempts,
   setmMaxOtpAllowed,
 } from "./loginSlice";
+import { shopsExplored } from "./profileValidation";
 import { signInMark } from "./signInMark";
 
 type Answer<Results> = Promise<ApiResponse<Results> | null>;
@@ -177,7 +178,7 @@ export const userRegister =
       dateOfBirth: person.dob,
       gender: person.genderKey,
       email_subscription: "",
-      brandShopIds: getState().CoreReducers.brandsExplored.join(","),
+      brandShopIds: shopsExplored(getState()),
       profileVerified: person.profileVerified ?? 0,
       SVOId: person.svoId ?? 0,
       customerId: 0,

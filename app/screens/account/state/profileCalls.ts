@@ -15,6 +15,7 @@ import { logError } from "../../../utils/logging/log";
 import {
   askAemAccount,
   ProfileSlice,
+  profilesReader,
   recentlyViewedReader,
   setAemAccountData,
   setRecentlyViewedList,
@@ -38,14 +39,14 @@ async function userInfoBrandMapping(customerId: number, shopId?: number) {
 
 // The marketplace wants to hear of every visit.
 const isRegistered = ({ registeredBrands = [] }: UserInfo, shopId?: number) =>
-  shopId !== BRAND_ID_ULMORA && registeredBrands.some((id) => toId(id) === shopId);
+  shopId !== BRAND_ID_ULMORA && registeredBrands.some((id) => id === shopId);
 
 const keepProfile =
   (user: UserInfo): AppThunk =>
   (dispatch) => {
     dispatch(setUserInfo({ data: user }));
     dispatch(setCapillaryUserId(user.capillary_user_id));
-    dispatch(setIsProfileVerified(/^(1|true)$/.test(String(user.profile_verified)) ? 1 : 0));
+    dispatch(setIsProfileVerified(user.profile_verified ? 1 : 0));
     dispatch(setUserLoyalty(user.loyalty ?? []));
     onSignInLog(user);
   };
@@ -67,6 +68,7 @@ export const getUserInfo =
         slice: "ProfileSlice",
         thunk: "getUserInfo",
         actions: ProfileSlice.actions,
+        reader: profilesReader,
         call: () =>
           postDataApi(API_CONSTANTS.GET_USER_INFO, {
             customerId,
@@ -74,7 +76,7 @@ export const getUserInfo =
             brandShopIds: [shopId],
             pagename: query.pageName ?? "homepage",
           }),
-        onSuccess: async (users = []) => {
+        onSuccess: async (users) => {
           for (const user of users) dispatch(keepProfile(user));
           const strangers = users.filter((user) => !isRegistered(user, shopId));
           await Promise.all(strangers.map(() => userInfoBrandMapping(customerId, shopId)));

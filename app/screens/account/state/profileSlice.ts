@@ -1,50 +1,66 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
 import * as v from "valibot";
-import { asSent, listOf, maybe, numeric, textOrEmpty } from "../../../api/reading";
+import {
+  asSent,
+  flag,
+  listOf,
+  maybe,
+  numeric,
+  recordOf,
+  requiredListOf,
+  text,
+  textOrEmpty,
+  yesOrNo,
+} from "../../../api/reading";
 import { createFeatureSlice, setter } from "../../../store/featureSlice";
 import type { AemComponentMap } from "../../../utils/cms";
 
-type TextFlag = "true" | "false";
+const textFlag = v.pipe(flag, v.transform(String), v.picklist(["true", "false"]));
 
-type BrandLoyalty = {
-  shop_id: number;
-  loyalty_point?: number;
-  loyalty_point_value?: number;
-  /** "NONE" without a tier. */
-  current_slab?: string;
-};
+const loyaltyReader = recordOf(
+  {
+    loyalty_point: numeric,
+    loyalty_point_value: numeric,
+    /** "NONE" without a tier. */
+    current_slab: text,
+  },
+  { shop_id: numeric },
+);
+type BrandLoyalty = v.InferOutput<typeof loyaltyReader>;
 
-/** The shopper's profile, as the back end keeps it. */
-export type UserInfo = {
-  id_customer?: number | string;
-  firstname?: string;
-  lastname?: string;
-  email?: string;
-  emailVerified?: TextFlag;
+const userInfoReader = recordOf({
+  id_customer: asSent,
+  firstname: text,
+  lastname: text,
+  email: text,
+  emailVerified: textFlag,
   /** Without the country's code. */
-  customer_mobile?: string;
+  customer_mobile: text,
   /** "0000-00-00" when unknown. */
-  birthday?: string;
+  birthday: text,
   /** "true" for a year after it was changed: so long it can't be again. */
-  dob_updated?: TextFlag;
+  dob_updated: textFlag,
   /** An id of `genderList`; 0 when unknown. */
-  id_gender?: number;
-  gender?: string;
-  facebooklogin_id?: string;
-  profile_image?: string;
-  profile_verified?: boolean | number | string;
-  capillary_user_id?: number | string;
-  id_default_group?: number;
-  loyalty?: BrandLoyalty[];
-  credits?: { a_shopid: number; a_points: number }[];
-  registeredBrands?: (number | string)[];
-  secure_key?: string | number;
-  session_id?: string | number;
-  active_orders?: number;
-  firstOrderByPlatform?: { app?: boolean; desktop?: boolean; mobile?: boolean };
-  cartId?: number | string;
-  isLoggedIn?: boolean;
-};
+  id_gender: numeric,
+  gender: text,
+  facebooklogin_id: text,
+  profile_image: text,
+  profile_verified: yesOrNo,
+  capillary_user_id: asSent,
+  id_default_group: numeric,
+  loyalty: listOf(loyaltyReader),
+  credits: listOf(v.looseObject({ a_shopid: numeric, a_points: numeric })),
+  registeredBrands: listOf(numeric),
+  secure_key: asSent,
+  session_id: asSent,
+  active_orders: numeric,
+  firstOrderByPlatform: recordOf({ app: yesOrNo, desktop: yesOrNo, mobile: yesOrNo }),
+  cartId: asSent,
+  isLoggedIn: yesOrNo,
+});
+/** The shopper's profile, as the back end keeps it. */
+export type UserInfo = v.InferOutput<typeof userInfoReader>;
+export const profilesReader = v.nullish(requiredListOf(userInfoReader), []);
 
 const viewedProduct = v.looseObject({
   ProductID: asSent,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreState, useLoginState } from "../../../store/accessors";
 import { type Captcha, getCaptchaApi } from "../../../store/requests/sharedRequests";
@@ -25,13 +25,15 @@ export function useCaptcha() {
   const [captcha, setCaptcha] = useState<Captcha>();
   const [text, setText] = useState("");
   const [once] = useOnce();
+  const newest = useRef<Promise<Captcha | undefined>>(undefined);
 
   const load = () =>
     once(async () => {
       setCaptcha(undefined);
       setText("");
       dispatch(setCaptchaError(""));
-      const loaded = await dispatch(underLoader(fetchCaptcha));
+      newest.current = dispatch(underLoader(fetchCaptcha));
+      const loaded = await newest.current;
       setCaptcha(loaded);
       if (!loaded) dispatch(setCaptchaError(UIStrings.CAPTCHA_FAILED));
     });
@@ -45,7 +47,6 @@ export function useCaptcha() {
 
   return {
     image: captcha?.image,
-    requestId: captcha?.requestId ?? "",
     text,
     error: captchaError,
     load,
@@ -53,12 +54,17 @@ export function useCaptcha() {
       setText(onlyDigits(typed).slice(0, LENGTH));
       if (captcha) dispatch(setCaptchaError(""));
     },
-    /** Whether it can be sent; if not, the shopper is told why. */
-    check() {
-      if (captcha && text) return true;
-      const missing = captcha ? "Please enter the captcha to continue." : UIStrings.CAPTCHA_FAILED;
+    /**
+     * What goes with the request for a password. Whoever is quicker than the picture waits for it. If something is
+     * missing that `isNeeded`, there is no answer, and the shopper is told why.
+     */
+    async answer(isNeeded: boolean) {
+      const loaded = await newest.current;
+      if (!isNeeded || (loaded && text)) {
+        return { captchaText: text, requestId: loaded?.requestId ?? "" };
+      }
+      const missing = loaded ? "Please enter the captcha to continue." : UIStrings.CAPTCHA_FAILED;
       dispatch(setCaptchaError(missing));
-      return false;
     },
   };
 }

@@ -61,23 +61,19 @@ export function LoginViewMobileNo({ signIn, scrollToTop }: Props) {
     signIn.onCloseModal();
   };
 
-  /** Shows what is wrong and says whether the number can be sent. */
-  const check = () => {
-    const mistake = mistakeIn(mobileNo);
-    setError(mistake);
-    const isHalfTyped = mobileNo.length > 0 && mobileNo.length < 10;
-    const hasCaptcha = isHalfTyped || !showsCaptcha || joinsAccount || captcha.check();
-    if (!mistake && hasCaptcha) return true;
-    scrollToTop(90);
-    if (!isHalfTyped) reportGetOtp();
-    return false;
-  };
-
   const getOtp = () =>
     once(async () => {
-      if (!check()) return;
-      const { requestId, text: captchaText } = captcha;
-      const request = { mobileNo, captchaText, requestId, showsCaptcha, joinsAccount };
+      const mistake = mistakeIn(mobileNo);
+      setError(mistake);
+      const isHalfTyped = mobileNo.length > 0 && mobileNo.length < 10;
+      const solved = isHalfTyped ? undefined : await captcha.answer(showsCaptcha && !joinsAccount);
+      if (mistake || !solved) {
+        scrollToTop(90);
+        if (!isHalfTyped) reportGetOtp();
+        return;
+      }
+      const { requestId } = solved;
+      const request = { mobileNo, ...solved, showsCaptcha, joinsAccount };
       const answer = await dispatch(askForOtp(request));
       switch (answer.kind) {
         case "taken":
