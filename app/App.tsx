@@ -25,11 +25,10 @@ import { onUncaughtError } from "./platform/uncaughtErrors";
 import { watchApiErrors } from "./screens/microsites/state/collectionLandingSlice";
 import { useResumedPayment } from "./screens/payment/state/useResumedPayment";
 import { leaveReferrer, watchArrivals } from "./startup/arrival";
-import { resumeSession, verifyUserPresence, watchSession } from "./startup/session";
+import { verifyUserPresence, watchSession } from "./startup/session";
 import { useBrandData } from "./startup/useBrandData";
 import {
   useAppRatingState,
-  useBrandState,
   useCoreState,
   useCoreUserState,
   useLoginState,
@@ -85,8 +84,6 @@ function loadNextSplash() {
 
 /** The frame in which every screen lives. */
 export function App({ userIdentity }: LaunchProps) {
-  const { shop_id } = useBrandState().selectedBrandConfig;
-  const hasShop = Boolean(shop_id);
   const hasFonts = useThemeFonts();
   const isPageDrawn = useDeferredValue(true, false);
   useBrandData();
@@ -104,11 +101,9 @@ export function App({ userIdentity }: LaunchProps) {
     };
   }, []);
 
-  // The app with all brands has no shop to register with until one is chosen.
   useEffect(() => {
-    if (hasShop) verifyUserPresence(userIdentity);
-    else resumeSession();
-  }, [hasShop, userIdentity]);
+    verifyUserPresence(userIdentity);
+  }, [userIdentity]);
 
   return (
     <SafeAreaProvider>

@@ -1,5 +1,6 @@
 import { resetState } from "../../backend/state";
 import { startWithBackEnd } from "../../test/backEnd";
+import { API_CONSTANTS } from "../api/constants";
 import { toast } from "../platform/toast";
 import { getUserCreditApi } from "../screens/account/state/creditCalls";
 import { stateRestored } from "../store/actions";
@@ -7,7 +8,8 @@ import { keepStored } from "../store/persistence";
 import { getCaptchaApi } from "../store/requests/sharedRequests";
 import { signInMark } from "../store/signIn/signInMark";
 import { createStore } from "../store/store";
-import { resumeSession, verifyUserPresence, watchSession } from "./session";
+import { encryptText } from "../utils/storage/crypto";
+import { verifyUserPresence, watchSession } from "./session";
 
 beforeAll(watchSession);
 
@@ -45,16 +47,43 @@ test.each([
   expect(store.getState().CoreUserReducer.isLoggedIn).toBe(isStored);
 });
 
-test("a start without a brand keeps the customer and gets the back end's switches", async () => {
-  const { store, signIn } = await startWithBackEnd();
-  await signIn();
+/** The app with all brands, started anew on this phone. */
+async function startAgain() {
+  const app = await startWithBackEnd();
+  await app.signIn();
   await signInMark.clear();
-  const { LoginReducer, BrandReducer, ...kept } = store.getState();
-  store.dispatch(stateRestored({ ...createStore().getState(), ...kept }));
+  const { LoginReducer, BrandReducer, ...kept } = app.store.getState();
+  app.store.dispatch(stateRestored({ ...createStore().getState(), ...kept }));
+  app.sent.length = 0;
+  return { ...app, LoginReducer };
+}
+
+test("a start without a brand keeps the customer and gets the back end's switches", async () => {
+  const { store, LoginReducer } = await startAgain();
   const before = store.getState().LoginReducer.showCaptcha;
 
-  await resumeSession();
+  await verifyUserPresence();
   expect(store.getState().CoreUserReducer.isLoggedIn).toBe(true);
   expect(store.getState().LoginReducer.showCaptcha).toBe(LoginReducer.showCaptcha);
   expect(LoginReducer.showCaptcha).not.toBe(before);
+});
+
+test.each([
+  ["the same customer, only the session is renewed", 1001, ["/user/session"]],
+  ["nobody, the customer leaves", 0, ["/user/logout", "/user/device", "/cart", "/user/cartCount"]],
+])("when the maker's other apps name %s", async (_, customerId, calls) => {
+  const { store, sent, settled } = await startAgain();
+  const { deviceId, deviceData } = store.getState().CoreReducers;
+  const shared = {
+    loggedInApps: ["dv"],
+    customerId,
+    deviceId,
+    deviceToken: deviceData.deviceToken,
+  };
+  await verifyUserPresence(
+    encryptText(JSON.stringify(shared), API_CONSTANTS.AWS_DECRYPT_SECRET_KEY),
+  );
+  await settled();
+  expect(sent.map(({ path }) => path)).toEqual(calls);
+  expect(store.getState().CoreUserReducer.customerId).toBe(customerId);
 });

@@ -1,7 +1,6 @@
 import { API_CONSTANTS } from "../api/constants";
 import type { ApiResponse } from "../api/http";
 import { observeApi } from "../api/observers";
-import { resetIsNavigated } from "../store/brand/brandSlice";
 import { dispatch, getState } from "../store/holder";
 import { UNREGISTERED } from "../store/session/coreSlice";
 import { registerDevice } from "../store/session/device";
@@ -26,12 +25,10 @@ export const watchSession = () =>
 /** Registers the device, or has the back end renew its session. */
 async function verifyDeviceSession(forceLogout = false) {
   const { BrandReducer, CoreReducers, CoreUserReducer } = getState();
-  const { shop_id } = BrandReducer.selectedBrandConfig;
-  if (!shop_id) return;
-  dispatch(resetIsNavigated());
   const { deviceToken } = CoreReducers.deviceData;
   if (!deviceToken || deviceToken === UNREGISTERED.deviceToken) {
-    await dispatch(registerDevice(shop_id));
+    // It registers with its first brand, or for the first call that needs it.
+    if (BrandReducer.selectedApp) await dispatch(registerDevice());
   } else if (forceLogout && CoreUserReducer.isLoggedIn) {
     await dispatch(performLogout(true));
   } else {
@@ -39,44 +36,32 @@ async function verifyDeviceSession(forceLogout = false) {
   }
 }
 
-let undoing: Promise<void> | undefined;
-
-/** Logs the device out if the last run ended amid a sign-in. The start and the choice of a brand may both ask. */
-function undoBrokenSignIn() {
-  const undo = async () => {
-    if (!(await signInMark.isSet())) return;
-    await dispatch(performLogout(true));
-    await signInMark.clear();
-  };
-  undoing ??= undo().finally(() => {
-    undoing = undefined;
-  });
-  return undoing;
+/** Logs the device out if the last run ended amid a sign-in. */
+async function undoBrokenSignIn() {
+  if (!(await signInMark.isSet())) return;
+  await dispatch(performLogout(true));
+  await signInMark.clear();
 }
 
 /**
- * The session outlives a run; the choice of a brand and the back end's switches don't. Profile, bag and addresses
- * can be opened before a brand is chosen, so a known device asks for its session at once.
+ * Once at the start: renews the session, which outlives a run, and follows what the maker's other apps on this phone
+ * say: who is signed in there is signed in here.
  */
-export async function resumeSession() {
-  await undoBrokenSignIn();
-  const { BrandReducer, CoreReducers } = getState();
-  const isKnown = CoreReducers.deviceData.deviceToken !== UNREGISTERED.deviceToken;
-  // A link may have chosen one meanwhile, which asks too.
-  if (isKnown && !BrandReducer.selectedApp) await SessionApi();
-}
-
-/** Follows what the maker's other apps on this phone say: who is signed in there is signed in here. */
 export async function verifyUserPresence(userIdentity?: string) {
+  const brandAtStart = getState().BrandReducer.selectedApp;
   await undoBrokenSignIn();
   const identity = readSharedUserData(userIdentity);
   const { selectedApp } = getState().BrandReducer;
   const { isLoggedIn, customerId } = getState().CoreUserReducer;
+  const isSame = identity?.customerId === customerId;
   try {
-    if (!identity) await verifyDeviceSession();
-    else if (identity.customerId === 0) await verifyDeviceSession(true);
-    else if (isLoggedIn && selectedApp && identity.loggedInApps.includes(selectedApp)) {
-      if (identity.customerId === customerId) await verifyDeviceSession();
+    if (!identity) {
+      // A link may have chosen a brand meanwhile, which renews the session too.
+      if (selectedApp === brandAtStart) await verifyDeviceSession();
+    } else if (identity.customerId === 0) await verifyDeviceSession(true);
+    // Before a brand is chosen there is none to look for in the list.
+    else if (isLoggedIn && (selectedApp ? identity.loggedInApps.includes(selectedApp) : isSame)) {
+      if (isSame) await verifyDeviceSession();
     } else await sharedSessionApi(identity);
   } catch (error) {
     logError(error, "App", "verifyUserPresence");
