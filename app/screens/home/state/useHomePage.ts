@@ -1,5 +1,5 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useRef } from "react";
+import { useEffect, useLayoutEffect, useRef } from "react";
 import { adobeLoadCommon } from "../../../analytics/pages/loads";
 import {
   ADOBE_PAGE_CHANNEL,
@@ -32,7 +32,8 @@ export function useHomeLoad() {
 
   // A switch of brand that also asks for a reload loads once.
   const loaded = useRef<string>(undefined);
-  useEffect(() => {
+  // Before the effects of the home screen: its sign-in prompt takes the loader away, to be usable at once.
+  useLayoutEffect(() => {
     if (!refreshHome && loaded.current === cmsKey) return;
     loaded.current = cmsKey;
     if (cmsKey) dispatch(getHomeAEMData(cmsKey));
