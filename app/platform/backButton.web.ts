@@ -10,12 +10,9 @@ const addEntry = () => {
   window.history.pushState({ position }, "");
 };
 
-/** A closed modal stays in the document while it fades, but takes no presses any more. */
-const isOpen = (modal: Element) => getComputedStyle(modal).pointerEvents !== "none";
-
 function closeModal() {
-  const modals = document.querySelectorAll('[aria-modal="true"]:not([aria-modal] *), dialog[open]');
-  if (![...modals].some(isOpen)) return false;
+  if (!document.querySelector('[aria-modal="true"]:not([aria-modal] *), dialog[open]'))
+    return false;
   document.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape" }));
   return true;
 }
