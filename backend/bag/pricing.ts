@@ -63,6 +63,7 @@ function rowOf(line: BagLine, pincode: number): CartItem[] {
       totalproductmrp: size.Price * line.quantity,
       totalproductleveldiscount: (size.Price - size.SellingPrice) * line.quantity,
       reduction_percent: product.discount,
+      is_discounted: product.discount > 0 ? 1 : 0,
       priceDrop: priceDropOf(line, size.SellingPrice),
       Media: record.Media,
       SellingFast: product.sold15 >= 20,

@@ -36,3 +36,18 @@ test.each<[PageOptions["reports"], loads: number, views: number]>([
   expect(adobeLoadPdp).toHaveBeenCalledTimes(loads);
   expect(viewItemAnalytics).toHaveBeenCalledTimes(views);
 });
+
+function ScannedPage() {
+  useProductReports({ isQrProduct: true, load: "once", isFull: true });
+  return null;
+}
+
+test("a scanned product is reported as such, though its sizes are never loaded", () => {
+  const { store } = show(<ScannedPage />);
+  act(
+    () =>
+      void store.dispatch(setPdpData({ data: { ProductID: 1, DefaultCategoryName: "Shirts" } })),
+  );
+  expect(adobeLoadPdp).toHaveBeenCalledTimes(1);
+  expect(adobeLoadPdp).toHaveBeenCalledWith(expect.objectContaining({ ProductID: 1 }), "", true);
+});

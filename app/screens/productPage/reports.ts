@@ -79,7 +79,7 @@ export function useProductReports({ urlParams, isQrProduct, load, isFull }: Open
     if (id) viewed();
   }, [id]);
 
-  // Reported once, a page load waits for what the sizes say about its delivery.
+  // Reported once, a page load waits for what the sizes say about its delivery. A scanned product loads none.
   const isReported = useRef(false);
   const report = useEffectEvent(() => {
     isReported.current = true;
@@ -88,7 +88,9 @@ export function useProductReports({ urlParams, isQrProduct, load, isFull }: Open
     adobeLoadPdp({ ...pdpData, deliveryMode }, urlParams ?? "", isQrProduct);
   });
   const isComplete =
-    load === "once" && productSize.length > 0 && pdpData.DefaultCategoryName !== undefined;
+    load === "once" &&
+    (isQrProduct || productSize.length > 0) &&
+    pdpData.DefaultCategoryName !== undefined;
   useEffect(() => {
     if (isComplete && !isReported.current) report();
   }, [isComplete]);

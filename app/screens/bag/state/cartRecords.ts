@@ -67,6 +67,8 @@ const rowReader = recordOf(
     totalproductmrp: amount,
     totalproductleveldiscount: amount,
     reduction_percent: amount,
+    /** 1 when `reduction_percent` holds. */
+    is_discounted: asSent,
     priceDrop: v.nullable(
       recordOf({ priceAlready: amount, priceDiff: amount, priceFlag: flag, priceLatest: amount }),
     ),
