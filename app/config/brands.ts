@@ -4,7 +4,7 @@ import {
   GAME_DOMAIN,
   MAKER_DOMAIN,
   MARKETPLACE_DOMAIN,
-  SHORT_LINK_DOMAIN,
+  shortLinkHost,
   webRoot,
 } from "./hosts";
 import { SETTINGS } from "./settings";
@@ -80,7 +80,7 @@ const site = (key: BrandKey) => {
       `${key}-test.${MAKER_DOMAIN}`,
       `${key}-uat.${MAKER_DOMAIN}`,
       `${key}.${MAKER_DOMAIN}`,
-      `${key}.${SHORT_LINK_DOMAIN}`,
+      shortLinkHost(key),
       `${key}.localhost`,
     ],
     webClientId: SETTINGS.googleClientId,

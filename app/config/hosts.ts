@@ -11,6 +11,7 @@ export const MAKER_DOMAIN = "mallora.example";
 export const MARKETPLACE_DOMAIN = "ulmora.example";
 /** Links that the attribution service shortened lie below this host. */
 export const SHORT_LINK_DOMAIN = "onelink.me";
+export const shortLinkHost = (brand: BrandKey) => `mallora-${brand}.${SHORT_LINK_DOMAIN}`;
 
 /** The game microsite of Dravemont. */
 export const GAME_DOMAIN = "quorrel.example";

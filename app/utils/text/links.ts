@@ -1,4 +1,6 @@
 import { REQUEST_VOCABULARY as PAGES } from "../../api/vocabulary";
+import { BRANDS } from "../../config/brandKeys";
+import { shortLinkHost } from "../../config/hosts";
 import { UIStrings } from "../../config/uiStrings";
 
 export function toUrl(text: string | null | undefined) {
@@ -18,8 +20,6 @@ export function isAFOnelink(link = "") {
   return host === UIStrings.ONELINK_ME || host.endsWith(`.${UIStrings.ONELINK_ME}`);
 }
 
-const ONELINK_BRAND = /^https?:\/\/mallora-([a-z]+)\.onelink\.me(?:[/?]|$)/i;
-
 const NOT_IN_QUERY = new Set([
   "path",
   "scheme",
@@ -34,7 +34,8 @@ const NOT_IN_QUERY = new Set([
 
 /** The page of a brand's web shop for which a resolved short link stands; empty when there is none. */
 export function generateLinkFromAFOnelinkObj(data: Record<string, unknown> = {}) {
-  const brand = ONELINK_BRAND.exec(String(data.link))?.[1];
+  const host = toUrl(String(data.link))?.hostname;
+  const brand = BRANDS.find((key) => shortLinkHost(key) === host);
   if (!brand) return "";
   const query = Object.entries(data)
     .filter(([name]) => !name.includes("af_") && !NOT_IN_QUERY.has(name))
