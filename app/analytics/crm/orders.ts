@@ -124,7 +124,7 @@ export const CTPaymentSuccesful = report(
 /** What lines of an order tell alike, whoever asks. */
 const orderedLine = (line: Item, brand: Brand) => ({
   ProductName: line.ProductName,
-  Size: line.size,
+  Size: String(line.size ?? ""),
   Colour: line.ColorName,
   Price: Number(line.totalPrice),
   ProductURL: productUrl(brand, line.productId, line.ProductName),
