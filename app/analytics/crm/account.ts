@@ -79,10 +79,13 @@ export const CTCheckProfileExists = report("CTCheckProfileExists", (brand: Brand
   });
 });
 
+/** The gender is an id here. */
+type ProfileChange = { firstName: string; lastName: string; gender?: number | "" };
+
 export const CTProfileUpdated = brandEvent(
   "CTProfileUpdated",
   "Profile",
-  ({ firstName, lastName, gender }: Pick<LoginRecord, "firstName" | "lastName" | "gender">) => ({
+  ({ firstName, lastName, gender }: ProfileChange) => ({
     FirstName: firstName,
     LastName: lastName,
     Gender: gender,

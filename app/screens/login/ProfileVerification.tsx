@@ -90,8 +90,8 @@ function ProfileForm() {
     once(async () => {
       const { wrong, isKnown } = await form.check(owner, person);
       if (wrong || !isKnown) return;
-      const change = { ...person, customerId, gender, dateOfBirth, profileVerified: 1 };
-      const answer = await dispatch(updateUserProfileApi(change));
+      const change = { ...person, customerId, dateOfBirth, profileVerified: 1 };
+      const answer = await dispatch(updateUserProfileApi({ ...change, gender: gender || "" }));
       if (!answer) return showToast();
       close();
       if (answer.success) showToast(UIStrings.PROFILE_UPDATE_SUCCESS);

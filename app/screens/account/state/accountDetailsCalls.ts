@@ -41,8 +41,8 @@ export type ProfileChange = {
   customerId: number;
   firstName: string;
   lastName: string;
-  /** An id of `genderList`. */
-  gender?: number;
+  /** An id of `genderList`, or nothing when unknown. */
+  gender?: number | "";
   /** "YYYY-MM-DD", or nothing when unknown. */
   dateOfBirth?: string;
   email?: string;
@@ -69,8 +69,8 @@ export const updateUserProfileApi =
         onSuccess: () => {
           const { customerId, firstName, lastName, gender } = change;
           dispatch(getUserInfo({ customerId }));
-          const told = { firstName, lastName, gender: String(gender ?? "") };
-          CTProfileUpdated(told, getState().BrandReducer.selectedApp);
+          const { selectedApp } = getState().BrandReducer;
+          CTProfileUpdated({ firstName, lastName, gender }, selectedApp);
         },
       }),
     );
