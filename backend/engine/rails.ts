@@ -120,8 +120,10 @@ export interface RailRequest {
 export function railsFor({ brand, pageName, shops, productIds = [], categoryId }: RailRequest) {
   const places = BAG_PAGES[pageName];
   if (places) {
+    // The withdrawn brand's products can't be bought any more.
     const isWanted = (key: BrandKey) =>
-      !shops || catalogue.byBrand(key).some(({ shopId }) => shops.includes(shopId));
+      key !== "znr" &&
+      (!shops || catalogue.byBrand(key).some(({ shopId }) => shops.includes(shopId)));
     return BRANDS.filter(isWanted).flatMap((key) =>
       places.map((place, i) =>
         widget(

@@ -11,6 +11,7 @@ import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
 import { useBackButton } from "../../navigation/useBackButton";
 import { useAppDispatch, useCoreUserState, useOrderState } from "../../store/accessors";
+import { showLoginModal } from "../../store/signIn/loginSlice";
 import { themeColors } from "../../theme/palette";
 import { MyOrderItem } from "./list/MyOrderItem";
 import { NO_FILTERS, OrderFilters } from "./list/OrderFilters";
@@ -31,6 +32,17 @@ const NothingFound = ({ onReset }: { onReset?: () => void }) => (
     )}
   </View>
 );
+
+/** The session may end while the list is open. That says nothing about the customer's orders. */
+function SignedOut() {
+  const dispatch = useAppDispatch();
+  return (
+    <View style={styles.uhNOContainer}>
+      <Text style={[orderStyles.medium, styles.uhNoText]}>{UIStrings.WELCOME_DESC}</Text>
+      <BorderedLink text={UIStrings.LOGIN} onPress={() => dispatch(showLoginModal())} />
+    </View>
+  );
+}
 
 /** Below the last card: the next page is on its way, or didn't come. */
 function ListEnd() {
@@ -76,6 +88,7 @@ function Orders({ orderId }: { orderId: string }) {
   const isFiltered = JSON.stringify(filters) !== JSON.stringify(NO_FILTERS);
 
   function body() {
+    if (!isLoggedIn) return <SignedOut />;
     if (failedPage === 0) return errScreen(() => dispatch(getOrderListApi(query)));
     if (orderList.length > 0) {
       return (
@@ -92,9 +105,9 @@ function Orders({ orderId }: { orderId: string }) {
         />
       );
     }
-    if (isLoggedIn && (isLoading || lastOrderCount < 0)) return null;
+    if (isLoading || lastOrderCount < 0) return null;
     if (isFiltered) return <NothingFound onReset={() => setFilters(NO_FILTERS)} />;
-    if (isLoggedIn && searchWord) return <NothingFound />;
+    if (searchWord) return <NothingFound />;
     return (
       <ScrollView>
         <MyOrderEmpty message={UIStrings.EMPTY_ORDER_MSG} />
