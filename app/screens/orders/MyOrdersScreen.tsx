@@ -11,8 +11,8 @@ import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
 import { useBackButton } from "../../navigation/useBackButton";
 import { useAppDispatch, useCoreUserState, useOrderState } from "../../store/accessors";
-import { showLoginModal } from "../../store/signIn/loginSlice";
 import { themeColors } from "../../theme/palette";
+import { LoginFirst } from "../account/blocks/Loaded";
 import { MyOrderItem } from "./list/MyOrderItem";
 import { NO_FILTERS, OrderFilters } from "./list/OrderFilters";
 import { OrderSearch } from "./list/OrderSearch";
@@ -32,17 +32,6 @@ const NothingFound = ({ onReset }: { onReset?: () => void }) => (
     )}
   </View>
 );
-
-/** The session may end while the list is open. That says nothing about the customer's orders. */
-function SignedOut() {
-  const dispatch = useAppDispatch();
-  return (
-    <View style={styles.uhNOContainer}>
-      <Text style={[orderStyles.medium, styles.uhNoText]}>{UIStrings.WELCOME_DESC}</Text>
-      <BorderedLink text={UIStrings.LOGIN} onPress={() => dispatch(showLoginModal())} />
-    </View>
-  );
-}
 
 /** Below the last card: the next page is on its way, or didn't come. */
 function ListEnd() {
@@ -88,7 +77,7 @@ function Orders({ orderId }: { orderId: string }) {
   const isFiltered = JSON.stringify(filters) !== JSON.stringify(NO_FILTERS);
 
   function body() {
-    if (!isLoggedIn) return <SignedOut />;
+    if (!isLoggedIn) return <LoginFirst />;
     if (failedPage === 0) return errScreen(() => dispatch(getOrderListApi(query)));
     if (orderList.length > 0) {
       return (

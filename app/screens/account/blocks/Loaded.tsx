@@ -47,8 +47,8 @@ export function Loaded({ load: { status, reload }, isKnown, isCovered, children 
   return isCovered ? null : <Waiting />;
 }
 
-/** Links lead guests here too. */
-function LoginFirst() {
+/** Links lead guests here too, and a session may end on the page. */
+export function LoginFirst() {
   const dispatch = useAppDispatch();
   return (
     <View style={pageStyles.buttons}>
