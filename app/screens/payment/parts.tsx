@@ -141,16 +141,11 @@ export function Field({ label, error, mark, style, onBlur, ...input }: FieldProp
 }
 
 /** Something that stands in the way of paying. */
-export const Notice = ({ text, onClose }: { text?: string; onClose?: () => void }) =>
+export const Notice = ({ text }: { text?: string }) =>
   !!text && (
     <View role="alert" style={[look.row, styles.notice]}>
       <Icon name="IC_WARNING" size={20} color={themeColors.warmBlue} />
       <Text style={[look.grow, styles.noticeText]}>{text}</Text>
-      {onClose && (
-        <Touch label="Close" hitSlop={12} onPress={onClose}>
-          <Icon name="IC_CROSS" size={18} color="#5F2120" />
-        </Touch>
-      )}
     </View>
   );
 
