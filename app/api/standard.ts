@@ -14,7 +14,6 @@ const NO_REGION = "UL";
 /** Profile, bag and addresses can be opened before a brand is chosen. They are the marketplace's then. */
 export const selectedShopId = ({ BrandReducer }: RootState) =>
   BrandReducer.selectedBrandConfig.shop_id ?? BrandTable.ULMORA.shop_id;
-export const region = (state: RootState) => state.CoreUserReducer.region || NO_REGION;
 export const sessionId = (token: string | undefined) => token?.split(".")[0] ?? "";
 
 /** Where a brand's express orders come from, when the shopper has chosen a store for it. */
@@ -22,6 +21,12 @@ export function inStoreChoice(state: RootState, brand?: string) {
   const key = (brand || state.BrandReducer.selectedApp) as BrandKey;
   const choice = state.hyperlocalReducer.brandStoreData[key];
   return choice?.enabled ? choice : undefined;
+}
+
+/** Stock, prices and delivery promises hold for a region: that of the chosen store, else the shopper's own. */
+export function region(state: RootState) {
+  const choice = inStoreChoice(state);
+  return (choice ? choice.store?.regionId : state.CoreUserReducer.region) || NO_REGION;
 }
 
 export type ShopOptions = {

@@ -40,6 +40,7 @@ type CoreUserState = {
   email: string;
   mobileNo: string;
   userDetail: LoginRecord & { customerId: number; cartId: number };
+  /** The shopper's own. While a store is chosen, that one's counts. */
   region: string;
   expressDeliveryAddress: ExpressDeliveryAddress;
 };

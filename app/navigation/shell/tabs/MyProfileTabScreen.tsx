@@ -1,12 +1,13 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
+import { useSelector } from "react-redux";
 import { screenViewAnalytics } from "../../../analytics/appAnalytics";
 import { adobeLoadCommon } from "../../../analytics/pages/loads";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
 import { viewer } from "../../../analytics/shopper";
+import { region } from "../../../api/standard";
 import { ToolbarTitle } from "../../../components/toolbar/ToolbarTitle";
-import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { getAppVersion, getBundleId } from "../../../platform/device";
 import { ProfileBio } from "../../../screens/account/profile/ProfileBio";
@@ -110,7 +111,7 @@ function Version() {
   const dispatch = useAppDispatch();
   const { BUILD_MODE, BUILD_VERSION } = useConfigState();
   const { isShowCopyBtn } = useCoreState();
-  const { region } = useCoreUserState();
+  const ownRegion = useSelector(region);
   const { regionId } = useHyperlocalState().locationPlaces;
   const presses = useRef(0);
 
@@ -122,9 +123,7 @@ function Version() {
     showToast(isShowCopyBtn ? UIStrings.LOG_COPY_BTN_DISABLE : UIStrings.LOG_COPY_BTN_ENABLE);
     dispatch(isShowCopyBtn ? disableLogsCopyBtn() : enableLogsCopyBtn());
   };
-  const stage = isProduction
-    ? ""
-    : `- ${BUILD_MODE} - ${regionId || region || AppConstants.DEFAULT_REGION_ID}`;
+  const stage = isProduction ? "" : `- ${BUILD_MODE} - ${regionId || ownRegion}`;
   return (
     <Text style={styles.version} onPress={isTestBuild ? press : undefined}>
       {`Version: v${getAppVersion()} (${BUILD_VERSION}) ${stage}`}

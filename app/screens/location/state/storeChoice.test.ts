@@ -1,5 +1,5 @@
 import { startWithBackEnd } from "../../../../test/backEnd";
-import { inStoreChoice } from "../../../api/standard";
+import { inStoreChoice, region } from "../../../api/standard";
 import { dispatch, getState } from "../../../store/holder";
 import { performLogout } from "../../../store/signIn/logout";
 import {
@@ -8,8 +8,9 @@ import {
   getAddressListApi,
 } from "../../account/state/addressCalls";
 import { setBrandStoreToggle, setLocatedPostCode } from "./hyperlocalSlice";
-import { enterStore, getCurrentStore, switchOffLapsed } from "./storeChoice";
+import { enterStore, getCurrentStore, switchOffLapsed, switchStoreMode } from "./storeChoice";
 import { changeEntry, deleteEntry } from "./storeEntry";
+import { storeExpressDeliveryAddress } from "./userLocation";
 
 const savedEntry = () => changeEntry(() => ({}));
 
@@ -60,6 +61,29 @@ test("a link's store becomes the choice of the link's brand only", async () => {
     store: { storeId: 701 },
     postcode: 560038,
   });
+});
+
+test("the region of a store ends with the store", async () => {
+  await app.signIn();
+  const place = { address: "Colaba", postcode: "400005" };
+  await dispatch(enterStore("bn", { storeId: 4 }, place, "MH"));
+  expect(region(getState())).toBe("MH");
+  await dispatch(switchStoreMode("bn", false));
+  expect(region(getState())).toBe("KA");
+
+  await dispatch(getCurrentStore("bn", "1")); // a link doesn't tell the region
+  expect(region(getState())).toBe("UL");
+  await dispatch(switchStoreMode("bn", false));
+  expect(region(getState())).toBe("KA");
+});
+
+test("a place that was chosen before signing in gets its region then", async () => {
+  const bandra = { latitude: 19.0596, longitude: 72.8295, postcode: "400050" };
+  storeExpressDeliveryAddress(bandra);
+  await app.signIn();
+  await app.settled();
+  expect(region(getState())).toBe("MH");
+  expect(getState().CoreUserReducer.expressDeliveryAddress).toEqual(bandra);
 });
 
 test("an address keeps its pin and its store through an edit; signing out forgets the store", async () => {

@@ -1,10 +1,9 @@
 import { useEffect } from "react";
 import { API_CONSTANTS } from "../../../api/constants";
-import { placeAt } from "../../../api/maps";
+import { type Position, placeAt } from "../../../api/maps";
 import { asSent, maybe, recordOf, text } from "../../../api/reading";
 import { postDataApi } from "../../../api/requests";
 import { inStoreChoice } from "../../../api/standard";
-import { AppConstants } from "../../../config/appConstants";
 import { currentPosition } from "../../../platform/location";
 import { useHyperlocalState } from "../../../store/accessors";
 import { dispatch, getState } from "../../../store/holder";
@@ -43,37 +42,41 @@ const storeRegion = (region = "") => dispatch(setRegion({ region }));
 export const storeExpressDeliveryAddress = (expressDeliveryAddress: ExpressDeliveryAddress) =>
   dispatch(setExpressDeliveryAddress({ expressDeliveryAddress }));
 
-/** The region in which the phone is. */
-async function getUserLocation() {
+async function phonePosition() {
+  // Seldom needed, and it brings the adapters of all permissions with it.
+  const { requestLocationPermission } = await import("../../../platform/permissions");
+  return (await requestLocationPermission()) ? currentPosition() : undefined;
+}
+
+/** Stores the region of a position; without one, that in which the phone is. */
+async function locateRegion(known?: Position) {
   try {
-    // Seldom needed, and it brings the adapters of all permissions with it.
-    const { requestLocationPermission } = await import("../../../platform/permissions");
-    if (!(await requestLocationPermission())) return;
-    const place = await placeAt(await currentPosition());
-    if (place && !inStoreChoice(getState())) storeRegion(place.regionId);
+    const position = known ?? (await phonePosition());
+    const place = position && (await placeAt(position));
+    if (place) storeRegion(place.regionId);
   } catch (error) {
     logError(error, "StoreLocatorCollection", "findMyCoordinates");
   }
 }
 
-/** Stock, prices and delivery promises hold for a region: that of the chosen store, else the shopper's own. */
+/** Finds out where a customer is, unless that is known or a chosen store's region counts. */
 export async function handleUserLocationFetchAndLoginFlow() {
   const state = getState();
-  const choice = inStoreChoice(state);
-  if (choice) {
-    storeRegion(choice.store?.regionId || AppConstants.DEFAULT_REGION_ID);
+  const { isLoggedIn, region, expressDeliveryAddress } = state.CoreUserReducer;
+  if (inStoreChoice(state) || !isLoggedIn) return;
+  const position = positionOf(expressDeliveryAddress);
+  if (position) {
+    // Chosen as a guest, it came without its region.
+    if (!region) await locateRegion(position);
     return;
   }
-  const { isLoggedIn, expressDeliveryAddress } = state.CoreUserReducer;
-  if (positionOf(expressDeliveryAddress) || !isLoggedIn) return;
-
   const address = await getDefaultOrLastOrderDeveliveryAddress();
   if (address) storeExpressDeliveryAddress(address);
   if (address?.regionId) storeRegion(address.regionId);
-  else await getUserLocation();
+  else await locateRegion();
 }
 
-/** Keeps the region in step with the store choices. */
+/** Once a store is left, the shopper's own region must be known. */
 export function UserLocation() {
   const { brandStoreData } = useHyperlocalState();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the choices only trigger
