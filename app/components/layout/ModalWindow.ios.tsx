@@ -1,23 +1,58 @@
-import { useEffect, useState } from "react";
+import { createContext, useContext, useEffect, useId, useState } from "react";
 import { Modal, type ModalProps } from "react-native";
+import { useIsInView } from "./useIsInView";
 
-/** Milliseconds until a window that closes is gone. */
-const CLOSING = 500;
-let closedAt = 0;
+type Place = { id: string; within: string; setOpen: (isOpen: boolean) => void };
 
-/** iOS opens no window while another one is closing, nor does it try again later. So this one waits. */
+/** Milliseconds until a window has surely come, or gone. */
+const TURN = 500;
+const wanted = new Map<string, Place>();
+/** Each stands in the one before it. */
+const open: Place[] = [];
+let turn: ReturnType<typeof setTimeout> | undefined;
+
+/**
+ * iOS opens a window only from the uppermost one, can't close one in which another stands, and makes up for neither
+ * later. So one window at a time opens or closes.
+ */
+function takeTurn() {
+  if (turn) return;
+  const top = open.at(-1);
+  if (open.some(({ id }) => !wanted.has(id))) {
+    open.pop();
+    top?.setOpen(false);
+  } else {
+    const next = [...wanted.values()].find(({ within }) => within === (top?.id ?? ""));
+    if (!next) return;
+    open.push(next);
+    next.setOpen(true);
+  }
+  turn = setTimeout(() => {
+    turn = undefined;
+    takeTurn();
+  }, TURN);
+}
+
+const Within = createContext("");
+
+/** A window of its own over the app. It waits for its turn, and while another page covers its own. */
 export function ModalWindow({ visible = true, ...props }: ModalProps) {
-  const [isFree, setFree] = useState(false);
+  const [isOpen, setOpen] = useState(false);
+  const id = useId();
+  const within = useContext(Within);
+  const isWanted = useIsInView() && visible;
   useEffect(() => {
-    if (!visible) return;
-    const wait = closedAt + CLOSING - Date.now();
-    const timer = wait > 0 && setTimeout(() => setFree(true), wait);
-    if (!timer) setFree(true);
+    if (!isWanted) return;
+    wanted.set(id, { id, within, setOpen });
+    takeTurn();
     return () => {
-      if (timer) clearTimeout(timer);
-      setFree(false);
-      closedAt = Date.now();
+      wanted.delete(id);
+      takeTurn();
     };
-  }, [visible]);
-  return <Modal transparent animationType="fade" {...props} visible={visible && isFree} />;
+  }, [isWanted, id, within]);
+  return (
+    <Within value={id}>
+      <Modal transparent animationType="fade" {...props} visible={isOpen} />
+    </Within>
+  );
 }
