@@ -287,6 +287,7 @@ export const UIStrings = {
   DISCOUNTED_ITEMS: "Discounted items",
   FILTER: "Filters",
   FILTER_BY_SIZE_COLOR_MORE: "Filter by size, colour & more",
+  FILTERS_DID_NOT_COME: "Couldn't load the filters. Tap to try again.",
   FILTER_SELECTED: "Do you want to clear all the filters you've chosen?",
   GLOBAL_CONTENT: " to see everything we have.",
   ITEMS_FOUND: "items found",
@@ -707,6 +708,8 @@ export const UIStrings = {
   PAYMENT_UNCONFIRMED_TITLE: "Your payment has arrived",
   PAYMENT_UNCONFIRMED:
     "We couldn't confirm your order yet. Please try again: you won't be charged twice.",
+  PAYMENT_UNPLACED:
+    "We've received your payment for order {order}, but couldn't place it. Please ask customer care to place or refund it, and don't pay for the same items again.",
   PAYMENT_NOT_READY: "We couldn't get your payment ready. Nothing has been charged.",
   CHECK_AGAIN: "CHECK AGAIN",
   RETRY_PAYMENT: "TRY AGAIN",

@@ -5,13 +5,17 @@ import { themeColors } from "../../theme/palette";
 import { Touch } from "../buttons/Touch";
 import { Icon } from "../media/Icon";
 
-type Props = { onRetry: () => void; color?: string };
+type Props = { onRetry: () => void; text?: string; color?: string };
 
-/** Stands in place of products that didn't come, where the rest of the screen did. */
-export const RetryLine = ({ onRetry, color = themeColors.black }: Props) => (
+/** Stands in place of products or else that didn't come, where the rest of the screen did. */
+export const RetryLine = ({
+  onRetry,
+  text = UIStrings.PRODUCTS_DID_NOT_COME,
+  color = themeColors.black,
+}: Props) => (
   <Touch onPress={onRetry} style={styles.line}>
     <Icon name="IC_REFRESH" size={18} color={color} />
-    <Text style={[styles.text, { color }]}>{UIStrings.PRODUCTS_DID_NOT_COME}</Text>
+    <Text style={[styles.text, { color }]}>{text}</Text>
   </Touch>
 );
 

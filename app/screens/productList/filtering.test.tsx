@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { show } from "../../../test/show";
-import type { FacetBucket } from "../../api/productLists";
+import type { FacetBucket, FilterSettings } from "../../api/productLists";
 import { SORT } from "../../config/plpConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { PLPFitSelector, PLPSizeSelector } from "./filters/FacetSelector";
@@ -31,18 +31,23 @@ const filtersData = ["Sizes", "Fit", "Color", "Price"].map((name, sequence) => (
 
 const noop = () => {};
 
+const settings: FilterSettings = [
+  { colorsData: [{ hex_code: "#000000", name: "Black" }] },
+  { filtersData },
+];
+
 /** A loaded list, with these parts of its page. `asked` is what it asked the engine for last. */
-async function open(parts: ReactNode) {
+async function open(
+  parts: ReactNode,
+  loadSettings = async (): Promise<FilterSettings | null> => settings,
+) {
   const queries: ListQuery[] = [];
   const list = createProductList({
     loadPage: async (query) => {
       queries.push(query);
       return { products: { hits: [{ _id: 1 }], total: 1 }, aggregations };
     },
-    loadSettings: async () => [
-      { colorsData: [{ hex_code: "#000000", name: "Black" }] },
-      { filtersData },
-    ],
+    loadSettings,
   });
   await list.open(async () => ({ appliedFilters: NO_FILTERS, fp: "", sort: SORT.popular }));
   const about = { plpID: "", plpProductCategory: "" };
@@ -52,6 +57,7 @@ async function open(parts: ReactNode) {
     </ListContext>
   );
   show(page(parts), { brand: "nq" });
+  await act(async () => {});
   return {
     asked: () => queries.at(-1),
     turnTo: (other: ReactNode) => screen.rerender(page(other)),
@@ -82,6 +88,13 @@ test("what is ticked in the panel goes out when it is applied, and can be droppe
   await press("Clear all");
   await press("Clear");
   expect(asked()).toMatchObject({ fp: "", appliedFilters: {} });
+});
+
+test("the panel asks again for filters that didn't come, when it opens and when the shopper wants it", async () => {
+  const answers = [null, null, settings];
+  await open(panel(), async () => answers.shift() ?? null);
+  await press(UIStrings.FILTERS_DID_NOT_COME);
+  expect(screen.getByRole("checkbox", { name: "M (3)" })).toBeOnTheScreen();
 });
 
 test("prices start at the list's own, and an emptied field counts as its bound", async () => {

@@ -1,8 +1,9 @@
-import { useState } from "react";
-import { ScrollView, Text, View, type ViewStyle } from "react-native";
+import { useEffect, useState } from "react";
+import { ActivityIndicator, ScrollView, Text, View, type ViewStyle } from "react-native";
 import { BrandButton } from "../../../components/buttons/BrandButton";
 import { IconButton } from "../../../components/buttons/IconButton";
 import { Touch } from "../../../components/buttons/Touch";
+import { RetryLine } from "../../../components/loading/RetryLine";
 import { Icon } from "../../../components/media/Icon";
 import { Dialog } from "../../../components/overlays/Dialog";
 import { SideSheet } from "../../../components/overlays/Sheet";
@@ -47,8 +48,12 @@ export function PLPFilterModal({ visible, facet, onSelect, onClose }: Props) {
   const { list, about } = useListPage();
   const { selectedApp, styles, frame } = useFilterStyles();
   const displayNames = useList((state) => state.displayNames);
+  const settings = useList((state) => state.settings);
   const filters = useList((state) => state.filters);
   const appliedFilters = useList((state) => state.query.appliedFilters);
+  useEffect(() => {
+    if (visible) list.retrySettings();
+  }, [list, visible]);
   const [searches, setSearches] = useState<Record<string, string>>({});
   const [isAsking, setIsAsking] = useState(false);
   const shown = facetOf(displayNames, facet ?? "") ?? displayNames[0];
@@ -91,28 +96,40 @@ export function PLPFilterModal({ visible, facet, onSelect, onClose }: Props) {
         </View>
         <Selection onRemove={remove} onClear={() => setIsAsking(true)} />
         <View style={frame.renderSectionView}>
-          <ScrollView style={styles.renderSection}>
-            {displayNames.map((one) => (
-              <FacetRow
-                key={one.name}
-                facet={one}
-                isShown={one === shown}
-                onPress={() => onSelect(one.name)}
-              />
-            ))}
-          </ScrollView>
-          <View style={styles.renderScreenView}>
-            {shown && (
-              <FilterValues
-                key={shown.name}
-                facet={shown}
-                filters={filters}
-                onChange={list.choose}
-                search={searches[shown.name] ?? ""}
-                onSearch={(text) => setSearches({ ...searches, [shown.name]: text })}
-              />
-            )}
-          </View>
+          {displayNames.length === 0 && settings !== "ready" ? (
+            <View style={styles.renderScreenView}>
+              {settings === "failed" ? (
+                <RetryLine onRetry={list.retrySettings} text={UIStrings.FILTERS_DID_NOT_COME} />
+              ) : (
+                <ActivityIndicator color={themeColors.black} style={{ padding: 24 }} />
+              )}
+            </View>
+          ) : (
+            <>
+              <ScrollView style={styles.renderSection}>
+                {displayNames.map((one) => (
+                  <FacetRow
+                    key={one.name}
+                    facet={one}
+                    isShown={one === shown}
+                    onPress={() => onSelect(one.name)}
+                  />
+                ))}
+              </ScrollView>
+              <View style={styles.renderScreenView}>
+                {shown && (
+                  <FilterValues
+                    key={shown.name}
+                    facet={shown}
+                    filters={filters}
+                    onChange={list.choose}
+                    search={searches[shown.name] ?? ""}
+                    onSearch={(text) => setSearches({ ...searches, [shown.name]: text })}
+                  />
+                )}
+              </View>
+            </>
+          )}
         </View>
         <BrandButton
           label={UIStrings.APPLY}

@@ -39,6 +39,7 @@ export function PLPQuickFilter() {
   const quick = displayNames.filter(
     ({ quickFilter, name }) => quickFilter && name !== UIStrings.PRICE,
   );
+  if (quick.length === 0) return null;
   const hasSelectAll = !(AppConstants.CRO_BRANDS as readonly unknown[]).includes(selectedStoreId);
 
   const selectAllFilter = () => {

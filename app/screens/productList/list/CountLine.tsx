@@ -9,8 +9,8 @@ export function CountLine({ isTotalOnly = false }) {
   const { fonts } = useAppTheme();
   const numFound = useList((state) => state.numFound);
   // A page that is on its way counts already.
-  const allProductCount = useList(({ productList, isPaging }) =>
-    Math.min(productList.length + (isPaging ? PAGE_SIZE : 0), numFound),
+  const allProductCount = useList(({ productList, paging }) =>
+    Math.min(productList.length + (paging === "loading" ? PAGE_SIZE : 0), numFound),
   );
   return (
     <Text style={[styles.itemsFound, { fontFamily: fonts.font2 }]}>

@@ -3,6 +3,7 @@ import { type ComponentType, type ReactNode, type RefObject, useRef } from "reac
 import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import type { CategoryBanner } from "../../../api/productLists";
 import { Boundary } from "../../../components/loading/lazyWidget";
+import { RetryLine } from "../../../components/loading/RetryLine";
 import { DATA_TYPE } from "../../../config/plpConstants";
 import { themeColors } from "../../../theme/palette";
 import { PLPQuickFilter } from "../filters/PLPQuickFilter";
@@ -73,7 +74,7 @@ export function PLPDataList({
       case DATA_TYPE.FOOTER:
         return (
           <>
-            <PageOnItsWay />
+            <NextPage />
             <Boundary name="footer">{footer}</Boundary>
           </>
         );
@@ -101,7 +102,9 @@ export function PLPDataList({
         renderItem={renderItem}
         getItemType={({ type }) => type}
         keyExtractor={keyOf}
-        onEndReached={() => place.isShown() && list.more()}
+        onEndReached={() => {
+          if (place.isShown() && list.getState().paging === "idle") list.more();
+        }}
         onContentSizeChange={place.contentResized}
         onEndReachedThreshold={3}
         onScroll={({ nativeEvent }) => {
@@ -121,9 +124,13 @@ export function PLPDataList({
   );
 }
 
-function PageOnItsWay() {
-  const isPaging = useList((state) => state.isPaging);
-  return isPaging && <ActivityIndicator color={themeColors.black} style={styles.wait} />;
+function NextPage() {
+  const { list } = useListPage();
+  const paging = useList((state) => state.paging);
+  if (paging === "failed") return <RetryLine onRetry={list.more} />;
+  return (
+    paging === "loading" && <ActivityIndicator color={themeColors.black} style={styles.wait} />
+  );
 }
 
 const styles = StyleSheet.create({

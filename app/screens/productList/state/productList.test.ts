@@ -118,6 +118,7 @@ test("all pages are asked for as the first was, and a failed one again", async (
   list.more();
   list.more();
   await answered(null);
+  expect(list.getState()).toMatchObject({ paging: "failed", numFound: 70 });
   expect(list.getState().productList).toHaveLength(32);
   list.more();
   await answered();
@@ -167,7 +168,7 @@ test("only the answer to the latest question counts", async () => {
   expect(list.getState()).toMatchObject({
     productList: [{ _id: "new" }],
     numFound: 1,
-    isPaging: false,
+    paging: "idle",
   });
 });
 

@@ -44,7 +44,8 @@ export type ListState = {
   productsClickAndLabelData: ClickAndLabelMap;
   /** All products of the list, with those that aren't loaded. */
   numFound: number;
-  isPaging: boolean;
+  /** The next page. One that failed is asked for again only by the shopper. */
+  paging: "idle" | "loading" | "failed";
   /** The values that the products have. The chips offer some, whatever the facets' settings say. */
   aggregations: Aggregations;
   /** Of the quick filters: "Select All" was pressed, and how many facets they applied last. */
@@ -52,6 +53,8 @@ export type ListState = {
   prevFilterLen: number;
   /** What the list can be filtered by. */
   displayNames: readonly FacetEntry[];
+  /** How they are offered is asked for beside the products. */
+  settings: "loading" | "ready" | "failed";
   /** Where the engine leads who searches for this word. */
   directLink?: string;
 };
@@ -67,7 +70,7 @@ const NOTHING = {
   productList: [],
   productsClickAndLabelData: {},
   numFound: 0,
-  isPaging: false,
+  paging: "idle" as const,
   directLink: undefined,
 };
 
@@ -81,6 +84,7 @@ const EMPTY: ListState = {
   isSelectAll: false,
   prevFilterLen: 0,
   displayNames: [],
+  settings: "ready",
 };
 
 const readPage = ({ products = {} }: ProductPage) => ({
@@ -115,7 +119,7 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
   async function ask(query: ListQuery) {
     const mine = begin(query);
     retry = () => ask(query);
-    const settled = loadSettings?.(query).catch(() => null);
+    const settings = loadSettings?.(query).catch(() => null);
     const page = await loadPage(query, 0);
     if (mine !== request) return;
     if (!page) return set({ status: "failed" });
@@ -127,13 +131,19 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
       status: "ready",
       directLink: link || undefined,
     });
+    if (settings) await offerFacets(settings);
+  }
 
-    const settings = await settled;
-    if (mine !== request || !settings) return;
-    const displayNames = readFacets(page.aggregations, settings);
+  async function offerFacets(asked: Promise<FilterSettings | null | undefined>) {
+    const mine = request;
+    set({ settings: "loading" });
+    const settings = await asked;
+    if (mine !== request) return;
+    if (!settings) return set({ settings: "failed" });
+    const displayNames = readFacets(state.aggregations, settings);
     const nameOf = (facet: string, key: string) =>
       facetOf(displayNames, facet)?.buckets.find((bucket) => bucket.key === key)?.name;
-    set({ displayNames, filters: withNames(state.filters, nameOf) });
+    set({ displayNames, filters: withNames(state.filters, nameOf), settings: "ready" });
   }
 
   return {
@@ -193,16 +203,21 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
 
     retry: () => retry(),
 
-    /** Adds the next page. One that fails is asked for again the next time. */
+    /** Asks once more how the facets are offered, if that failed. */
+    async retrySettings() {
+      if (state.settings === "failed" && loadSettings) await offerFacets(loadSettings(state.query));
+    },
+
+    /** Adds the next page. */
     async more() {
-      const { status, query, isPaging, numFound } = state;
+      const { status, query, paging, numFound } = state;
       const next = offset + PAGE_SIZE;
-      if (isPaging || status !== "ready" || numFound <= next) return;
+      if (paging === "loading" || status !== "ready" || numFound <= next) return;
       const mine = request;
-      set({ isPaging: true });
+      set({ paging: "loading" });
       const page = await loadPage(query, next);
       if (mine !== request) return;
-      if (!page) return set({ isPaging: false });
+      if (!page) return set({ paging: "failed" });
       offset = next;
       const found = readPage(page);
       const productList = [...state.productList, ...found.productList];
@@ -215,7 +230,7 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
         },
         // A page without products ends the list: it was counted before they sold out.
         numFound: found.productList.length > 0 ? Math.max(found.numFound, count) : count,
-        isPaging: false,
+        paging: "idle",
       });
     },
   };
