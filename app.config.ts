@@ -4,16 +4,32 @@ import { type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
 import type { BrandName } from "./app/config/brandKeys";
 
 const { BrandTable } = require("./app/config/brands") as typeof import("./app/config/brands");
+const { SETTINGS } = require("./app/config/settings") as typeof import("./app/config/settings");
+const { ICON_COLORS } = require("./assets/iconColors") as typeof import("./assets/iconColors");
 
 // EXPO_PUBLIC_BUILD_BRAND picks a brand's own app; without it the app holds all brands.
-const brand = BrandTable[(process.env.EXPO_PUBLIC_BUILD_BRAND ?? "").toUpperCase() as BrandName];
+const brand = BrandTable[SETTINGS.buildBrand.toUpperCase() as BrandName];
 const name = brand?.brandTitle ?? "Qelmallora";
 const identifier = brand?.bundleId ?? "com.mallora.qelmallora";
+// A phone with two brands' apps would ask which of them is to open a link of a shared scheme.
+const scheme = brand ? `qelmallora-${brand.brandKey}` : "qelmallora";
+
+const picture = brand?.brandKey ?? "all";
+const icon = `./assets/icons/${picture}.png`;
+const mark = `./assets/marks/${picture}.png`;
+const [ground] = ICON_COLORS[picture];
+
+/** Stores refuse a number that they have had. */
+const buildNumber = process.env.BUILD_NUMBER || "1";
 
 // Each plugin that knows the microphone has to name it: one `false` takes it from voice search too.
 const microphonePermission = "Search by voice.";
 
-/** Links to these hosts open the app, once each host vouches for it in its `.well-known` files. */
+/**
+ * Links to these hosts open the app, once each host vouches for it in its `.well-known` files. Before Android 12 a
+ * single one that doesn't spoils all, so a release leaves out those for tests, which the public can't reach.
+ */
+const unreachable = SETTINGS.buildMode === "PROD" ? /-(test|uat)\.|localhost$/ : /localhost$/;
 const innerwear = brand === BrandTable.GR ? [BrandTable.GRIW] : [];
 const linkHosts = [
   ...new Set(
@@ -21,7 +37,7 @@ const linkHosts = [
       "brand_host" in record ? record.brand_host : [],
     ),
   ),
-].filter((host) => !host.endsWith("localhost"));
+].filter((host) => !unreachable.test(host));
 
 /** The phone says whether it can open these only to apps that name them. */
 const OPENED_SCHEMES = ["tel", "mailto", "whatsapp"];
@@ -40,8 +56,8 @@ const withSchemeQueries: ConfigPlugin = (config) =>
     return android;
   });
 
-// Google's sign-in returns to the phone's app by the client id turned round.
-const iosUrlScheme = process.env.GOOGLE_IOS_URL_SCHEME;
+// Google's sign-in returns to an iPhone's app by the client id turned round.
+const iosUrlScheme = SETTINGS.googleIosClientId.split(".").reverse().join(".");
 const googleSignIn: [string, object][] = iosUrlScheme
   ? [["@react-native-google-signin/google-signin", { iosUrlScheme }]]
   : [];
@@ -49,12 +65,15 @@ const googleSignIn: [string, object][] = iosUrlScheme
 const config: ExpoConfig = {
   name,
   slug: "qelmallora",
-  scheme: "qelmallora",
+  scheme,
   version: "1.0.0",
   orientation: "portrait",
+  icon,
   web: { bundler: "metro", output: "single" },
   android: {
     package: identifier,
+    versionCode: Number(buildNumber),
+    adaptiveIcon: { foregroundImage: mark, monochromeImage: mark, backgroundColor: ground },
     intentFilters: linkHosts.map((host) => ({
       action: "VIEW",
       autoVerify: true,
@@ -62,13 +81,11 @@ const config: ExpoConfig = {
       data: [{ scheme: "https", host }],
     })),
     permissions: ["android.permission.POST_NOTIFICATIONS"],
-    blockedPermissions: [
-      "android.permission.SYSTEM_ALERT_WINDOW",
-      "android.permission.WRITE_EXTERNAL_STORAGE",
-    ],
+    blockedPermissions: ["android.permission.SYSTEM_ALERT_WINDOW"],
   },
   ios: {
     bundleIdentifier: identifier,
+    buildNumber,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     usesAppleSignIn: true,
     infoPlist: { LSApplicationQueriesSchemes: OPENED_SCHEMES },
@@ -77,7 +94,7 @@ const config: ExpoConfig = {
     "expo-apple-authentication",
     ...googleSignIn,
     ["expo-secure-store", { faceIDPermission: false }],
-    ["expo-splash-screen", { backgroundColor: "#ffffff", image: "./assets/splash.png" }],
+    ["expo-splash-screen", { backgroundColor: ground, image: mark, imageWidth: 288 }],
     [
       "expo-image-picker",
       {
@@ -99,7 +116,7 @@ const config: ExpoConfig = {
       "react-native-maps",
       {
         androidGoogleMapsApiKey: process.env.EXPO_PUBLIC_ANDROID_MAP_KEY,
-        iosGoogleMapsApiKey: process.env.EXPO_PUBLIC_IOS_MAP_KEY,
+        iosGoogleMapsApiKey: SETTINGS.iosMapKey,
       },
     ],
     [

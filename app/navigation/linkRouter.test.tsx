@@ -232,6 +232,7 @@ test.each<[link: string, selected: BrandKey | undefined, opened: Opened, brand?:
     ],
   ],
   ["qelmallora://cart", "nq", [R.CART_SCREEN]],
+  ["qelmallora-nq://cart", "nq", [R.CART_SCREEN]],
   ["qelmallora://www.brenvik.example/cart", "bn", [R.CART_SCREEN]],
   ["/link", "nq", []],
   ["  ", "nq", []],

@@ -47,9 +47,9 @@ export function withoutAuthKey(link: string) {
 
 const NO_HOST = "https://no-host.invalid";
 
-/** A link of the app's own scheme is a path, unless it begins with a host: "qelmallora://c/men-shirts". */
+/** A link of an app's own scheme is a path, unless it begins with a host: "qelmallora-nq://c/men-shirts". */
 const withoutOwnScheme = (link: string) =>
-  link.replace(/^qelmallora:\/*(?=([^/?#]*))/i, (_, first) =>
+  link.replace(/^qelmallora(?:-\w+)?:\/*(?=([^/?#]*))/i, (_, first) =>
     first.includes(".") ? "https://" : "/",
   );
 

@@ -1,4 +1,6 @@
 import { type TurboModule, TurboModuleRegistry } from "react-native";
+import { SETTINGS } from "../config/settings";
+import { PLATFORM } from "./device";
 
 export type GoogleAccount = {
   /** Google's signed word for it. */
@@ -25,14 +27,21 @@ const REFUSALS: Record<string, GoogleRefusal> = {
   PLAY_SERVICES_NOT_AVAILABLE: "noPlayServices",
 };
 
-export const hasGoogleSignIn = () => Boolean(sdk);
+const { googleIosClientId: iosClientId } = SETTINGS;
+
+export const hasGoogleSignIn = () => Boolean(sdk) && (PLATFORM !== "ios" || Boolean(iosClientId));
 
 /** Lets the shopper choose an account. Rejects when the service fails. */
 export async function requestGoogleAccount(webClientId: string): Promise<GoogleAnswer> {
   if (!sdk) throw new Error("This app comes without Google's sign-in");
   try {
-    await sdk.configure({ scopes: ["profile", "email"], webClientId, offlineAccess: true });
-    if (process.env.EXPO_OS === "android") await sdk.playServicesAvailable(true);
+    await sdk.configure({
+      scopes: ["profile", "email"],
+      webClientId,
+      iosClientId,
+      offlineAccess: true,
+    });
+    if (PLATFORM === "android") await sdk.playServicesAvailable(true);
     return { account: await sdk.signIn({}) };
   } catch (error) {
     const names = Object.entries(sdk.getConstants());
