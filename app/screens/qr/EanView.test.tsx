@@ -27,3 +27,15 @@ test("the claim waits for a product that comes after the intro, and names it", a
   expect(await screen.findByText("50 loyalty points credited!")).toBeTruthy();
   expect(claims().map(({ body }) => String(body.productId))).toEqual(["101001"]);
 }, 60_000);
+
+test("a tag's link without its number is an unknown tag", async () => {
+  const app = await startWithBackEnd();
+  await app.signIn();
+  const params = { productId: 0, brandShopId: 2, isQrProduct: true, urlParams: { code: "A1" } };
+  await showScreen(app, ProductDetailScreen, params);
+
+  expect(await screen.findByText("Alterations", {}, { timeout: 20_000 })).toBeTruthy();
+  expect(screen.queryByText("Similar Items")).toBeNull();
+  await act(app.settled);
+  expect(app.sent.filter(({ path }) => path.startsWith("/product/"))).toEqual([]);
+}, 60_000);

@@ -55,7 +55,7 @@ export function EanView({ urlParams }: { urlParams?: UrlParams }) {
   };
   const run = (tile: Tile): void => void actions[tile.action](tile);
   const claim = useClaim({
-    isReady: isIntroDone && !isLoading,
+    isReady: isIntroDone && !isLoading && !!urlParams?.ean,
     isUnknown,
     claim: () =>
       dispatch(

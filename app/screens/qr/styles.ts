@@ -3,7 +3,8 @@ import { themeColors } from "../../theme/palette";
 import { sheet } from "../../theme/sheet";
 import { overlayHeight } from "./tiles";
 
-const DARK = "rgba(0, 0, 0, 0.92)";
+/** Opaque: the page's own texts lie beneath. */
+const DARK = "#141414";
 const whole = { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 } as const;
 
 export const eanViewStyles = sheet(({ font1, font3 }: ReturnType<typeof getBrandFonts>) => ({
@@ -55,7 +56,13 @@ export const eanViewStyles = sheet(({ font1, font3 }: ReturnType<typeof getBrand
   },
   confetti: whole,
   giftBox: { width: 200, height: 200 },
-  points: { marginHorizontal: 20, fontSize: 20 },
+  points: {
+    marginHorizontal: 20,
+    padding: 12,
+    borderRadius: 6,
+    fontSize: 20,
+    backgroundColor: DARK,
+  },
 
   sheet: { ...whole, backgroundColor: themeColors.white },
   sheetClose: { alignSelf: "flex-end", margin: 6 },

@@ -11,7 +11,7 @@ import type { AppStore, RootState } from "../../../store/store";
 import { getBrandKeyById } from "../../../utils/brands";
 import { toId } from "../../../utils/ids";
 import { pageView } from "./pageView";
-import { resetPDPData, resetPDPDataChange, setSelectedPdpShopId } from "./pdpSlice";
+import { resetPDPData, resetPDPDataChange, setPDPError, setSelectedPdpShopId } from "./pdpSlice";
 import { keptProduct } from "./preview";
 import { resetPrimeAiData } from "./primeAiSlice";
 import { productDetailAPI, productDetailSizeAPI } from "./productCalls";
@@ -19,6 +19,9 @@ import { productDetailAPI, productDetailSizeAPI } from "./productCalls";
 const { BRAND_ID_GRAVELL, BRAND_ID_GRAVELL_INNERWEAR } = BrandConstants;
 
 export type PdpRouteParams = ParamsOf<typeof ROUTE_NAMES.PDP>;
+
+/** In place of an id, when a scanned link has lost the number of the tag. */
+const LOST = "lost";
 
 /** What a page had shown before another one lay on it. */
 const shownBefore = ({ PDPReducers }: RootState) => ({
@@ -31,7 +34,12 @@ const shownBefore = ({ PDPReducers }: RootState) => ({
 });
 
 /** Brings the product of a route into the state of the product page, and keeps it there while the page is in view. */
-export function useProductPage({ productId, brandShopId: ofRoute, urlParams }: PdpRouteParams) {
+export function useProductPage({
+  productId,
+  brandShopId: ofRoute,
+  urlParams,
+  isQrProduct,
+}: PdpRouteParams) {
   const dispatch = useAppDispatch();
   const store = useStore() as AppStore;
   const [view] = useState(() => pageView(store));
@@ -46,7 +54,7 @@ export function useProductPage({ productId, brandShopId: ofRoute, urlParams }: P
     (state: RootState) => inStoreChoice(state, getBrandKeyById(brandShopId))?.store?.storeId,
   );
   const { ean, code, size: linkedSize } = urlParams || {};
-  const id = ean || productId;
+  const id = ean || productId || (isQrProduct ? LOST : undefined);
   const query = { productId, ean, code, storeId, brandShopId };
 
   const show = useEffectEvent(() => {
@@ -59,6 +67,7 @@ export function useProductPage({ productId, brandShopId: ofRoute, urlParams }: P
       setShown(({ visit }) => ({ id, visit: visit + 1 }));
     }
     dispatch(setSelectedPdpShopId(brandShopId));
+    if (id === LOST) return void dispatch(setPDPError(true));
     const proposedSize = isBack ? undefined : linkedSize;
     dispatch(productDetailAPI({ ...query, proposedSize }));
   });
