@@ -17,11 +17,14 @@ export function MapView(props: MapViewProps) {
   const { label, center, zoom, markers = [], markerColor, onMoved, style } = props;
   const map = useRef<NativeMap>(null);
   const shown = useRef(center);
+  /** Whether the shopper has touched it since the app moved it. Apple's map doesn't tell whose move has ended. */
+  const isTouched = useRef(false);
   const [isReady, setReady] = useState(false);
 
   useEffect(() => {
     if (!isReady || !center || isSamePoint(center, shown.current)) return;
     shown.current = center;
+    isTouched.current = false;
     map.current?.animateToRegion(regionAround(center, zoom), 1000);
   }, [isReady, center, zoom]);
 
@@ -36,15 +39,19 @@ export function MapView(props: MapViewProps) {
       showsCompass
       showsMyLocationButton={props.showsMyLocationButton ?? false}
       onMapReady={() => setReady(true)}
+      onTouchStart={() => {
+        isTouched.current = true;
+      }}
       onRegionChangeComplete={({ latitude, longitude }, { isGesture }) => {
         const point = { latitude, longitude };
-        if (!isGesture || isSamePoint(point, shown.current)) return;
+        if (!(isGesture || isTouched.current) || isSamePoint(point, shown.current)) return;
         shown.current = point;
         onMoved?.(point);
       }}
     >
-      {markers.map(({ title, ...coordinate }) => (
-        <Marker key={title} coordinate={coordinate} title={title}>
+      {markers.map(({ title, ...coordinate }, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: stores without an address share their title
+        <Marker key={place} coordinate={coordinate} title={title}>
           <Svg width={MARKER.size} height={MARKER.size} viewBox="0 0 24 24">
             <Path d={MARKER.path} fill={markerColor} fillRule="evenodd" />
           </Svg>

@@ -4,6 +4,7 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
 } from "expo-image-picker";
+import { PLATFORM } from "./device";
 import type { PickedFile } from "./fileParts";
 
 export type PickedImage = PickedFile & { fileSize?: number };
@@ -13,6 +14,9 @@ const SOURCES = {
   gallery: { launch: launchImageLibraryAsync, longest: 900 },
 };
 const QUALITY = 0.7;
+
+/** An iPhone's picker answers before it has left the screen. A sheet that closed under it would stay for good. */
+const LEAVING = PLATFORM === "ios" ? 600 : 0;
 
 /** Phones take pictures of many megabytes; nobody looks at them in that size. */
 async function reduced({ uri, width, height }: ImagePickerAsset, longest: number) {
@@ -32,6 +36,7 @@ export async function pickImage(
 ): Promise<PickedImage | "cancelled" | undefined> {
   const { launch, longest } = SOURCES[from];
   const { canceled, assets } = await launch({ mediaTypes: "images", quality: QUALITY });
+  if (LEAVING) await new Promise((resolve) => setTimeout(resolve, LEAVING));
   if (canceled) return "cancelled";
   const [asset] = assets;
   if (!asset?.uri) return undefined;
