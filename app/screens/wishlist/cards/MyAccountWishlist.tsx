@@ -25,7 +25,7 @@ const pressed = (entry: WishlistItem, what: string) => ({
 /** A few wished products that are in stock, for the account page. */
 export function MyAccountWishlist() {
   const { wishListData } = useUserWishlistState();
-  const { addToBag, remove, sizeSheet } = useWishlistActions();
+  const { addToBag, remove, isLeaving, sizeSheet } = useWishlistActions();
   const shown = wishListData.length < CARDS ? [] : wishListData.filter(isAvailable).slice(-CARDS);
   if (shown.length === 0) return null;
   return (
@@ -43,6 +43,7 @@ export function MyAccountWishlist() {
             index={index}
             isHorizontal
             totalWidth={CARD_WIDTH}
+            isLeaving={isLeaving(entry)}
             onOpen={() => selectItemAnalytics(pressed(entry, "product click"))}
             onAddToBag={() => {
               // The reports know both ways out of the strip by this name.

@@ -27,7 +27,7 @@ const rowsOf = (all: WishlistItem[], isOutOfStock: boolean): Row[] =>
 export function WishlistGrid() {
   const dispatch = useAppDispatch();
   const { wishListData, position, totalWishlistItems } = useUserWishlistState();
-  const { addToBag, remove, sizeSheet } = useWishlistActions("wishlist");
+  const { addToBag, remove, isLeaving, sizeSheet } = useWishlistActions("wishlist");
   const similar = useSimilarSheet({ from: "wishlist" });
   const leave = useEffectEvent(similar.close);
   useFocusEffect(useCallback(() => () => leave(), []));
@@ -42,6 +42,7 @@ export function WishlistGrid() {
       index={index}
       totalWidth={W / COLUMNS}
       isOutOfStock={isOutOfStock}
+      isLeaving={isLeaving(entry)}
       onSimilarProductPress={() => similar.open(wishedProduct(entry))}
       onAddToBag={() => {
         wishlistReports.analyticsPress("add to bag cta");

@@ -43,6 +43,8 @@ type Props = {
   isHorizontal?: boolean;
   /** It offers similar products in place of the bag. */
   isOutOfStock?: boolean;
+  /** Its removal is under way. */
+  isLeaving: boolean;
   onAddToBag: () => void;
   onDeleteWishlist: () => void;
   onSimilarProductPress?: () => void;
@@ -57,7 +59,14 @@ function pictureOf(entry: WishlistItem) {
 }
 
 /** An entry of the wishlist. Who shows it does what its buttons ask for. */
-export function WishlistProductItem({ data, index, totalWidth, isOutOfStock, ...parent }: Props) {
+export function WishlistProductItem({
+  data,
+  index,
+  totalWidth,
+  isOutOfStock,
+  isLeaving,
+  ...parent
+}: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { pageName, channel } = getCurrentPage(useRoute().name);
@@ -110,7 +119,7 @@ export function WishlistProductItem({ data, index, totalWidth, isOutOfStock, ...
   };
 
   return (
-    <View style={styles.itemContainer}>
+    <View style={[styles.itemContainer, isLeaving && styles.faded]}>
       <Touch
         role="link"
         label={name}
@@ -141,6 +150,7 @@ export function WishlistProductItem({ data, index, totalWidth, isOutOfStock, ...
         label={`Remove ${name}`}
         size={20}
         color={colors.btnWhishlistDefault}
+        disabled={isLeaving}
         onPress={remove}
         style={styles.itemButtonWishlist}
       />

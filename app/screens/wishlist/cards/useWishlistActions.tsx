@@ -9,7 +9,7 @@ import { parseErrfromList } from "../../../utils/text/messages";
 import { addToCartApi, isAtLimit } from "../../bag/state/addToCart";
 import { monogramOf } from "../../bag/state/cartOperation";
 import { WishlistAddBagSizeModal } from "../../productPage/notify/WishlistAddBagSizeModal";
-import type { WishlistItem } from "../state/productWishlistSlice";
+import type { Id, WishlistItem } from "../state/productWishlistSlice";
 import { deleteFromWishlistApi } from "../state/wishlistCalls";
 import { wishedProduct } from "./entry";
 
@@ -19,6 +19,7 @@ export function useWishlistActions(from?: "wishlist") {
   const { customerId } = useCoreUserState();
   const [chosen, setChosen] = useState<WishlistItem>();
   const [isAsking, setAsking] = useState(false);
+  const [leaving, setLeaving] = useState<readonly Id[]>([]);
 
   async function addInSize(productData: ProductRecord, sizeData: ProductSize) {
     if (isAtLimit(getState(), productData, sizeData)) {
@@ -44,9 +45,12 @@ export function useWishlistActions(from?: "wishlist") {
     },
     async remove(product: WishlistItem) {
       const productId = product.id_product;
+      setLeaving((ids) => [...ids, productId]);
       const answer = await dispatch(deleteFromWishlistApi({ customerId, productId, product }));
+      setLeaving((ids) => ids.filter((id) => id !== productId));
       if (!answer?.success) showToast(parseErrfromList(answer?.msg), "error");
     },
+    isLeaving: ({ id_product }: WishlistItem) => leaving.includes(id_product),
     sizeSheet: chosen && (
       <WishlistAddBagSizeModal
         visibility={isAsking}
