@@ -113,7 +113,7 @@ function AccountForm() {
 }
 
 function Birthday({ value, onChange }: { value: string; onChange: (day: string) => void }) {
-  const isLocked = useProfileState().userInfo.dob_updated !== "false";
+  const isLocked = String(useProfileState().userInfo.dob_updated) !== "false";
   const [isOpen, setOpen] = useState(false);
   const [notice, showNotice] = usePassingText(3000);
   const handleDobEdit = () =>

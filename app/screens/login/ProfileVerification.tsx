@@ -112,7 +112,7 @@ function ProfileForm() {
           <GenderChoice value={gender} onChange={setGender} />
           <BirthdayField
             value={dateOfBirth}
-            isOpen={userInfo.dob_updated === "false"}
+            isOpen={String(userInfo.dob_updated) === "false"}
             onChange={setDateOfBirth}
           />
           <LoginTextInput

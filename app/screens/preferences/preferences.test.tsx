@@ -1,12 +1,14 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import * as v from "valibot";
 import { noConnection, startWithBackEnd } from "../../../test/backEnd";
 import { showScreen } from "../../../test/showScreen";
 import { WebView } from "../../components/media/WebView";
 import { UIStrings } from "../../config/uiStrings";
 import { toast } from "../../platform/toast";
+import { profilesReader } from "../account/state/profileSlice";
 import { setPrimeAiRecomSize } from "../productPage/state/primeAiSlice";
 import { ShopPreferencesScreen } from "./ShopPreferencesScreen";
-import { changeOf, formOf } from "./state/form";
+import { changeOf, formOf, stringToBoolean } from "./state/form";
 
 jest.mock("../../components/media/WebView", () => ({ WebView: () => null }));
 jest.setTimeout(30_000);
@@ -76,4 +78,15 @@ test("a stored record without a date takes the profile's, and a line without cat
     colors: "Red,Blue",
     operationType: "update",
   });
+});
+
+test.each([
+  ["TRUE", true],
+  [1, true],
+  ["false", false],
+  ["1", false],
+  [undefined, false],
+])("a date of birth with dob_updated %p is locked: %p", (dob_updated, isLocked) => {
+  const [profile] = v.parse(profilesReader, [{ dob_updated }]) ?? [];
+  expect(stringToBoolean(profile?.dob_updated)).toBe(isLocked);
 });

@@ -15,8 +15,6 @@ import {
 import { createFeatureSlice, setter } from "../../../store/featureSlice";
 import type { AemComponentMap } from "../../../utils/cms";
 
-const textFlag = v.pipe(flag, v.transform(String), v.picklist(["true", "false"]));
-
 const loyaltyReader = recordOf(
   {
     loyalty_point: numeric,
@@ -33,13 +31,13 @@ const userInfoReader = recordOf({
   firstname: text,
   lastname: text,
   email: text,
-  emailVerified: textFlag,
+  emailVerified: v.pipe(flag, v.transform(String), v.picklist(["true", "false"])),
   /** Without the country's code. */
   customer_mobile: text,
   /** "0000-00-00" when unknown. */
   birthday: text,
-  /** "true" for a year after it was changed: so long it can't be again. */
-  dob_updated: textFlag,
+  /** "true" for a year after it was changed: so long it can't be again. May come as TRUE or 1. */
+  dob_updated: flag,
   /** An id of `genderList`; 0 when unknown. */
   id_gender: numeric,
   gender: text,
