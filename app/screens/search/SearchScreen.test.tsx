@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { show } from "../../../test/show";
 import { adobeLoadCommon } from "../../analytics/pages/loads";
 import { openPLPScreen } from "../../navigation/openers";
+import { toast } from "../../platform/toast";
 import { SearchScreen } from "./SearchScreen";
 import { getSearchResults } from "./state/searchCalls";
 
@@ -64,12 +65,19 @@ test("suggestions come once the shopper pauses, and a late answer doesn't replac
 
 describe("the voice search", () => {
   type Event = { results: { transcript: string }[][] };
-  const recognisers: { onresult: ((event: Event) => void) | null; abort: jest.Mock }[] = [];
+  const recognisers: {
+    onresult: ((event: Event) => void) | null;
+    onerror: ((event: { error: string }) => void) | null;
+    onend: (() => void) | null;
+    abort: jest.Mock;
+  }[] = [];
   beforeEach(() => {
     recognisers.length = 0;
     Object.assign(globalThis, {
       webkitSpeechRecognition: class {
         onresult = null;
+        onerror = null;
+        onend = null;
         start = () => recognisers.push(this);
         abort = jest.fn();
       },
@@ -107,6 +115,21 @@ describe("the voice search", () => {
     screen.rerender(<SearchScreen />);
     pass(2000);
     expect(opened()).toEqual([]);
+  });
+
+  test.each([
+    ["no-speech", "Sorry, we didn't hear you. Please try again."],
+    ["network", "Voice search isn't available right now."],
+    ["not-allowed", undefined],
+  ])("stops listening after the error %s, and says %s", (error, text) => {
+    show(<SearchScreen />, { brand: "nq" });
+    speak();
+    act(() => {
+      recognisers[0]?.onerror?.({ error });
+      recognisers[0]?.onend?.();
+    });
+    expect(screen.queryByTestId("backdrop")).toBeNull();
+    expect(jest.mocked(toast).mock.calls).toEqual(text ? [["warning", text]] : []);
   });
 
   test("isn't offered where nothing understands speech", () => {

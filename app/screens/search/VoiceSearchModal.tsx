@@ -3,9 +3,15 @@ import { StyleSheet } from "react-native";
 import { animationSources } from "../../assets/animations/registry";
 import { Animation } from "../../components/media/Animation";
 import { BottomSheet } from "../../components/overlays/Sheet";
-import { listen } from "../../platform/speech";
+import { listen, type SpeechProblem } from "../../platform/speech";
+import { showToast } from "../../utils/device/toast";
 
 const PAUSE = 1000;
+const PROBLEMS: Record<SpeechProblem, string> = {
+  silence: "Sorry, we didn't hear you. Please try again.",
+  failure: "Voice search isn't available right now.",
+  refusal: "", // the shopper knows
+};
 
 type Props = {
   modalVisible: boolean;
@@ -18,11 +24,12 @@ export function VoiceSearchModal({ modalVisible, setModalVisible, handleSubmit }
   const submission = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(submission.current), []);
 
-  const onHeard = useEffectEvent(([text]: string[]) => {
+  const onOver = useEffectEvent((text: string, problem: SpeechProblem) => {
     setModalVisible(false);
     if (text) submission.current = setTimeout(() => handleSubmit(text), PAUSE);
+    else if (PROBLEMS[problem]) showToast(PROBLEMS[problem], "warning");
   });
-  useEffect(() => (modalVisible ? listen("en-US", onHeard) : undefined), [modalVisible]);
+  useEffect(() => (modalVisible ? listen("en-US", onOver) : undefined), [modalVisible]);
 
   return (
     <BottomSheet visible={modalVisible} onClose={() => setModalVisible(false)} style={styles.sheet}>
