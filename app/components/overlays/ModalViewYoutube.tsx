@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { PLATFORM } from "../../platform/device";
+import { getBundleId, PLATFORM } from "../../platform/device";
 import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
 import { IconButton } from "../buttons/IconButton";
@@ -33,7 +33,11 @@ export function ModalViewYoutube({ visibility, onChangeVisibility, data, childre
         {isVideoId(data) && (
           <View style={{ width, height: W / 1.78 }}>
             <WebView
-              source={{ uri: `https://www.youtube.com/embed/${data}?autoplay=1&playsinline=1` }}
+              source={{
+                uri: `https://www.youtube.com/embed/${data}?autoplay=1&playsinline=1`,
+                // A page says by itself where it is shown, an app has to; without that no video plays.
+                headers: { Referer: `https://${getBundleId()}` },
+              }}
               allowsInlineMediaPlayback
               mediaPlaybackRequiresUserAction={false}
             />

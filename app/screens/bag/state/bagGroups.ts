@@ -1,5 +1,6 @@
 import { isFast as isFastMode, shopOf } from "../../../utils/catalogue/product";
 import { isSameId, toId } from "../../../utils/ids";
+import { toTime } from "../../../utils/text/times";
 import type { CartItem } from "./cartRecords";
 
 /** A product that the payment step found sold out. */
@@ -25,8 +26,8 @@ const checkInventoryOOS = (row: CartItem, outOfStockProducts: readonly SoldOut[]
   );
 
 /** It was sold out after the shopper had put it into the bag. */
-const isBackInStock = ({ LastInStockOut = "", ProductCreateDate = "" }: CartItem) =>
-  Date.parse(LastInStockOut) > Date.parse(ProductCreateDate);
+const isBackInStock = ({ LastInStockOut, ProductCreateDate }: CartItem) =>
+  toTime(LastInStockOut) > toTime(ProductCreateDate);
 
 type Groups = {
   unavailableRows: CartItem[];
