@@ -147,6 +147,8 @@ export type Cart = {
   /** The whole bag and the line that is bought at once each have their own. */
   offers?: { bag?: Offers; buyNow?: Offers };
   addressId?: number;
+  /** Where it goes, as far as that was known when it was last priced. */
+  pincode?: number;
 };
 
 const customers = new Map<number, Customer>();

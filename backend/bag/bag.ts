@@ -1,5 +1,5 @@
 import { Hono } from "hono";
-import { BrandConstants } from "../../app/config/brandConstants";
+import { BrandList } from "../../app/screens/account/state/brandLists";
 import { catalogue } from "../catalogue/catalogue";
 import { productRecord, sellingPrice } from "../catalogue/record";
 import { type Asker, byDevice, type Fields } from "../http/callers";
@@ -14,6 +14,7 @@ import {
   newId,
   openCart,
 } from "../state";
+import { isBackInStock } from "./backInStock";
 import { eligibleCoupons, productCoupons } from "./coupons";
 import { monogramIn } from "./monogram";
 import { bagOf, offersOf, price, rowsOf, stockOf } from "./pricing";
@@ -47,17 +48,22 @@ const isSame = (one: BagLine) => (other: BagLine) =>
   one.personalisation === other.personalisation &&
   JSON.stringify(one.monogram) === JSON.stringify(other.monogram);
 
-const hasStock = (line: BagLine) =>
-  rowsOf({ lines: [line] }).every((row) => line.quantity <= stockOf(row));
+const stockFor = (line: BagLine) => rowsOf({ lines: [line] }).map(stockOf)[0] ?? 0;
+const hasStock = (line: BagLine) => line.quantity <= stockFor(line);
 
-/** Puts the line on top, or on the one that is the same. */
+/** The one on which more of the same goes. */
+const sameIn = (bag: Cart, line: BagLine) =>
+  bag.lines.find((other) => isSame(line)(other) && !isBackInStock(other));
+
+/** Puts the line on top, or on the one that is the same. It takes the place of one that is only back in stock. */
 function add(bag: Cart, line: BagLine) {
-  const same = bag.lines.find(isSame(line));
+  const same = sameIn(bag, line);
   const added = same ? { ...same, quantity: same.quantity + line.quantity, buyNow: false } : line;
   if (!hasStock(added)) return false;
+  const isGone = isSame(line);
   bag.lines = same
     ? bag.lines.map((other) => (other === same ? added : other))
-    : [line, ...bag.lines];
+    : [line, ...bag.lines.filter((other) => !isGone(other))];
   return true;
 }
 
@@ -96,19 +102,24 @@ function update(bag: Cart, line: BagLine, fields: Fields) {
 export function bringBack(bag: Cart, rows: readonly BagLine[]) {
   if (!rows.every(hasStock)) return false;
   for (const row of rows) {
-    const quantity = row.quantity - (bag.lines.find(isSame(row))?.quantity ?? 0);
+    const quantity = row.quantity - (sameIn(bag, row)?.quantity ?? 0);
     if (quantity > 0) add(bag, { ...row, id: newId(), quantity, addedOn: Date.now() });
   }
   return true;
 }
 
-/** The guest's bag goes into that of the customer who signs in. */
+/** The guest's bag goes into that of the customer who signs in, as far as the stock reaches for both. */
 export function takeOverBag(device: Device, customer: Customer) {
   const brought = cartById(device.cartId);
   const own = cartById(customer.cartId);
   device.cartId = 0;
   if (!own) customer.cartId = brought?.id ?? 0;
-  else for (const line of brought?.lines.toReversed() ?? []) add(own, line);
+  else {
+    for (const line of brought?.lines.toReversed() ?? []) {
+      const left = stockFor(line) - (sameIn(own, line)?.quantity ?? 0);
+      if (left > 0) add(own, { ...line, quantity: Math.min(line.quantity, left) });
+    }
+  }
 }
 
 /** The cart that the device shows. One that isn't its own can't be asked for. */
@@ -121,9 +132,15 @@ function cartOf(device: Device, { cartId }: Fields) {
 export const isBuyNow = ({ buyNow }: Fields) => ["1", "true"].includes(String(buyNow));
 
 function answer(cart: Cart, fields: Fields) {
-  const { bag, ...more } = bagOf(cart, isBuyNow(fields), Number(fields.postcode) || 0);
+  const buyNow = isBuyNow(fields);
+  if ("postcode" in fields) cart.pincode = Number(fields.postcode) || 0;
+  const { bag, ...more } = bagOf(cart, buyNow);
   if (fields.page === "checkoutPayment") {
-    offersOf(cart, isBuyNow(fields)).shown = Number(bag.finalcartvalue);
+    offersOf(cart, buyNow).shown = Number(bag.finalcartvalue);
+  } else if (!buyNow) {
+    // The bag offers these; the checkout sells only what was asked for.
+    const offered = rowsOf({ lines: cart.lines.filter(isBackInStock) }, cart.pincode);
+    bag.products = [...(bag.products ?? []), ...offered];
   }
   return ok([bag], more);
 }
@@ -149,10 +166,11 @@ const POINTS_PER_RUPEE = 0.02;
 
 function pointsOf(cart: Cart) {
   const points = new Map<string, number>();
-  for (const { id_shop, totalproductprice } of rowsOf(cart)) {
-    const name = BrandConstants.BRAND_NAME_MAPPING[Number(id_shop)];
+  for (const { id_shop, totalproductprice } of price(cart, false).bought) {
+    const brand = BrandList.find(({ shop_id }) => shop_id === id_shop);
+    if (!brand?.loyalityPoints) continue;
     const earned = Math.floor(Number(totalproductprice) * POINTS_PER_RUPEE);
-    if (name) points.set(name, (points.get(name) ?? 0) + earned);
+    points.set(brand.brandTitle, (points.get(brand.brandTitle) ?? 0) + earned);
   }
   const brandPoints = [...points].map(([name, points]) => ({ name, points }));
   const totalpoints = brandPoints.reduce((total, brand) => total + brand.points, 0);

@@ -6,6 +6,7 @@ import { productRecord } from "../catalogue/record";
 import { type Asker, byDevice } from "../http/callers";
 import { ok, refuse } from "../http/envelope";
 import { type BagLine, cartById, cartOwner } from "../state";
+import { isBackInStock } from "./backInStock";
 
 /** Cities in which stores deliver within a day. */
 const EXPRESS_CITIES = ["Bengaluru", "Mumbai", "New Delhi"];
@@ -64,7 +65,7 @@ export const delivery = new Hono<Asker>().post("/service", byDevice, (c) => {
     timelines: { timeline: arrival(days), estimated_delivery: days },
   });
   const lines = cartById(cartOwner(c.var.device).cartId)?.lines ?? [];
-  const ordered = lines.filter((line) => buyNow !== true || line.buyNow);
+  const ordered = lines.filter((line) => (buyNow !== true || line.buyNow) && !isBackInStock(line));
   return c.json(
     ok({
       postcode: within(STANDARD_DAYS),

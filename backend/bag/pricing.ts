@@ -1,16 +1,13 @@
 import { BrandConstants } from "../../app/config/brandConstants";
 import type { CartItem, CartRecord, CartResponse } from "../../app/screens/bag/state/cartRecords";
-import { DAY } from "../../app/utils/text/times";
 import { catalogue } from "../catalogue/catalogue";
 import { choicesOf, productRecord } from "../catalogue/record";
 import { stamp } from "../http/dates";
 import type { Discount } from "../orders/order";
 import type { BagLine, Cart, Offers } from "../state";
+import { isBackInStock, soldOutOn } from "./backInStock";
 import { appliedCoupons, couponDiscounts, type Reduction } from "./coupons";
 import { arrival, deliveryOf, isExpressReached } from "./delivery";
-
-/** Some products were sold out for a while, lately. */
-const soldOutOn = (productId: number) => (productId % 7 === 0 ? Date.now() - 3 * DAY : undefined);
 
 export function priceDropOf({ price }: Pick<BagLine, "price">, now: number) {
   const priceDiff = price - now;
@@ -99,8 +96,9 @@ export const canBeBought = (row: CartItem) =>
 export const rowsOf = ({ lines }: Pick<Cart, "lines">, pincode = 0) =>
   lines.flatMap((line) => rowOf(line, pincode));
 
+/** What is to be paid for: the bag, or the line that is bought at once. */
 export const linesOf = ({ lines }: Cart, buyNow: boolean) =>
-  lines.filter((line) => !buyNow || line.buyNow);
+  lines.filter((line) => (!buyNow || line.buyNow) && !isBackInStock(line));
 
 export function offersOf(cart: Cart, buyNow: boolean): Offers {
   const variant = buyNow ? "buyNow" : "bag";
@@ -132,8 +130,8 @@ function discountsOn(rows: readonly CartItem[], offers: Offers) {
   return discounts.filter(({ amount }) => amount > 0);
 }
 
-/** What the bag, or the line that is bought at once, costs. What can't be bought now costs nothing. */
-export function price(cart: Cart, buyNow: boolean, pincode = 0) {
+/** What a purchase costs where the cart goes. What can't be bought now costs nothing. */
+export function price(cart: Cart, buyNow: boolean, pincode = cart.pincode) {
   const rows = rowsOf({ lines: linesOf(cart, buyNow) }, pincode);
   const bought = rows.filter(canBeBought);
   const discounts = discountsOn(bought, offersOf(cart, buyNow));
@@ -144,12 +142,8 @@ export function price(cart: Cart, buyNow: boolean, pincode = 0) {
 const NAMES = { loyalty: "Loyalty Discount", credits: "Credits", egv: "Gift Voucher" };
 
 /** The purchase as the app is told of it. */
-export function bagOf(
-  cart: Cart,
-  buyNow: boolean,
-  pincode = 0,
-): { bag: CartRecord } & Partial<CartResponse> {
-  const { rows, bought, discounts, payable } = price(cart, buyNow, pincode);
+export function bagOf(cart: Cart, buyNow: boolean): { bag: CartRecord } & Partial<CartResponse> {
+  const { rows, bought, discounts, payable } = price(cart, buyNow);
   const of = (kind: Discount["kind"]) => discounts.filter((one) => one.kind === kind);
   const redeemed = (kind: "loyalty" | "credits") =>
     of(kind).map(({ shopId, amount }) => ({
