@@ -1,8 +1,10 @@
 import DateTimePicker from "@react-native-community/datetimepicker";
 import { type ReactNode, useState } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { UIStrings } from "../../config/uiStrings";
 import { PLATFORM } from "../../platform/device";
 import { numberPad } from "../../utils/text/times";
+import { ListButton } from "../buttons/ListButton";
 import { Touch } from "../buttons/Touch";
 import { Dialog } from "../overlays/Dialog";
 
@@ -33,32 +35,46 @@ export function DatePicker({
   style,
   children,
 }: DatePickerProps) {
-  const [isOpen, setOpen] = useState(false);
-  const close = () => setOpen(false);
+  /** What the open calendar shows. */
+  const [shown, setShown] = useState<Date>();
+  const open = () => {
+    const first = value || maximum;
+    setShown(first ? toDate(first) : new Date());
+  };
+  const close = () => setShown(undefined);
+  const choose = (date: Date) => {
+    close();
+    onChange(toDay(date));
+  };
   const isIOS = PLATFORM === "ios";
-  const picker = isOpen && (
+  const picker = shown && (
     <DateTimePicker
       mode="date"
       display={isIOS ? "inline" : "default"}
-      value={value ? toDate(value) : maximum ? toDate(maximum) : new Date()}
+      value={shown}
       minimumDate={minimum ? toDate(minimum) : undefined}
       maximumDate={maximum ? toDate(maximum) : undefined}
-      onValueChange={(_event, date) => {
-        close();
-        onChange(toDay(date));
-      }}
-      onDismiss={close}
+      // An iPhone's tells of every turn of its wheels.
+      onValueChange={(_event, date) => (isIOS ? setShown(date) : choose(date))}
+      onDismiss={isIOS ? undefined : close}
+      style={styles.calendar}
     />
   );
   return (
     <>
-      <Touch label={label} disabled={disabled} onPress={() => setOpen(true)} style={style}>
+      <Touch label={label} disabled={disabled} onPress={open} style={style}>
         {children}
       </Touch>
       {/* Android's picker is a dialog by itself. */}
       {isIOS ? (
-        <Dialog visible={isOpen} onClose={close} title={label}>
+        <Dialog visible={Boolean(shown)} onClose={close} title={label}>
           {picker}
+          <ListButton
+            buttonText={UIStrings.DONE}
+            mode="filled"
+            onPress={() => shown && choose(shown)}
+            containerStyle={styles.done}
+          />
         </Dialog>
       ) : (
         picker
@@ -66,3 +82,8 @@ export function DatePicker({
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  calendar: { alignSelf: "center" },
+  done: { marginTop: 10, marginHorizontal: 20 },
+});
