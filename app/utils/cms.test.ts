@@ -25,6 +25,35 @@ test("picks a page's components in the order of the page", () => {
   ]);
 });
 
+test("what widgets draw is a text, lists are lists, and nothing is null", () => {
+  const rail = {
+    ":type": "rail",
+    title: 2026,
+    subTitle: { text: "x" },
+    alt: null,
+    defaultBanner: false,
+    showSection: null, // hides it
+    collectionId: 10641,
+    sequence: 2,
+    items: "x",
+    data: [null, { title: 7, collectionId: "7", itemsImages: null }],
+    ":itemsOrder": ["film"],
+    ":items": { film: { title: 8 } },
+  };
+  const map = componentAemMapping(page({ ":items": { rail }, ":itemsOrder": ["rail"] }));
+  expect(map?.rail).toStrictEqual({
+    ":type": "rail",
+    title: "2026",
+    defaultBanner: false,
+    showSection: null,
+    collectionId: 10641,
+    sequence: 2,
+    data: [{ title: "7", collectionId: "7" }],
+    ":itemsOrder": ["film"],
+    ":items": { film: { title: "8" } },
+  });
+});
+
 test("tells an empty page from something that is no page", () => {
   expect([componentAemMapping(page()), componentAemMapping(page(null))]).toEqual([{}, {}]);
   const broken = [null, {}, { ":items": {} }, page({ ":items": {} })] as AemPageModel[];

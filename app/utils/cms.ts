@@ -90,6 +90,36 @@ export type AemPageModel = {
   ":items": { root: { ":items": { container?: AemContainer | null } } };
 };
 
+/** Never drawn, but compared or sent back: they keep the form in which they came. */
+const AS_SENT = /Id$|^(showSection|componentPosition|sequence)$/;
+const HOLDS_ITEMS = /items|^data\d?$|^dropDown/i;
+
+const isObject = (value: unknown): value is object => typeof value === "object" && value !== null;
+
+function readFields(record: object, read: (value: unknown, name: string) => unknown) {
+  const fields = Object.entries(record).map(([name, value]) => [name, read(value, name)]);
+  return Object.fromEntries(fields.filter(([, value]) => value !== undefined));
+}
+
+/** For what widgets rely on: what they draw is a text, a list is a list or absent, and nothing is null. */
+export const readAemRecord = (record: unknown): AemComponent | undefined =>
+  isObject(record) ? readFields(record, readAemField) : undefined;
+
+function readAemField(value: unknown, name: string): unknown {
+  if (AS_SENT.test(name)) return value;
+  if (HOLDS_ITEMS.test(name)) return readAemItems(value, name);
+  if (typeof value === "number") return String(value);
+  return typeof value === "object" ? undefined : value;
+}
+
+function readAemItems(items: unknown, name: string) {
+  if (Array.isArray(items)) {
+    return items.filter((it) => it !== null).map((it) => readAemRecord(it) ?? it);
+  }
+  if (!isObject(items)) return;
+  return name === ":items" ? readFields(items, readAemRecord) : readAemRecord(items);
+}
+
 /** Picks the components out of a page. Undefined when the page isn't one. */
 export function componentAemMapping(page?: AemPageModel | null): AemComponentMap | undefined {
   try {
@@ -97,7 +127,7 @@ export function componentAemMapping(page?: AemPageModel | null): AemComponentMap
     const components: AemComponentMap = {};
     if (!container) return components;
     for (const key of container[":itemsOrder"]) {
-      const component = container[":items"]?.[key];
+      const component = readAemRecord(container[":items"]?.[key]);
       if (component?.[":type"] !== undefined) components[key] = component;
     }
     return components;

@@ -27,7 +27,7 @@ jest.mock("./screens", () => {
     TAB_SCREENS: {
       [R.TAB_CATEGORY]: CategoryScreen,
       [R.TAB_EXPLORE]: Empty,
-      [R.TAB_PROFILE]: Empty,
+      [R.TAB_PROFILE]: Broken,
     },
   };
 });
@@ -124,6 +124,14 @@ test("a screen that fails gives way to a page that leads home", async () => {
   act(() => NavigationService.navigate(navigationRef, ROUTE_NAMES.PLP));
   await press(/Back to Homepage/);
   expect(navigationRef.getCurrentRoute()?.name).toBe(ROUTE_NAMES.TAB_HOME);
+});
+
+test("a tab that fails leaves the others within reach", async () => {
+  jest.spyOn(console, "error").mockImplementation();
+  await pressTab("PROFILE");
+  expect(screen.getByRole("button", { name: /Back to Homepage/ })).toBeOnTheScreen();
+  await pressTab("CATEGORY");
+  expect(screen.queryByRole("button", { name: /Back to Homepage/ })).toBeNull();
 });
 
 test("whatever screen is on, a lost connection is told", () => {

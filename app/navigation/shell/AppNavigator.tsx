@@ -76,7 +76,11 @@ function Screens() {
     <Stack.Navigator
       initialRouteName={splashPicture(splashResponse) ? ROUTE_NAMES.SPLASH : ROUTE_NAMES.MENU}
       screenOptions={screenOptions}
-      screenLayout={({ children }) => <AboveKeyboard>{children}</AboveKeyboard>}
+      screenLayout={({ children }) => (
+        <AboveKeyboard>
+          <ErrorBoundary>{children}</ErrorBoundary>
+        </AboveKeyboard>
+      )}
     >
       {screens
         .filter(([name]) => name !== absent)

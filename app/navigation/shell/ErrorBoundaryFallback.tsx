@@ -5,7 +5,7 @@ import { UIStrings } from "../../config/uiStrings";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 
-/** Shown in place of all screens after one failed. `resetError` brings them back. */
+/** Shown in place of a screen that failed. `resetError` leads home. */
 export const ErrorBoundaryFallback = ({ resetError }: { resetError?: () => void }) => (
   <View style={styles.page}>
     <SadBag />

@@ -3,6 +3,7 @@ import { type ComponentType, useEffect, useRef, useState } from "react";
 import { useBrandState } from "../../../store/accessors";
 import { ROUTE_NAMES } from "../../routes";
 import { useBackButton } from "../../useBackButton";
+import { ErrorBoundary } from "../ErrorBoundary";
 import { fetchRemoteData } from "../remoteFlags";
 import { SCREENS, TAB_SCREENS } from "../screens";
 import { ChooseBrand } from "./ChooseBrand";
@@ -62,6 +63,7 @@ export function TabNavigator({ route }: { route: { params?: object } }) {
     <>
       <Tab.Navigator
         screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <ErrorBoundary>{children}</ErrorBoundary>}
         tabBar={(bar) => (
           <>
             {isOpen && <MoreBrands navigation={bar.navigation} close={hideBrandModal} />}
