@@ -1,5 +1,6 @@
 import { randomBytes } from "node:crypto";
 import { clearTimeout, setTimeout } from "node:timers";
+import { DAY } from "../../app/utils/text/times";
 import type { Reduction } from "../bag/coupons";
 import type { Order } from "../orders/order";
 
@@ -7,6 +8,7 @@ const STATES = {
   STARTED: "pending",
   PENDING_VBV: "pending",
   CHARGED: "paid",
+  REFUNDED: "paid",
   AUTHORIZATION_FAILED: "failed",
   AUTHENTICATION_FAILED: "failed",
 } as const;
@@ -35,10 +37,11 @@ export function openCharge(order: Order) {
 
 export const chargeOf = (order?: Order) => order && charges.get(order);
 
-/** Its money is on the way, or has come while its rows are still in the bag. */
+/** Its money is on the way, or has come while its rows are still in the bag. After a day customer care sees to it. */
 export function isUnsettled(order: Order) {
   const { status, isConfirmed } = chargeOf(order) ?? {};
-  return status === "PENDING_VBV" || (status === "CHARGED" && !isConfirmed);
+  const isOpen = status === "PENDING_VBV" || (status === "CHARGED" && !isConfirmed);
+  return isOpen && Date.now() - order.placedOn < DAY;
 }
 
 const PENDING_FOR = 5 * 60_000;

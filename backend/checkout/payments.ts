@@ -120,8 +120,9 @@ export const payments = new Hono<Asker>()
   })
   .post("/v1/orderStatus", byCustomer, (c) => {
     const charge = chargeOf(orderOf(c.var.customer, c.var.fields.orderId));
-    if (!charge) return c.json(refuse("NOT_FOUND"));
-    return c.json(ok({ status: charge.status, bank_error_message: charge.message }));
+    // A restart forgets the orders, and a payment of the last run shall bar nobody.
+    const { status = "NOT_FOUND", message: bank_error_message } = charge ?? {};
+    return c.json(ok({ status, bank_error_message }));
   })
   .post("/v1/verifyVPA", byCustomer, (c) => {
     const isValid = /^[\w.-]+@(ok[a-z]+|ybl|paytm|upi)$/i.test(String(c.var.fields.vpa));

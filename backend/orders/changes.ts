@@ -2,6 +2,7 @@ import { Hono } from "hono";
 import { bringBack } from "../bag/bag";
 import { catalogue } from "../catalogue/catalogue";
 import { productRecord } from "../catalogue/record";
+import { setStatus } from "../checkout/charges";
 import { type Asker, byCustomer, type Fields } from "../http/callers";
 import { ok, refuse } from "../http/envelope";
 import { origin } from "../http/origin";
@@ -57,6 +58,7 @@ export const orderChanges = new Hono<Asker>()
     if (!order || !firstOf(fields.reasons).reasonId) return c.json(refuse("NOT_FOUND"));
     if (!canCancel(order)) return c.json(refuse("CANCEL_NOT_POSSIBLE"));
     for (const piece of order.pieces) moveTo(customer, order, piece, "Cancelled");
+    setStatus(order, "REFUNDED", "The order was cancelled. Your bank gives your money back.");
     return c.json(ok({}));
   })
   .post("/order/returnImageUpload", byCustomer, (c) => {

@@ -1,5 +1,6 @@
 import { BrandConstants } from "../../app/config/brandConstants";
 import { DAY } from "../../app/utils/text/times";
+import { chargeOf } from "../checkout/charges";
 import { stamp } from "../http/dates";
 import type { Customer } from "../state";
 import { type Order, orderNumber, type Piece } from "./order";
@@ -11,7 +12,8 @@ const YEAR = 365 * DAY;
 
 /** Gives back credits and points, once. Money is the bank's to give back, unless the shopper chose credits. */
 function refund(customer: Customer, order: Order, piece: Piece) {
-  if (piece.isRefunded) return;
+  // Credits and points are taken only when the order is confirmed.
+  if (piece.isRefunded || chargeOf(order)?.isConfirmed === false) return;
   piece.isRefunded = true;
   const { shares, shopId, price, pickup } = piece;
   const isAllCredits = pickup?.refundType === "credits";

@@ -8,6 +8,7 @@ import { navigationRef } from "../../navigation/service";
 import { usePaymentState, usePurchaseState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
 import { cartAmounts } from "../bag/state/cartAmounts";
+import { ContactUsWhatsappMobile } from "../orders/detail/ContactUsWhatsappMobile";
 import { Logo } from "./options/logos";
 import { PlaceOrder, type SectionProps } from "./options/MethodSection";
 import { PreferredModes } from "./options/PreferredModes";
@@ -27,7 +28,7 @@ import { TestBank } from "./TestBank";
 /** Money may have moved: the shopper is told so, and offered no second payment. */
 function OpenPayment({ payment }: SectionProps) {
   const { phase, order } = payment.attempt;
-  const isPaid = phase === "confirming";
+  const isPaid = phase === "unconfirmed";
   return (
     <View role="alert" style={[look.block, styles.open]}>
       <Heading
@@ -47,6 +48,7 @@ function OpenPayment({ payment }: SectionProps) {
         label={UIStrings.MY_ORDERS}
         onPress={() => openMyOrderScreen(navigationRef)}
       />
+      {isPaid && <ContactUsWhatsappMobile />}
     </View>
   );
 }

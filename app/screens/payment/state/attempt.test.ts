@@ -14,6 +14,7 @@ import { showToast } from "../../../utils/device/toast";
 import { setAddressConfirmedInfo } from "../../account/state/addressSlice";
 import { couponOperations } from "../../bag/state/bagCalls";
 import { loadBag } from "../../bag/state/cartThunks";
+import { orderCancelApi } from "../../orders/state/changeCalls";
 import {
   askCardInfo,
   initiateTransaction,
@@ -285,10 +286,69 @@ test.each(["/payments/v1/orderStatus", "/payment/orderConfirm"])(
     expect([app.count("/txns"), placed().length]).toEqual([1, 0]);
     app.restart();
     app.passOn();
+    let isCovered: boolean | undefined;
+    app.answer("/payments/v1/orderStatus", () => {
+      isCovered = app.state().RootLoaderState.isLoading;
+    });
     expect(await settleOpenAttempt()).toBe("placed");
-    expect(placed()).toHaveLength(1);
+    expect([placed().length, isCovered]).toEqual([1, false]);
   },
 );
+
+const refusal = () => ({ success: false, msg: ["TRY_AGAIN"] });
+
+test("a placed free order outlasts a refused confirmation and a restart", async () => {
+  const app = await atCheckout();
+  await applyVoucher(app.purchase(), LARGE_VOUCHER);
+  app.answer("/payment/orderConfirm", refusal);
+  await app.pay({ paymentMethod: "freeorder" });
+  app.restart();
+  expect(await settleOpenAttempt()).toBe("open");
+  app.passOn();
+  expect(await settleOpenAttempt()).toBe("placed");
+});
+
+test("a paid order that the shop doesn't confirm bars others for a day, and is still placed later", async () => {
+  const app = await atCheckout();
+  const start = Date.now();
+  app.answer("/payment/orderConfirm", refusal);
+  await app.pay(BANK);
+  const afterHours = async (hours: number) => {
+    jest.setSystemTime(start + hours * 3_600_000);
+    app.restart();
+    await landingOnPaymentPage();
+    return app.phase();
+  };
+  expect(await afterHours(23)).toBe("unconfirmed");
+  app.answer("/payments/v1/orderStatus", noConnection);
+  expect(await afterHours(25)).toBe("ready");
+  const { paymentError } = app.state().PaymentReducer;
+  expect(paymentError).toMatch(/payment for order MQ\d+, but couldn't place it.*don't pay/);
+
+  app.passOn();
+  await app.pay(BANK);
+  expect(placed()).toHaveLength(1);
+  expect(await afterHours(8 * 24)).toBe("placed");
+  expect(placed()).toHaveLength(2);
+});
+
+test("a paid order that was cancelled is never confirmed, and frees the way at once", async () => {
+  const app = await atCheckout();
+  await applyCreditPoint(app.purchase(), BRENVIK);
+  const credits = customerById(ASHA)?.credits.length;
+  app.answer("/payment/orderConfirm", refusal);
+  await app.pay(BANK);
+  app.passOn();
+  const reason = { reasonId: 1, reasonText: "" };
+  const [order] = paid();
+  await app.store.dispatch(
+    orderCancelApi({ customerId: ASHA, orderId: order?.id ?? 0, ...reason }),
+  );
+  await landingOnPaymentPage();
+  expect([app.phase(), placed().length]).toEqual(["ready", 0]);
+  expect(app.state().PaymentReducer.paymentError).toMatch(/cancelled/);
+  expect(customerById(ASHA)?.credits).toHaveLength(credits ?? 0);
+});
 
 test.each<[string, TransactionRequest, (app: Awaited<ReturnType<typeof atCheckout>>) => unknown]>([
   ["an unconfirmed address", BANK, (app) => app.store.dispatch(setAddressConfirmedInfo(""))],

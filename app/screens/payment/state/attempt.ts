@@ -11,7 +11,7 @@ import { underLoader } from "../../../store/requests/underLoader";
 import { SessionApi } from "../../../store/session/session";
 import { showToast } from "../../../utils/device/toast";
 import { parseErrfromList } from "../../../utils/text/messages";
-import { toTime } from "../../../utils/text/times";
+import { DAY, toTime } from "../../../utils/text/times";
 import { setAddressConfirmedInfo } from "../../account/state/addressSlice";
 import type { SoldOut } from "../../bag/state/bagGroups";
 import { reportOrder } from "../reports";
@@ -70,8 +70,12 @@ export type PaymentHost = {
 };
 
 const UNDECIDED = ["STARTED", "PENDING", "PENDING_VBV", "AUTHORIZING"];
-/** So long an undecided payment bars another one. */
-const LOCK = 30 * 60_000;
+/** So long an undecided payment bars others, … */
+const UNDECIDED_BARS = 30 * 60_000;
+/** … and so long one that is paid but not confirmed, or about which nothing is to be heard. */
+const OPEN_BARS = DAY;
+/** A payment that is older is asked about once more, in the next checkout. */
+const FOLLOWED_FOR = 7 * DAY;
 
 let host: PaymentHost | undefined;
 /** The order with the SDK's token, which stays out of the store. */
@@ -93,15 +97,6 @@ function step(event: AttemptEvent) {
 
 // After the hand-over
 
-async function confirm(order: AttemptOrder) {
-  const owner = customer();
-  if (!step({ type: "paid" })) return;
-  const answer = await confirmOrderApi(order.orderId);
-  if (!answer?.success || !answer.results) return void step({ type: "stalled" });
-  await forgetAttempt(owner, order);
-  if (step({ type: "confirmed" })) orderSuccess(order, answer.results);
-}
-
 /** No way leads back from the placed order to where it could be paid. */
 function orderSuccess({ orderNumber, buyNow }: AttemptOrder, results: OrderConfirmation) {
   reportOrder(orderNumber, results, cartIn(getState().PurchaseReducer, buyNow));
@@ -111,64 +106,73 @@ function orderSuccess({ orderNumber, buyNow }: AttemptOrder, results: OrderConfi
   setTimeout(() => showToast(UIStrings.ORDER_SUCCESS), 200);
 }
 
-async function verdictOn({ orderId, isFree }: AttemptOrder) {
-  if (isFree) {
-    // It was never charged, so only its confirmation tells whether it was placed.
-    const answer = await confirmOrderApi(orderId);
-    const isPaid = !!answer?.success;
-    return { isPaid, hasFailed: !!answer && !isPaid, message: undefined, isAnswered: !!answer };
-  }
-  const answer = await getOrderStatus(orderId);
-  const { status, bank_error_message: message } = (answer?.success && answer.results) || {};
-  const isPaid = status === PaymentConstants.CHARGED;
-  const hasFailed = !!status && !isPaid && !UNDECIDED.includes(status);
-  return { isPaid, hasFailed, message, isAnswered: !!answer };
-}
+/** While it is open, no other payment starts. */
+const keepOpen = (order: AttemptOrder) =>
+  step({ type: order.isPaid ? "unconfirmed" : "undecided", order });
 
-async function actionProcessTransaction(order: AttemptOrder) {
-  const owner = customer();
-  if (!step({ type: "check" })) return;
-  const { isPaid, hasFailed, message, isAnswered } = await verdictOn(order);
-  if (isPaid) return confirm(order);
-  if (hasFailed) {
-    await forgetAttempt(owner, order);
-    return void (step({ type: "failed" }) && setError(message));
-  }
-
-  // Time alone lifts no lock: the service must have been reached.
+/** Keeps a payment that has come to no end. Once it has barred others for long enough, the shopper is told and may pay. */
+async function postpone(owner: number, order: AttemptOrder, barsFor: number) {
   const stored = (await readAttempts(owner)).find((one) => one.order.orderId === order.orderId);
-  const isOver = isAnswered && !!stored && Date.now() - stored.since >= LOCK;
-  if (!isOver) return void step({ type: "undecided" });
-  await storeAttempt(owner, order, true);
-  if (step({ type: "lapsed" })) setError(UIStrings.PAYMENT_LAPSED);
+  const since = stored?.since ?? Date.now();
+  const age = Date.now() - since;
+  // Only money that comes late bars others again.
+  const isLapsed = age >= barsFor || (!!stored?.isLapsed && !order.isPaid);
+  if (age >= FOLLOWED_FOR && host) await forgetAttempt(owner, order);
+  else await storeAttempt(owner, order, { since, isLapsed });
+
+  if (customer() !== owner) return;
+  if (!isLapsed) return void keepOpen(order);
+  step({ type: "lapsed" });
+  if (order.isPaid) setError(UIStrings.PAYMENT_UNPLACED.replace("{order}", order.orderNumber));
+  else if (!order.isFree) setError(UIStrings.PAYMENT_LAPSED);
 }
 
-/** The stored payment that needs following up: one that bars others, or a lapsed one whose money has come after all. */
-async function findStoredOrder(owner: number) {
-  const barring = await readBarringAttempt(owner);
-  if (barring) return barring.order;
-  for (const { order } of await readAttempts(owner)) {
-    const { isPaid, hasFailed } = await verdictOn(order);
-    if (hasFailed) await forgetAttempt(owner, order);
-    if (!isPaid) continue;
-    await storeAttempt(owner, order);
-    return order;
+/** Asks what has become of a payment, and takes its order as far as it goes. */
+async function follow(known: AttemptOrder) {
+  const owner = customer();
+  // No bank knows of a free order: only its confirmation tells whether it was placed.
+  const answer = known.isFree ? null : await getOrderStatus(known.orderId);
+  if (customer() !== owner) return;
+  const { status, bank_error_message } = (answer?.success && answer.results) || {};
+  const isCharged = status === PaymentConstants.CHARGED;
+  if (status && !isCharged && !UNDECIDED.includes(status)) {
+    await forgetAttempt(owner, known);
+    if (step({ type: "failed" })) setError(bank_error_message || UIStrings.PAYMENT_FAILURE);
+    return;
   }
+
+  const order = { ...known, isPaid: known.isPaid || isCharged };
+  if (!order.isPaid && !order.isFree) {
+    return postpone(owner, order, status ? UNDECIDED_BARS : OPEN_BARS);
+  }
+  step({ type: "paid" });
+  const confirmation = await confirmOrderApi(order.orderId);
+  if (!confirmation?.success || !confirmation.results) {
+    // A free order whose own answer was lost was most likely never placed.
+    return postpone(owner, order, confirmation && !order.isPaid ? 0 : OPEN_BARS);
+  }
+  await forgetAttempt(owner, order);
+  if (step({ type: "confirmed" })) orderSuccess(order, confirmation.results);
 }
 
 let settling: Promise<void> | undefined;
 
 async function settle() {
   const owner = customer();
-  if (["idle", "placed"].includes(current().phase)) {
-    const order = await findStoredOrder(owner);
-    if (order && customer() === owner) step({ type: "resumed", order });
+  const { phase, order } = current();
+  if (order && isOpen(current())) return follow(order);
+  if (phase !== "idle" && phase !== "placed") return;
+
+  const attempts = await readAttempts(owner);
+  if (customer() !== owner) return;
+  const barring = attempts.find(({ isLapsed }) => !isLapsed);
+  if (barring) {
+    keepOpen(barring.order);
+    return follow(barring.order);
   }
-  const { order, phase } = current();
-  if (!order || !isOpen(current())) return;
-  await dispatch(
-    underLoader(() => (phase === "waiting" ? actionProcessTransaction(order) : confirm(order))),
-  );
+  // Those that have lapsed are only asked about, until one moves the attempt.
+  const before = current();
+  for (const lapsed of attempts) if (current() === before) await follow(lapsed.order);
 }
 
 /**
@@ -180,7 +184,9 @@ export async function settleOpenAttempt(): Promise<"none" | "open" | "placed"> {
   settling ??= settle().finally(() => {
     settling = undefined;
   });
-  await settling;
+  const settled = settling;
+  // Only who sees the open payment, and asks about it, waits for the answer.
+  await (isOpen(before) ? dispatch(underLoader(() => settled)) : settled);
   const after = current();
   if (after.phase === "placed" && after !== before) return "placed";
   return isOpen(after) || isRunning(after) ? "open" : "none";
@@ -331,7 +337,7 @@ async function start(
   // Another window's payment, or a free order that got no answer. Only that one may be asked for again.
   const earlier = (await readBarringAttempt(owner))?.order;
   if (earlier && !(isFree && earlier.orderId === orderId)) {
-    if (step({ type: "resumed", order: earlier })) await landingOnPaymentPage();
+    if (keepOpen(earlier)) await landingOnPaymentPage();
     return;
   }
 
@@ -340,8 +346,9 @@ async function start(
   const answer = await initiateTransactionApi(request, { orderId, pgId, buyNow });
   const isPlaced = answer.redirectUrl?.includes(PaymentConstants.ORDER_CONFIRMATION);
   if (answer.success && (!isFree || isPlaced)) {
-    await storeAttempt(owner, order);
-    return { order, SDKParams: answer.SDKParams };
+    const taken = { ...order, isPaid: isFree };
+    await storeAttempt(owner, taken);
+    return { order: taken, SDKParams: answer.SDKParams };
   }
   if (isFree && answer.isAnswered && !earlier) await forgetAttempt(owner, order);
   const message = parseErrfromList(answer.msg);
@@ -376,13 +383,13 @@ export async function initiateTransaction(request: TransactionRequest, onStart?:
   const started = await dispatch(underLoader(() => start(request, by, payable === 0, pgId)));
   if (!started) return;
   const { order, SDKParams } = started;
-  if (payable === 0) return dispatch(underLoader(() => confirm(order)));
+  if (order.isFree) return dispatch(underLoader(() => follow(order)));
 
   if (!step({ type: "handedOver" })) return;
   await processTransaction(order.orderNumber, created?.juspay.client_auth_token ?? "", SDKParams);
   // The wait for the bank's word counts from here, however long the shopper was away.
   await storeAttempt(owner, order);
-  await dispatch(underLoader(() => actionProcessTransaction(order)));
+  if (step({ type: "check" })) await dispatch(underLoader(() => follow(order)));
 
   if (current().phase === "waiting") {
     NavigationService.navigate(navigationRef, ROUTE_NAMES.PAYMENT_POLLING_PAGE, {

@@ -6,7 +6,9 @@ const order = { orderId: 7, orderNumber: "MQ7", cartId: 1, buyNow: 0 } as const;
 const after = (events: string) =>
   events.split(" ").reduce<Attempt>(
     (attempt, type) => {
-      const event = ["ordered", "resumed"].includes(type) ? { type, order } : { type };
+      const event = ["ordered", "undecided", "unconfirmed"].includes(type)
+        ? { type, order }
+        : { type };
       return transition(attempt, event as AttemptEvent) ?? attempt;
     },
     { phase: "idle" },
@@ -25,10 +27,10 @@ test.each([
   [`${SENT} left reset prepare start failed paid`, "inSdk", "running"],
   [`${SENT} check failed`, "idle", "free"],
   [`${SENT} check undecided left reset prepare start`, "waiting", "open"],
-  [`${SENT} check undecided check paid`, "confirming", "running"],
-  [`${SENT} check paid stalled failed left reset prepare start`, "confirming", "open"],
-  [`${SENT} check paid stalled paid confirmed`, "placed", "free"],
-  ["resumed prepare", "waiting", "open"],
+  [`${SENT} check paid unconfirmed left reset prepare start`, "unconfirmed", "open"],
+  [`${SENT} check paid unconfirmed confirmed`, "placed", "free"],
+  ["undecided prepare", "waiting", "open"],
+  ["undecided lapsed prepare ordered", "ready", "free"],
 ])("%s ends in %s, %s", (events, phase, lock) => {
   const attempt = after(events);
   expect(attempt.phase).toBe(phase);

@@ -10,6 +10,7 @@ type Phase =
   | "checking"
   | "waiting"
   | "confirming"
+  | "unconfirmed"
   | "placed";
 
 export type AttemptOrder = {
@@ -18,20 +19,22 @@ export type AttemptOrder = {
   cartId: number;
   buyNow: 0 | 1;
   isFree?: boolean;
+  /** The payments service has said so, or has taken the order as a free one. */
+  isPaid?: boolean;
 };
 
 /** The one payment that the app has under way. */
 export type Attempt = {
   phase: Phase;
   order?: AttemptOrder;
-  /** The phase's call got no answer, and waits to be tried again. */
+  /** What the preparation lacks didn't come, and waits to be tried again. */
   isStalled?: boolean;
   /** The payment before failed, and no new order has been made since. */
   hasFailed?: boolean;
 };
 
 export type AttemptEvent =
-  | { type: "ordered" | "resumed"; order: AttemptOrder }
+  | { type: "ordered" | "undecided" | "unconfirmed"; order: AttemptOrder }
   | {
       type:
         | "prepare"
@@ -42,7 +45,6 @@ export type AttemptEvent =
         | "refused"
         | "handedOver"
         | "check"
-        | "undecided"
         | "lapsed"
         | "failed"
         | "paid"
@@ -52,15 +54,16 @@ export type AttemptEvent =
 /** What may happen in each phase, and where it leads. */
 // biome-ignore format: one line a phase
 const NEXT: Record<Phase, Partial<Record<AttemptEvent["type"], Phase>>> = {
-  idle: { prepare: "preparing", resumed: "waiting", reset: "idle" },
+  idle: { prepare: "preparing", undecided: "waiting", unconfirmed: "unconfirmed", confirmed: "placed", reset: "idle" },
   preparing: { prepare: "preparing", stalled: "preparing", ordered: "ready", left: "idle", reset: "idle" },
   ready: { prepare: "preparing", start: "starting", left: "idle", reset: "idle" },
-  starting: { ordered: "starting", resumed: "waiting", refused: "ready", failed: "idle", handedOver: "inSdk", paid: "confirming" },
+  starting: { ordered: "starting", undecided: "waiting", unconfirmed: "unconfirmed", refused: "ready", failed: "idle", handedOver: "inSdk", paid: "confirming" },
   inSdk: { check: "checking" },
   checking: { paid: "confirming", undecided: "waiting", lapsed: "idle", failed: "idle" },
-  waiting: { check: "checking" },
-  confirming: { paid: "confirming", stalled: "confirming", confirmed: "placed" },
-  placed: { prepare: "preparing", resumed: "waiting", reset: "idle" },
+  waiting: { undecided: "waiting", unconfirmed: "unconfirmed", lapsed: "idle", failed: "idle", confirmed: "placed" },
+  confirming: { unconfirmed: "unconfirmed", lapsed: "idle", confirmed: "placed" },
+  unconfirmed: { unconfirmed: "unconfirmed", lapsed: "idle", failed: "idle", confirmed: "placed" },
+  placed: { prepare: "preparing", undecided: "waiting", unconfirmed: "unconfirmed", confirmed: "placed", reset: "idle" },
 };
 
 /** The attempt after an event; undefined when the event has no place in its phase. */
@@ -79,12 +82,11 @@ export function transition(attempt: Attempt, event: AttemptEvent): Attempt | und
 }
 
 /** Money may be moving: nobody leaves, and nothing changes the cart. */
-export const isRunning = ({ phase, isStalled }: Attempt) =>
-  ["starting", "inSdk", "checking"].includes(phase) || (phase === "confirming" && !isStalled);
+export const isRunning = ({ phase }: Attempt) =>
+  ["starting", "inSdk", "checking", "confirming"].includes(phase);
 
 /** Money may have moved, and no order is placed yet. The shopper may go, but not pay again. */
-export const isOpen = ({ phase, isStalled }: Attempt) =>
-  phase === "waiting" || (phase === "confirming" && !!isStalled);
+export const isOpen = ({ phase }: Attempt) => phase === "waiting" || phase === "unconfirmed";
 
 const initialState: { attempt: Attempt } = { attempt: { phase: "idle" } };
 

@@ -1,6 +1,5 @@
 import * as v from "valibot";
 import { StorageHelper } from "../../../utils/storage/storage";
-import { DAY } from "../../../utils/text/times";
 import type { AttemptOrder } from "./attemptSlice";
 
 // A payment outlives the app: from the hand-over until it is decided its ids are stored, for each customer apart.
@@ -12,22 +11,18 @@ const storedAttempt = v.object({
     cartId: v.number(),
     buyNow: v.picklist([0, 1]),
     isFree: v.optional(v.boolean()),
+    isPaid: v.optional(v.boolean()),
   }),
   since: v.number(),
-  /** It stayed undecided for so long that it bars no other payment. It is still asked about. */
+  /** It has been open for so long that it bars no other payment. It is still asked about. */
   isLapsed: v.boolean(),
 });
 const stored = v.fallback(v.pipe(v.string(), v.parseJson(), v.array(storedAttempt)), []);
 
-/** No bank takes longer. */
-const FOLLOWED_FOR = 7 * DAY;
-
 const key = (customerId: number) => `paymentAttempt_${customerId}`;
 
 export const readAttempts = async (customerId: number) =>
-  v
-    .parse(stored, await StorageHelper.readItem(key(customerId)))
-    .filter(({ isLapsed, since }) => !isLapsed || Date.now() - since < FOLLOWED_FOR);
+  v.parse(stored, await StorageHelper.readItem(key(customerId)));
 
 /** The payment that must be decided before another starts. */
 export const readBarringAttempt = async (customerId: number) =>
@@ -36,8 +31,12 @@ export const readBarringAttempt = async (customerId: number) =>
 const allBut = async (customerId: number, { orderId }: AttemptOrder) =>
   (await readAttempts(customerId)).filter(({ order }) => order.orderId !== orderId);
 
-export async function storeAttempt(customerId: number, order: AttemptOrder, isLapsed = false) {
-  const all = [...(await allBut(customerId, order)), { order, since: Date.now(), isLapsed }];
+export async function storeAttempt(
+  customerId: number,
+  order: AttemptOrder,
+  { since = Date.now(), isLapsed = false } = {},
+) {
+  const all = [...(await allBut(customerId, order)), { order, since, isLapsed }];
   await StorageHelper.saveItem(key(customerId), JSON.stringify(all));
 }
 
