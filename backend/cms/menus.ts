@@ -130,7 +130,8 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
     const { name, looks } = DEPARTMENTS[key];
     return {
       groupName: TITLES[key] ?? name,
-      link: `/c/${key}`,
+      // Shirts have a page that shows their kinds above them.
+      link: key === "men-shirts" ? `/shop/${key}` : `/c/${key}`,
       itemsData: looks.map(item).filter(isSold).slice(0, 10),
     };
   };

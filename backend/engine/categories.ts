@@ -3,6 +3,7 @@ import type { BrandKey } from "../../app/config/brandKeys";
 import { DEPARTMENTS } from "../catalogue/assortment";
 import { type Category, catalogue } from "../catalogue/catalogue";
 import { COLOUR_FAMILIES } from "../catalogue/colours";
+import { CUT_FACTS } from "../catalogue/wear";
 import { ok, refuse } from "../http/envelope";
 import { origin } from "../http/origin";
 import { brandOf } from "./brandOf";
@@ -31,15 +32,34 @@ function subjectOf({ linkRewrite, department }: Category): string {
   return cut ?? (linkRewrite === "women" ? "women" : "men");
 }
 
-/** Two banners between the products of a long list. The one above it is named as both kinds of page look for it. */
+/** What a category is made of: a department of its cuts, all else of departments. */
+function partsOf({ brand, linkRewrite, department, products }: Category) {
+  if (!department) {
+    return catalogue.categories
+      .filter((one) => one.brand === brand && one.parent === linkRewrite)
+      .map((part) => ({
+        name: part.name,
+        subject: subjectOf(part),
+        link: `/c/${part.linkRewrite}`,
+      }));
+  }
+  return [...new Set(products.map(({ cut }) => cut))].map((subject) => {
+    const name = CUT_FACTS[subject].noun;
+    const link = `/c/search?search_query=${encodeURIComponent(name.toLowerCase())}`;
+    return { name, subject, link };
+  });
+}
+
+/**
+ * Two banners between the products of a long list, and one below those of a short one. The one above is named as both
+ * kinds of page look for it.
+ */
 function mediaOf(c: Context, category: Category) {
   const { brand, linkRewrite, name, products, department } = category;
   const subject = subjectOf(category);
   const scene = department ? "rail" : "hero";
-  const others = catalogue.categories.filter(
-    (one) => one.brand === brand && one.parent === category.parent && one !== category,
-  );
-  const breakers = products.length > 40 ? others.slice(0, 2) : [];
+  const isLong = products.length > 40;
+  const offer = { path: `scene/${brand}/shelf/${subject}/100x68/1.webp` };
   return {
     banners: [
       {
@@ -50,13 +70,14 @@ function mediaOf(c: Context, category: Category) {
         link: `/c/${linkRewrite}`,
       },
     ],
-    promotionalBanners: [],
-    pageBreakers: breakers.map((other, i) => ({
-      Path: `${origin(c)}/images/scene/${brand}/${i ? "flatlay" : "hanger"}/${subjectOf(other)}/100x79/${i + 2}.webp`,
+    promotionalBanners: isLong ? [] : [{ Media: [{ PLP_Promotional_Banner: [offer] }] }],
+    pageBreakers: (isLong ? partsOf(category).slice(0, 2) : []).map((part, i) => ({
+      Title: part.name,
+      Path: `${origin(c)}/images/scene/${brand}/${i ? "flatlay" : "hanger"}/${part.subject}/100x79/${i + 2}.webp`,
       Sequence: i + 1,
       position: 6 + i * 8,
-      cta: `/c/${other.linkRewrite}`,
-      link: `/c/${other.linkRewrite}`,
+      cta: part.link,
+      link: part.link,
     })),
   };
 }

@@ -1,8 +1,10 @@
 import { Hono } from "hono";
 import type { BrandKey } from "../../app/config/brandKeys";
+import { isExpressReached } from "../bag/delivery";
 import { catalogue } from "../catalogue/catalogue";
 import { pageNamed } from "../cms/pageTable";
 import { ok } from "../http/envelope";
+import { AREAS, kilometres, nearestFirst } from "../maps/areas";
 import { brandOf } from "./brandOf";
 import { hitsOf } from "./hits";
 import { railsFor, railsOfPage } from "./rails";
@@ -25,6 +27,13 @@ const DIRECT: [RegExp, string][] = [
   [/offer|deal|sale/i, "/c/sale"],
 ];
 
+/** Whether stores close to the place of delivery deliver within a day. */
+function isExpressPlace({ latitude, longitude }: Record<string, unknown>) {
+  const at = { lat: Number(latitude), lng: Number(longitude) };
+  const near = nearestFirst(AREAS, at).find((area) => kilometres(at, area) < 25);
+  return !!near && isExpressReached(near.pincode);
+}
+
 const number = (value: unknown) => Number(value) || 0;
 const text = (value: unknown) => (typeof value === "string" ? value : "");
 
@@ -46,7 +55,7 @@ function listFor(brand: BrandKey, body: Record<string, unknown>) {
   return {
     products: {
       total,
-      ...hitsOf(products, { isLocal: !!body.storeId }),
+      ...hitsOf(products, { isLocal: !!body.storeId, isExpress: isExpressPlace(body) }),
       links: { directlink: direct ? [{ url: direct[1] }] : [] },
     },
     aggregations,

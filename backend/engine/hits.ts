@@ -14,10 +14,18 @@ function labelOf({ age, sold15, sold60, stock }: Product) {
 type Kind = {
   /** From a store close by, which delivers at once. */
   isLocal?: boolean;
+  /** They go to a city in which some products arrive within a day. */
+  isExpress?: boolean;
 };
 
+/** What the product page promises for the size that it opens with, unless that is the usual way. */
+function promiseOf(product: Product) {
+  const { deliveryMode } = productRecord(product).Sizes.find(({ IsDefault }) => IsDefault) ?? {};
+  return deliveryMode?.deliveryType === "express" ? deliveryMode : {};
+}
+
 /** Products as the engine hands them out: the record, and what each card needs beside it. */
-export const hitsOf = (products: Product[], { isLocal }: Kind = {}) => ({
+export const hitsOf = (products: Product[], { isLocal, isExpress }: Kind = {}) => ({
   hits: products.map((product) => ({
     _id: `${product.id}`,
     _type: "product",
@@ -30,6 +38,7 @@ export const hitsOf = (products: Product[], { isLocal }: Kind = {}) => ({
         clickURL: "N/A",
         productLabel: labelOf(product),
         ...(product.personal?.kind === "MONOGRAM" && { monogramFlag: true }),
+        ...(isExpress && promiseOf(product)),
         ...(isLocal && { deliveryType: "express/storemode", estimated_delivery: product.id % 2 }),
       },
     ]),

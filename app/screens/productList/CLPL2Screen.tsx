@@ -24,6 +24,7 @@ import { ClpL2ProductList } from "./categoryLevelTwo/ClpL2ProductList";
 import { createSecondLevelList, findCategory } from "./categoryLevelTwo/secondLevelList";
 import { CountLine } from "./list/CountLine";
 import { ListPage, useStoreChoice } from "./list/ListPage";
+import { NothingFound } from "./list/NothingFound";
 import { PageBreakers } from "./list/PageBreakers";
 import { getPageDisplayName } from "./list/title";
 import { useList, useStateOf } from "./listContext";
@@ -59,7 +60,14 @@ export function CLPL2Screen({ route }: ScreenProps<typeof CLP_L2>) {
       header={<Header catName={catName} title={title} />}
       reportsSheets={false}
       Card={ClpL2ProductList}
-      nothing={catName && <ItemsFound />}
+      nothing={
+        catName && (
+          <>
+            <ItemsFound />
+            <NothingFound />
+          </>
+        )
+      }
     />
   );
 }
