@@ -169,7 +169,7 @@ export function eligibleCoupons(rows: readonly CartItem[]): CouponRecord[] {
 /** What a brand offers on a product that costs so much. */
 export const productCoupons = (shop: number, price: number): EligiblePromotion[] =>
   COUPONS.filter((coupon) => coupon.shop === shop).map((coupon) => {
-    const offer = { ...recordOf(coupon), collection_url: "/c/new-arrivals" };
+    const offer = { ...recordOf(coupon), collection_url: "/c/allproducts" };
     if (price < coupon.from) return offer; // it takes more than this product
     const saving = share(coupon, price);
     return {

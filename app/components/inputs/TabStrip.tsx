@@ -16,6 +16,7 @@ type Props = {
   /** The tab that shows. Its owner keeps it. */
   index: number;
   onChange: (index: number, label: string) => void;
+  disabled?: boolean;
   /** Of the row. */
   style?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
@@ -33,6 +34,7 @@ export function TabStrip({
   tabs,
   index,
   onChange,
+  disabled,
   style,
   tabStyle,
   activeTabStyle,
@@ -67,6 +69,7 @@ export function TabStrip({
               onLayout={({ nativeEvent }) => {
                 starts.current[at] = nativeEvent.layout.x;
               }}
+              disabled={disabled}
               onPress={() => onChange(at, label)}
               style={[styles.tab, tabStyle, isActive && activeTabStyle]}
             >

@@ -39,6 +39,7 @@ type Props = FilterTabProps & {
   s: TabSheet;
   /** The strip itself reports a press. */
   isReported?: boolean;
+  disabled?: boolean;
 };
 
 /** Tabs over a rail or a block. */
@@ -50,6 +51,7 @@ const FilterTabs = ({
   bntext,
   s,
   isReported,
+  disabled,
 }: Props) => (
   <TabStrip
     tabs={tabs.map((label) => usable(label) ?? "")}
@@ -58,6 +60,7 @@ const FilterTabs = ({
       onTabChange(label, index);
       if (isReported) press(buttonPressed(label.toLowerCase(), { on: HOME }));
     }}
+    disabled={disabled}
     style={[s.container, style]}
     tabStyle={s.tabContainer}
     activeTabStyle={s.tabActive}
@@ -101,6 +104,7 @@ export function FilterTab(props: FilterTabProps) {
   return (
     <FilterTabs
       {...props}
+      disabled={props.tabs.length < 2}
       s={{
         ...s,
         tabActive: isGR || selectedApp === BRAND_KEY_DRAVEMONT ? s.tabActive : tabActiveNotGR,

@@ -7,8 +7,9 @@ test("its first load names the category by its link, later requests by its name 
   const asked = () => sent.findLast(({ path }) => path.endsWith("/fetchProducts"))?.body;
   const list = createSecondLevelList(store.dispatch);
 
-  await list.open(() => store.dispatch(findCategory("/shop/men-shirts")));
-  expect(asked()).toMatchObject({ categoryName: "men-shirts", pageNo: 1, sorting: "popular:asc" });
+  const order = { orderby: "price" };
+  await list.open(() => store.dispatch(findCategory("/shop/men-shirts", undefined, order)));
+  expect(asked()).toMatchObject({ categoryName: "men-shirts", pageNo: 1, sorting: "price:asc" });
   expect(Object.keys(asked() ?? {})).not.toEqual(expect.arrayContaining(["page"]));
 
   const categoryName = list.getState().category.name;

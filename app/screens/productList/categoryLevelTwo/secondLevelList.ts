@@ -25,16 +25,13 @@ const OWN_IN_STORES: string[] = [
 
 /** The list of a second-level category, which asks the engine in words of its own. */
 export function createSecondLevelList(dispatch: AppDispatch) {
-  function fieldsOf(
-    { categoryName = "", storeId, sorting, isFromFilter }: ListQuery,
-    page: number,
-  ) {
+  function fieldsOf({ categoryName = "", storeId, sorting, changed }: ListQuery, page: number) {
     const popular = getSorting(SORT.popular);
-    const { category, sort } = list.getState();
-    const isFirstLoad = page === 1 && !storeId && !isFromFilter && sort === SORT.popular;
+    const isAsOpened = !changed || (changed === "order" && sorting === popular);
+    const isFirstLoad = page === 1 && !storeId && isAsOpened;
     return {
       sorting: sorting || popular,
-      ...(!isFirstLoad && { page, categoryName: category.name ?? "" }),
+      ...(!isFirstLoad && { page, categoryName: list.getState().category.name ?? "" }),
       ...(storeId && OWN_IN_STORES.includes(categoryName) && { excludeESCat: true }),
     };
   }

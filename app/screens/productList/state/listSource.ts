@@ -19,7 +19,7 @@ export const engineSource = (
   more: (query: ListQuery, pageNo: number) => Fields = () => ({}),
 ): ListSource => ({
   async loadPage(query, offset) {
-    const { appliedFilters, isFromFilter, storeId = 0, categoryId = -1, ...fields } = query;
+    const { appliedFilters, changed, storeId = 0, categoryId = -1, ...fields } = query;
     const pageNo = offset / PAGE_SIZE + 1;
     const answer = await dispatch(
       runRequest({

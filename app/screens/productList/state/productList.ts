@@ -21,8 +21,8 @@ export type ListQuery = Pick<PlpSearchRequest, Asked> & {
   fp: string;
   /** Empty once the shopper has given up a choice. */
   sorting: string;
-  /** It is asked because filters were applied, not because the list was opened or sorted. */
-  isFromFilter?: boolean;
+  /** What the shopper did last with the list; nothing while it is as it was opened. */
+  changed?: "filters" | "order";
 };
 
 /** What a screen or a link asks for when it opens a list. */
@@ -190,7 +190,7 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
       set({ filters });
       const sorting = state.sort ? getSorting(state.sort) : "";
       const fp = getFilterQueryString(filters);
-      await ask({ ...state.query, appliedFilters: filters, fp, sorting, isFromFilter: true });
+      await ask({ ...state.query, appliedFilters: filters, fp, sorting, changed: "filters" });
     },
 
     /** Without an order the list stays as it is until it is asked for again. */
@@ -198,7 +198,7 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
       set({ sort });
       if (!sort) return;
       const fp = getFilterQueryString(state.query.appliedFilters);
-      await ask({ ...state.query, fp, sorting: getSorting(sort), isFromFilter: false });
+      await ask({ ...state.query, fp, sorting: getSorting(sort), changed: "order" });
     },
 
     retry: () => retry(),
