@@ -25,6 +25,7 @@ import {
   openWishlist,
   pushPDPScreen,
 } from "./openers";
+import type { PlainRoute } from "./params";
 import { ROUTE_NAMES } from "./routes";
 import { type Navigation, NavigationService } from "./service";
 
@@ -51,21 +52,6 @@ const below =
   ({ path }: Visit) =>
     path.includes(part);
 
-type PlainRoute =
-  | typeof ROUTE_NAMES.PAGE_NOT_FOUND
-  | typeof ROUTE_NAMES.WORLD_CUP_NQ_LANDING_SCREEN
-  | typeof ROUTE_NAMES.WORLD_CUP_NQ_GAME_SCREEN
-  | typeof ROUTE_NAMES.EXCHANGE_POLICY
-  | typeof ROUTE_NAMES.BN_CUSTOM_MAIN_PAGE
-  | typeof ROUTE_NAMES.BW_LANDING_SCREEN
-  | typeof ROUTE_NAMES.CONTACT_US
-  | typeof ROUTE_NAMES.CS_LANDING_SCREEN
-  | typeof ROUTE_NAMES.CS_MAIN_PAGE
-  | typeof ROUTE_NAMES.CAMPAIGN_KIDS
-  | typeof ROUTE_NAMES.TRIBE_COLLECTION
-  | typeof ROUTE_NAMES.LOOKBOOK_CAMPAIGN
-  | typeof ROUTE_NAMES.SALE_LANDING
-  | typeof ROUTE_NAMES.ABOUT_US;
 const to =
   (route: PlainRoute): Open =>
   ({ navigation }) =>

@@ -240,3 +240,8 @@ export type RouteName = StackRouteName | TabRouteName;
 export type ParamsOf<Name extends RouteName> = Name extends keyof ScreenParams
   ? ScreenParams[Name]
   : Record<string, unknown> | undefined;
+
+/** The routes that open without parameters. */
+export type PlainRoute = {
+  [Name in RouteName]: undefined extends ParamsOf<Name> ? Name : never;
+}[RouteName];
