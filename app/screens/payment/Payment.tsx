@@ -121,7 +121,7 @@ export function Payment(props: Props) {
     // Only once the notice is laid out is its place known.
     const timer = setTimeout(showTrouble, 100);
     return () => clearTimeout(timer);
-  }, [paymentError, isStuck, isLocked, payment.emptyPresses]);
+  }, [paymentError, isStuck, isLocked, payment.complaints]);
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     top.current = nativeEvent.layout.y;

@@ -48,6 +48,7 @@ export const paymentAnalyticPress = (est_delivery_time = "") =>
     est_delivery_time,
   });
 
+/** Page analytics are told of the button, the CRM of the way to pay. */
 export function reportPaymentInitiated(button: string, mode: string, reply?: CartResponse) {
   const cart = reply?.results?.[0];
   adobeClickPaymentInitiate(button.toLowerCase(), cart, route(), isQuick());

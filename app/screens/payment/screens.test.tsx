@@ -62,7 +62,8 @@ test("an answer for an earlier card number is dropped, and leaving the field nev
       }),
     );
   const answer = () =>
-    act(() => {
+    act(async () => {
+      await app.settled();
       answers.shift()?.();
       return app.settled();
     });

@@ -30,7 +30,7 @@ import { outageOf, upiModes } from "./state/methods";
 import { handlePaymentError } from "./state/paymentSlice";
 import { verifyVPA } from "./state/paymentsClient";
 import { type Purchase, payableIn } from "./state/purchase";
-import type { TransactionRequest } from "./state/transaction";
+import { limitWarning, type TransactionRequest } from "./state/transaction";
 
 type Options = Omit<PaymentHost, "buyNow" | "addressId"> & {
   purchase: Purchase;
@@ -68,7 +68,7 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
   // For answers that come after the shopper has typed on.
   const latest = useRef(choice);
   const [once] = useOnce();
-  const [emptyPresses, setEmptyPresses] = useState(0);
+  const [complaints, setComplaints] = useState(0);
 
   const setChoice = (next: Choice) => {
     latest.current = next;
@@ -133,12 +133,19 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
     return false;
   };
 
+  const complain = (message: string) => {
+    dispatch(handlePaymentError(message));
+    setComplaints(complaints + 1);
+  };
+
   /** Nothing when the shopper was told what is missing, or has changed their mind meanwhile. */
   const checkedRequest = async (): Promise<TransactionRequest | undefined> => {
     if (payable === 0) return { paymentMethod: "freeorder" };
+    // It stands where the form would be, which may be out of view.
+    const warning = section && limitWarning(offer?.paymentMethods ?? {}, section, payable);
+    if (warning) return void complain(warning);
     if (!section || choice.kind === "none") {
-      dispatch(handlePaymentError(UIStrings.COMPLETE_OREDER));
-      setEmptyPresses(emptyPresses + 1);
+      complain(UIStrings.COMPLETE_OREDER);
       if (section === "preferred") open(undefined);
       return undefined;
     }
@@ -161,9 +168,7 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
       const request = await checkedRequest();
       if (!request) return;
       await initiateTransaction(request, () => {
-        // The checkout's own button is reported by its name, whatever it pays with.
-        const mode = button === UIStrings.PLACE_ORDER ? modeOf(request) : button.toLowerCase();
-        reportPaymentInitiated(button, mode, purchase.cart);
+        reportPaymentInitiated(button, modeOf(request), purchase.cart);
         setChoice(withoutCode(latest.current));
       });
     });
@@ -179,8 +184,8 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
     attempt,
     /** Unknown while the cart changes. */
     payable,
-    /** How often the shopper wanted to pay with nothing chosen. */
-    emptyPresses,
+    /** How often the shopper was told that this way of paying won't do. */
+    complaints,
     isRunning: isRunning(attempt),
     canPay: attempt.phase === "ready" && payable !== undefined && !isHandleDown,
     section,

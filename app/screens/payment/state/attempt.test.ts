@@ -404,6 +404,27 @@ test("only the result of its own transaction takes a payment out of the SDK's ha
   expect(app.phase()).toBe("placed");
 });
 
+test("after a long stay in the checkout, card and payment get a token that still holds", async () => {
+  const tokens: string[] = [];
+  const process: typeof testBankSdk.process = (json) => {
+    const { action, clientAuthToken } = JSON.parse(json).payload;
+    if (action === "cardInfo") tokens.push(clientAuthToken);
+    testBankSdk.process(json);
+  };
+  chooseSdks({ payment: { ...testBankSdk, process } });
+  const app = await atCheckout();
+  await askCardInfo("5555555555554444");
+  jest.setSystemTime(Date.now() + 16 * 60_000);
+  // Leaving the field and pressing the button both ask.
+  await Promise.all([askCardInfo("5555555555554444"), askCardInfo("5555555555554444")]);
+  const [first, second] = tokens;
+  expect(first).not.toBe(second);
+  expect(tokens).toEqual([first, second, second]);
+
+  await app.pay(BANK);
+  expect([app.count("/v1/order"), placed().length]).toEqual([2, 1]);
+});
+
 test("a card's data reaches neither log, store, storage nor a back end", async () => {
   const app = await atCheckout();
   app.store.dispatch(

@@ -278,9 +278,28 @@ export function offerPayment(by: PaymentHost) {
   };
 }
 
-/** The scheme, type and country of a card. */
-export const askCardInfo = (number: string) =>
-  getCardInfo(number, created?.juspay.client_auth_token ?? "");
+let renewal: ReturnType<typeof createOrderApi> | undefined;
+
+/** An order belongs to one cart, and its token runs out. Nothing when no order is to be had. */
+async function renewOrder(buyNow: BuyNowFlag, isFree = false) {
+  const { order } = current();
+  const isOwn = order?.cartId === getState().CoreUserReducer.cartId && order.buyNow === buyNow;
+  const isExpired = !isFree && toTime(created?.juspay.client_auth_token_expiry) <= Date.now();
+  if (isOwn && !isExpired) return order;
+  renewal ??= createOrderApi(buyNow).finally(() => {
+    renewal = undefined;
+  });
+  const made = await renewal;
+  if (!made || !step({ type: "ordered", order: made.order })) return undefined;
+  created = made.results;
+  return made.order;
+}
+
+/** The scheme, type and country of a card. Nothing without an answer. */
+export async function askCardInfo(number: string) {
+  const isReady = host && current().phase === "ready" && (await renewOrder(host.buyNow));
+  return isReady ? getCardInfo(number, created?.juspay.client_auth_token ?? "") : undefined;
+}
 
 /** Whether the order would go to the address on show, and the shopper has confirmed it. If not, they are told. */
 export function passesAddressGate() {
@@ -300,18 +319,6 @@ function onShow(buyNow: BuyNowFlag) {
   const kept = getState().PurchaseReducer;
   const rows = rowsIn(cartIn(kept, buyNow)).map((row) => [row.id_product_attribute, row.quantity]);
   return JSON.stringify([payableIn(kept, buyNow), rows]);
-}
-
-/** An order belongs to one cart, and its token runs out. Nothing when no order is to be had. */
-async function renewOrder(buyNow: BuyNowFlag, isFree: boolean) {
-  const { order } = current();
-  const isOwn = order?.cartId === getState().CoreUserReducer.cartId && order.buyNow === buyNow;
-  const isExpired = !isFree && toTime(created?.juspay.client_auth_token_expiry) <= Date.now();
-  if (isOwn && !isExpired) return order;
-  const made = await createOrderApi(buyNow);
-  if (!made || !step({ type: "ordered", order: made.order })) return undefined;
-  created = made.results;
-  return made.order;
 }
 
 /** Registers the transaction. Gives what the SDK needs for it, or nothing when the shopper was told why not. */

@@ -56,7 +56,7 @@ export type AttemptEvent =
 const NEXT: Record<Phase, Partial<Record<AttemptEvent["type"], Phase>>> = {
   idle: { prepare: "preparing", undecided: "waiting", unconfirmed: "unconfirmed", confirmed: "placed", reset: "idle" },
   preparing: { prepare: "preparing", stalled: "preparing", ordered: "ready", left: "idle", reset: "idle" },
-  ready: { prepare: "preparing", start: "starting", left: "idle", reset: "idle" },
+  ready: { prepare: "preparing", ordered: "ready", start: "starting", left: "idle", reset: "idle" },
   starting: { ordered: "starting", undecided: "waiting", unconfirmed: "unconfirmed", refused: "ready", failed: "idle", handedOver: "inSdk", paid: "confirming" },
   inSdk: { check: "checking" },
   checking: { paid: "confirming", undecided: "waiting", lapsed: "idle", failed: "idle" },
