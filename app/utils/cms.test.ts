@@ -36,7 +36,7 @@ test("what widgets draw is a text, lists are lists, and nothing is null", () => 
     collectionId: 10641,
     sequence: 2,
     items: "x",
-    data: [null, { title: 7, collectionId: "7", itemsImages: null }],
+    data: [null, "x", { title: 7, collectionId: "7", itemsImages: null }],
     ":itemsOrder": ["film"],
     ":items": { film: { title: 8 } },
   };

@@ -1,3 +1,5 @@
+import { is } from "valibot";
+import { text } from "../api/reading";
 import { UIStrings } from "../config/uiStrings";
 import { logError } from "./logging/log";
 import { isEmpty } from "./text/texts";
@@ -90,34 +92,50 @@ export type AemPageModel = {
   ":items": { root: { ":items": { container?: AemContainer | null } } };
 };
 
-/** Never drawn, but compared or sent back: they keep the form in which they came. */
-const AS_SENT = /Id$|^(showSection|componentPosition|sequence)$/;
+/** What is never drawn, but compared or sent back, keeps the form in which it came. */
+const AS_SENT = new Set([
+  "collectionId",
+  "uniqueId",
+  "componentPosition",
+  "sequence",
+  ":itemsOrder",
+  "showSection",
+  "defaultBanner",
+  "enablePromoTimer",
+  "scrollContent",
+  "withClose",
+  "genericDevice",
+  "allBrandPages",
+  "blpOrClp",
+  "homePage",
+  "pdp",
+  "plp",
+]);
 const HOLDS_ITEMS = /items|^data\d?$|^dropDown/i;
 
-const isObject = (value: unknown): value is object => typeof value === "object" && value !== null;
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
 
 function readFields(record: object, read: (value: unknown, name: string) => unknown) {
   const fields = Object.entries(record).map(([name, value]) => [name, read(value, name)]);
   return Object.fromEntries(fields.filter(([, value]) => value !== undefined));
 }
 
-/** For what widgets rely on: what they draw is a text, a list is a list or absent, and nothing is null. */
-export const readAemRecord = (record: unknown): AemComponent | undefined =>
-  isObject(record) ? readFields(record, readAemField) : undefined;
+/** For what widgets rely on: all that they draw is a text, a list is a list or absent, and nothing is null. */
+const readRecord = (record: unknown): AemComponent | undefined =>
+  isRecord(record) ? readFields(record, readField) : undefined;
 
-function readAemField(value: unknown, name: string): unknown {
-  if (AS_SENT.test(name)) return value;
-  if (HOLDS_ITEMS.test(name)) return readAemItems(value, name);
-  if (typeof value === "number") return String(value);
-  return typeof value === "object" ? undefined : value;
+function readField(value: unknown, name: string) {
+  if (AS_SENT.has(name)) return value;
+  if (HOLDS_ITEMS.test(name)) return readItems(value, name);
+  return is(text, value) ? String(value) : undefined;
 }
 
-function readAemItems(items: unknown, name: string) {
-  if (Array.isArray(items)) {
-    return items.filter((it) => it !== null).map((it) => readAemRecord(it) ?? it);
-  }
-  if (!isObject(items)) return;
-  return name === ":items" ? readFields(items, readAemRecord) : readAemRecord(items);
+function readItems(items: unknown, name: string) {
+  if (Array.isArray(items)) return items.flatMap((item) => readRecord(item) ?? []);
+  if (!isRecord(items)) return;
+  if (name === ":items") return readFields(items, readRecord);
+  return items.items ? readRecord(items) : undefined; // a component within a component
 }
 
 /** Picks the components out of a page. Undefined when the page isn't one. */
@@ -127,7 +145,7 @@ export function componentAemMapping(page?: AemPageModel | null): AemComponentMap
     const components: AemComponentMap = {};
     if (!container) return components;
     for (const key of container[":itemsOrder"]) {
-      const component = readAemRecord(container[":items"]?.[key]);
+      const component = readRecord(container[":items"]?.[key]);
       if (component?.[":type"] !== undefined) components[key] = component;
     }
     return components;

@@ -1,11 +1,13 @@
+import type { InferOutput } from "valibot";
 import { af_remove_from_cart_bn } from "../../analytics/attribution";
 import { CTRemovedCart } from "../../analytics/crm/products";
 import { API_CONSTANTS } from "../../api/constants";
 import type { ApiResponse } from "../../api/http";
 import type { HttpHeaders } from "../../api/httpClient";
+import { recordOf, text } from "../../api/reading";
 import { getDataApi, postDataApi } from "../../api/requests";
 import { BrandConstants } from "../../config/brandConstants";
-import type { AddressList } from "../../screens/account/state/addressCalls";
+import { addressListsReader } from "../../screens/account/state/addressSlice";
 import { type StoreDetail, storesReader } from "../../screens/location/state/stores";
 import { dispatch, getState } from "../holder";
 import { ensureRegistered } from "../session/device";
@@ -40,13 +42,13 @@ export const getSavedAddress = ({
   latitude = "",
   longitude = "",
 }: Position & { customerId: number }) =>
-  post<AddressList[]>("getSavedAddress", API_CONSTANTS.GET_ADDRESS, {
-    brand: BRAND,
-    page: API_CONSTANTS.CHECKOUT,
-    latitude,
-    longitude,
-    customerId,
-  });
+  post(
+    "getSavedAddress",
+    API_CONSTANTS.GET_ADDRESS,
+    { brand: BRAND, page: API_CONSTANTS.CHECKOUT, latitude, longitude, customerId },
+    {},
+    addressListsReader,
+  );
 
 type StoreQuery = Position & {
   isStoreMode?: unknown;
@@ -120,13 +122,14 @@ type Notice = {
 export const getNotifyEmail = (notice: Notice) =>
   post("getNotifyEmail", API_CONSTANTS.NOTIFY_EMAIL, notice);
 
-export type Captcha = { image: string; requestId: string };
+const captchaReader = recordOf({}, { image: text, requestId: text });
+export type Captcha = InferOutput<typeof captchaReader>;
 
 /** The picture with which a sign-in begins. */
 export async function getCaptchaApi() {
   await dispatch(ensureRegistered());
   const { hash } = getState().CoreReducers.deviceData;
-  return post<Captcha>("getCaptchaApi", API_CONSTANTS.GET_CAPTCHA_IMAGE, { hash });
+  return post("getCaptchaApi", API_CONSTANTS.GET_CAPTCHA_IMAGE, { hash }, {}, captchaReader);
 }
 
 /** An employee, and the offer that they ask for. */

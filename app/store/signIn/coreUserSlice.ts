@@ -1,22 +1,25 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import * as v from "valibot";
+import { asSent, recordOf, text, yesOrNo } from "../../api/reading";
 import { toId } from "../../utils/ids";
 import { createFeatureSlice } from "../featureSlice";
 
+const recordReader = recordOf({
+  isLoggedIn: yesOrNo,
+  customerId: asSent,
+  cartId: asSent,
+  capillary_user_id: asSent,
+  firstName: text,
+  lastName: text,
+  profileImage: text,
+  email: text,
+  mobileNo: text,
+  gender: text,
+  registeredBrands: v.unknown(),
+});
 /** Who signed in, as the back end tells it. */
-export type LoginRecord = {
-  isLoggedIn?: boolean;
-  customerId?: number | string;
-  cartId?: number | string;
-  capillary_user_id?: number | string;
-  firstName?: string;
-  lastName?: string;
-  profileImage?: string;
-  email?: string;
-  mobileNo?: string;
-  gender?: string;
-  registeredBrands?: unknown;
-  [more: string]: unknown;
-};
+export type LoginRecord = v.InferOutput<typeof recordReader> & { [more: string]: unknown };
+export const loginReader = v.nullish(recordReader, {});
 
 /** Where express delivery goes: a position, and the fields of the saved address that it was taken from. */
 export type ExpressDeliveryAddress = {

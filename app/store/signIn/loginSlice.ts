@@ -17,9 +17,9 @@ type LoginState = {
   isInitialLogin: Flag;
   showCaptcha: Flag;
   captchaError: string;
-  MaxOtpAllowed: number | string;
+  MaxOtpAllowed?: number;
   /** One-time passwords that may still be sent, in spite of its name. */
-  completedOTPAttempts: number;
+  completedOTPAttempts?: number;
   /** 0: details are missing, which buying asks for first. */
   isProfileVerified: number;
   profileValPopUp: boolean;
@@ -35,7 +35,7 @@ const initialState: LoginState = {
   isInitialLogin: 0,
   showCaptcha: 0,
   captchaError: "",
-  MaxOtpAllowed: "",
+  MaxOtpAllowed: undefined,
   completedOTPAttempts: 0,
   isProfileVerified: 1,
   profileValPopUp: false,

@@ -1,10 +1,13 @@
+import type { InferOutput } from "valibot";
 import { API_CONSTANTS } from "../../api/constants";
+import { listOf, recordOf, text, textOrEmpty } from "../../api/reading";
 import { postValidateApi } from "../../api/requests";
 import { showToast } from "../../utils/device/toast";
 import { runRequest } from "../requests/request";
 import type { AppThunk, RootState } from "../store";
 
-export type FieldError = { instancePath: string; message: string };
+const errorReader = recordOf({}, { instancePath: text, message: textOrEmpty });
+export type FieldError = InferOutput<typeof errorReader>;
 
 type ProfileFields = {
   mobileNo?: string;
@@ -46,6 +49,7 @@ export const profileValidation =
       runRequest<FieldError[]>({
         slice: "LoginSlice",
         thunk: "profileValidation",
+        reader: listOf(errorReader),
         call: () => postValidateApi(API_CONSTANTS.VALIDATE_POST, body),
       }),
     );

@@ -1,5 +1,7 @@
+import type { GenericSchema, InferOutput } from "valibot";
 import { API_CONSTANTS } from "../../api/constants";
 import type { ApiResponse } from "../../api/http";
+import { asSent, listOf, recordOf, text } from "../../api/reading";
 import { postDataApi } from "../../api/requests";
 import { BrandConstants } from "../../config/brandConstants";
 import { GET_APP_BRAND_CONFIG, GET_BUILD_MODE } from "../../config/environment";
@@ -7,7 +9,7 @@ import { toId } from "../../utils/ids";
 import { parseErrorMsg } from "../../utils/text/messages";
 import { runRequest } from "../requests/request";
 import type { AppThunk } from "../store";
-import type { LoginRecord } from "./coreUserSlice";
+import { type LoginRecord, loginReader } from "./coreUserSlice";
 import { successLoginUpdate } from "./login";
 import { LoginRequestHeader } from "./loginHeaders";
 import {
@@ -16,6 +18,7 @@ import {
   setCompletedOTPAttempts,
   setmMaxOtpAllowed,
 } from "./loginSlice";
+import { type OtpAllowance, otpAllowanceReader, sendsLeft } from "./otpAllowance";
 import { shopsExplored } from "./profileValidation";
 import { signInMark } from "./signInMark";
 
@@ -29,6 +32,7 @@ const ask = <Results>(
   thunk: string,
   route: string,
   body: Record<string, unknown>,
+  reader: GenericSchema<unknown, Results>,
   onSuccess?: (results: Results) => unknown,
   showsLoader = true,
 ) =>
@@ -37,19 +41,23 @@ const ask = <Results>(
     thunk,
     ...(showsLoader && { loader: {}, actions: LoginSlice.actions }),
     call: () => postDataApi(route, body, LoginRequestHeader),
+    reader,
     onSuccess,
   });
 
+const personReader = recordOf(
+  {
+    svo_customer_id: asSent,
+    firstname: text,
+    lastname: text,
+    email: text,
+    gender: text,
+    dob: text,
+  },
+  { customer_id: asSent },
+);
 /** `customer_id` is 0 when nobody has the number or address; then the other fields are of no customer. */
-export type UserExistRecord = {
-  customer_id: number | string;
-  svo_customer_id?: number | string;
-  firstname?: string;
-  lastname?: string;
-  email?: string;
-  gender?: string;
-  dob?: string;
-};
+export type UserExistRecord = InferOutput<typeof personReader>;
 
 type Candidate = { mobileNo?: string; email?: string; socialLogin?: boolean; loader?: boolean };
 
@@ -63,7 +71,10 @@ export const checkUserExist =
       mobileoremail: mobileNo || email,
       inputType: socialLogin ? "" : inputType,
     };
-    return dispatch(ask("checkUserExist", API_CONSTANTS.USER_EXIST, body, undefined, loader));
+    const reader = listOf(personReader);
+    return dispatch(
+      ask("checkUserExist", API_CONSTANTS.USER_EXIST, body, reader, undefined, loader),
+    );
   };
 
 type OtpRequest = {
@@ -77,8 +88,6 @@ type OtpRequest = {
   resendOtp?: boolean;
   captchaValidation?: boolean;
 };
-type OtpAllowance = { MaxOtpAllowed: number; completedOTPAttempts?: number };
-
 const modeOf = (isRegister?: boolean) => (isRegister ? "register" : "loginWithOTP");
 
 export const getLoginOTP =
@@ -98,10 +107,9 @@ export const getLoginOTP =
       requestId,
     };
     const answer = await dispatch(
-      ask<OtpAllowance>("getLoginOTP", API_CONSTANTS.OTP, body, (allowance) => {
-        const { MaxOtpAllowed, completedOTPAttempts = 0 } = allowance;
-        dispatch(setmMaxOtpAllowed(MaxOtpAllowed));
-        dispatch(setCompletedOTPAttempts(MaxOtpAllowed - completedOTPAttempts));
+      ask("getLoginOTP", API_CONSTANTS.OTP, body, otpAllowanceReader, (allowance) => {
+        dispatch(setmMaxOtpAllowed(allowance.MaxOtpAllowed));
+        dispatch(setCompletedOTPAttempts(sendsLeft(allowance)));
       }),
     );
     if (answer && !answer.success && parseErrorMsg(answer.msg) === INVALID_CAPTCHA) {
@@ -127,9 +135,8 @@ const signIn =
     const wasMarked = await signInMark.isSet();
     await signInMark.set();
     const answer = await dispatch(
-      ask<LoginRecord>(thunk, route, body, async (customer) => {
-        if (toId(customer?.customerId))
-          await dispatch(successLoginUpdate(customer, body, isSignUp));
+      ask(thunk, route, body, loginReader, async (customer) => {
+        if (toId(customer.customerId)) await dispatch(successLoginUpdate(customer, body, isSignUp));
       }),
     );
     const isSignedIn = answer?.success && toId(answer.results?.customerId);

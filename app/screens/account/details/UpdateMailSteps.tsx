@@ -119,7 +119,7 @@ export function VerifyOtp({ title, text, to, sentAt, refusal, isSms, ...calls }:
         {text} <Text style={updatemailStyle.strong}>{to}</Text>
       </Text>
       <OtpField otp={otp} label="OTP" />
-      {!otp.isLocked && (
+      {!otp.isLocked && !!MaxOtpAllowed && (
         <Text style={updatemailStyle.attempts}>
           {completedOTPAttempts}/{MaxOtpAllowed} {UIStrings.OTP_ATTEMPT}
         </Text>

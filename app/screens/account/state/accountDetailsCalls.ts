@@ -7,6 +7,11 @@ import { BrandConstants } from "../../../config/brandConstants";
 import { GET_APP_BRAND_CONFIG } from "../../../config/environment";
 import { customerRequest } from "../../../store/requests/customerRequest";
 import { LoginRequestHeader } from "../../../store/signIn/loginHeaders";
+import {
+  type OtpAllowance,
+  otpAllowanceReader,
+  sendsLeft,
+} from "../../../store/signIn/otpAllowance";
 import type { AppThunk } from "../../../store/store";
 import {
   AccountDetailsSlice,
@@ -88,8 +93,6 @@ export const deleteUserProfileApi =
 
 // A new address takes two one-time passwords: one to the registered number, one to the address itself.
 
-export type OtpAllowance = { MaxOtpAllowed: number; completedOTPAttempts?: number };
-
 const sendOtp =
   (
     thunk: string,
@@ -100,10 +103,11 @@ const sendOtp =
       customerRequest<OtpAllowance>({
         ...SLICE,
         thunk,
+        reader: otpAllowanceReader,
         call,
-        onSuccess: ({ MaxOtpAllowed, completedOTPAttempts = 0 }) => {
-          dispatch(setmMaxOtpAllowed(MaxOtpAllowed));
-          dispatch(setCompletedOTPAttempts(MaxOtpAllowed - completedOTPAttempts));
+        onSuccess: (allowance) => {
+          dispatch(setmMaxOtpAllowed(allowance.MaxOtpAllowed));
+          dispatch(setCompletedOTPAttempts(sendsLeft(allowance)));
         },
       }),
     );

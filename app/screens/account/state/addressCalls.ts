@@ -2,7 +2,7 @@ import * as v from "valibot";
 import { CTAddNewAddress } from "../../../analytics/crm/account";
 import { API_CONSTANTS } from "../../../api/constants";
 import type { ApiResponse } from "../../../api/http";
-import { asSent, listOf, maybe, numeric, requiredListOf, text } from "../../../api/reading";
+import { listOf, numeric, recordOf, requiredListOf, text } from "../../../api/reading";
 import { getDataApi, postDataApi } from "../../../api/requests";
 import { BrandConstants } from "../../../config/brandConstants";
 import { dispatch as dispatchNow } from "../../../store/holder";
@@ -15,21 +15,17 @@ import { parseErrfromList } from "../../../utils/text/messages";
 import { carryAddressId } from "../../location/state/storeEntry";
 import { getDefaultOrLastOrderDeveliveryAddress } from "../../location/state/userLocation";
 import {
+  type AddressList,
   type AddressRequest,
   AddressSlice,
+  addressListsReader,
   type SavedAddress,
-  savedAddressReader,
   setAddressList,
 } from "./addressSlice";
 
 const { BRAND_KEY_ULMORA } = BrandConstants;
 
 type Place = number | string;
-export type AddressList = { totalSavedAddress?: number | string; addresses?: SavedAddress[] };
-
-const listsReader = requiredListOf(
-  v.looseObject({ totalSavedAddress: maybe(asSent), addresses: listOf(savedAddressReader) }),
-);
 
 const addressRequest = <Results>(
   thunk: string,
@@ -60,7 +56,7 @@ export const getAddressListApi =
     const answer = await dispatch(
       addressRequest<AddressList[]>("getAddressListApi", API_CONSTANTS.GET_ADDRESS, body, {
         loader: { common: true, type: "nonmodal" },
-        reader: listsReader,
+        reader: addressListsReader,
         onSuccess: ([list]) => {
           if (list?.addresses?.length) dispatch(setAddressList({ data: list.addresses }));
           else if (list && Number(list.totalSavedAddress) === 0)
@@ -96,20 +92,24 @@ export const asDefaultRequest = (address: SavedAddress): AddressRequest => ({
   defaultAddress: 1,
 });
 
+const addedReader = listOf(recordOf({}, { addressId: numeric }));
+type Added = v.InferOutput<typeof addedReader>;
+
 export const addAddressApi =
   (
     customerId: number,
     address: AddressRequest,
     latitude?: Place,
     longitude?: Place,
-  ): AppThunk<Promise<ApiResponse<{ addressId: number }[]> | null>> =>
+  ): AppThunk<Promise<ApiResponse<Added> | null>> =>
   (dispatch, getState) =>
     dispatch(
-      addressRequest<{ addressId: number }[]>(
+      addressRequest<Added>(
         "addAddressApi",
         API_CONSTANTS.ADDRESS_ADD,
         { ...address, customerId },
         {
+          reader: addedReader,
           onSuccess: () => {
             dispatch(getAddressListApi(customerId, latitude, longitude));
             CTAddNewAddress(API_CONSTANTS.APP, address, getState().BrandReducer.selectedApp);

@@ -1,6 +1,14 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
 import * as v from "valibot";
-import { asSent, maybe, numeric, text, textOrEmpty } from "../../../api/reading";
+import {
+  asSent,
+  listOf,
+  maybe,
+  numeric,
+  requiredListOf,
+  text,
+  textOrEmpty,
+} from "../../../api/reading";
 import { createFeatureSlice, setter } from "../../../store/featureSlice";
 
 type Flag = 0 | 1;
@@ -8,7 +16,7 @@ type Flag = 0 | 1;
 const flag = v.fallback(v.pipe(numeric, v.picklist([0, 1])), 0);
 const number = v.fallback(numeric, 0);
 
-export const savedAddressReader = v.looseObject({
+const savedAddressReader = v.looseObject({
   id_address: asSent,
   alias: textOrEmpty,
   firstname: textOrEmpty,
@@ -42,6 +50,12 @@ export const savedAddressReader = v.looseObject({
 export type SavedAddress = v.InferOutput<
   v.ObjectSchema<typeof savedAddressReader.entries, undefined>
 >;
+
+export const addressListsReader = requiredListOf(
+  v.looseObject({ totalSavedAddress: maybe(asSent), addresses: listOf(savedAddressReader) }),
+);
+
+export type AddressList = v.InferOutput<typeof addressListsReader>[number];
 
 /** What an address is added or changed with. */
 export type AddressRequest = {

@@ -7,7 +7,7 @@ import { BrandConstants } from "../../../config/brandConstants";
 import { customerRequest } from "../../../store/requests/customerRequest";
 import type { AppThunk } from "../../../store/store";
 import { parseErrfromList } from "../../../utils/text/messages";
-import type { AddressList } from "./addressCalls";
+import { type AddressList, addressListsReader } from "./addressSlice";
 import {
   ManageAddressSlice,
   setDeliveryPinCodeResponse,
@@ -33,6 +33,7 @@ export const getSavedAddressApi =
       customerRequest<AddressList[]>({
         ...SLICE,
         thunk: "getSavedAddressApi",
+        reader: addressListsReader,
         call: () =>
           postDataApi(API_CONSTANTS.GET_ADDRESS, {
             customerId,
@@ -40,8 +41,7 @@ export const getSavedAddressApi =
             longitude,
             page: API_CONSTANTS.CHECKOUT,
           }),
-        onSuccess: (lists) =>
-          dispatch(setSavedAddressResponse({ data: lists?.[0]?.addresses ?? [] })),
+        onSuccess: ([list]) => dispatch(setSavedAddressResponse({ data: list?.addresses ?? [] })),
       }),
     );
 

@@ -1,8 +1,8 @@
-import { nullish } from "valibot";
+import { type InferOutput, nullish } from "valibot";
 import { CTRateExperience } from "../../../analytics/crm/account";
 import { API_CONSTANTS } from "../../../api/constants";
 import type { ApiResponse } from "../../../api/http";
-import { requiredListOf } from "../../../api/reading";
+import { numeric, recordOf, requiredListOf } from "../../../api/reading";
 import { postDataApi, postFormDataApi } from "../../../api/requests";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
@@ -149,19 +149,23 @@ async function reviewForm(review: NewReview) {
   return form;
 }
 
+const savedReader = nullish(recordOf({ review_id: numeric }), {});
+type Saved = InferOutput<typeof savedReader>;
+
 export const addProductReviewApi =
-  (review: NewReview): AppThunk<Promise<ApiResponse<{ review_id?: number }> | null>> =>
+  (review: NewReview): AppThunk<Promise<ApiResponse<Saved> | null>> =>
   (dispatch, getState) => {
     dispatch(setReviewData({}));
     const { star_rating, orderId, brandShopId } = review;
     return dispatch(
-      customerRequest<{ review_id?: number }>({
+      customerRequest<Saved>({
         slice: "UserReviewDetailSlice",
         thunk: "addProductReviewApi",
+        reader: savedReader,
         call: async () => postFormDataApi(API_CONSTANTS.REVIEW_ADD, await reviewForm(review)),
         onSuccess: (results) => {
           if (review.isReadOnly) showToast(UIStrings.REVIEW_ADDED_SUCCESS);
-          if (results?.review_id) dispatch(setReviewId(results.review_id));
+          if (results.review_id) dispatch(setReviewId(results.review_id));
           dispatch(reloadReviewList());
           const { selectedApp } = getState().BrandReducer;
           CTRateExperience(star_rating, orderId, selectedApp, brandShopId);

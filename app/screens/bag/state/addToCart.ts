@@ -2,6 +2,7 @@ import { logAddToCartEvent } from "../../../analytics/appAnalytics";
 import { af_add_to_cart_bn } from "../../../analytics/attribution";
 import { CTAddedCart } from "../../../analytics/crm/products";
 import { API_CONSTANTS } from "../../../api/constants";
+import type { ApiResponse } from "../../../api/http";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import type { AppThunk, RootState } from "../../../store/store";
@@ -10,7 +11,6 @@ import { showToast } from "../../../utils/device/toast";
 import { deleteFromWishlistApi } from "../../wishlist/state/wishlistCalls";
 import { changeBag } from "./bagQueue";
 import { type CartOperationBody, getCart } from "./cartOperation";
-import type { CartResponse } from "./cartRecords";
 
 const MOST_OF_ONE = 5;
 
@@ -43,7 +43,7 @@ export const addToCartApi =
     from,
     wishlistDelete = true,
     ...operation
-  }: Addition): AppThunk<Promise<CartResponse | null>> =>
+  }: Addition): AppThunk<Promise<ApiResponse<unknown[]> | null>> =>
   async (dispatch, getState) => {
     const { ProductID: productId } = product;
     const { ID: productAttributeId } = size;

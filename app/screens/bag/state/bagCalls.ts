@@ -1,3 +1,4 @@
+import type { GenericSchema } from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import type { ApiResponse } from "../../../api/http";
 import type { Fields, HttpHeaders } from "../../../api/httpClient";
@@ -6,17 +7,24 @@ import { BrandConstants } from "../../../config/brandConstants";
 import { dispatch } from "../../../store/holder";
 import { runRequest } from "../../../store/requests/request";
 import { toId } from "../../../utils/ids";
-import type { Estimates } from "../../productPage/delivery/promise";
+import { type Estimates, estimatesReader } from "../../productPage/delivery/promise";
 
 // Calls around the bag that keep nothing in the store. Null when no answer came; none rejects.
 
 type Id = number | string;
 
-const post = <Results>(thunk: string, route: string, body: Fields, headers?: HttpHeaders) =>
+const post = <Results>(
+  thunk: string,
+  route: string,
+  body: Fields,
+  headers?: HttpHeaders,
+  reader?: GenericSchema<unknown, Results>,
+) =>
   dispatch(
     runRequest<Results>({
       slice: "bagCalls",
       thunk,
+      reader,
       call: () => postDataApi(route, body, headers),
     }),
   );
@@ -67,6 +75,7 @@ export const getDeliveryPincode = (
     API_CONSTANTS.SERVICE,
     { postcode: toId(pincode), storeId, storeCode, customerId },
     headers,
+    estimatesReader,
   );
 
 /**

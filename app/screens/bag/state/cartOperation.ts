@@ -1,5 +1,8 @@
+import type { InferOutput } from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
+import type { ApiResponse } from "../../../api/http";
 import type { HttpHeaders } from "../../../api/httpClient";
+import { asSent, listOf, recordOf } from "../../../api/reading";
 import { postDataApi } from "../../../api/requests";
 import { region } from "../../../api/standard";
 import { BrandConstants } from "../../../config/brandConstants";
@@ -7,7 +10,7 @@ import { dispatch, getState } from "../../../store/holder";
 import { customerRequest } from "../../../store/requests/customerRequest";
 import { updateCartId } from "../../../store/session/cartId";
 import { getFontAndPlacementDetails } from "../../monogram/state/monogramFonts";
-import type { CartRecord, CartResponse, RowMonogram } from "./cartRecords";
+import type { RowMonogram } from "./cartRecords";
 
 type Id = number | string;
 
@@ -99,19 +102,24 @@ function completeBody(operation: CartOperationBody) {
 
 const MARKETPLACE = { shopid: BrandConstants.BRAND_ID_ULMORA };
 
+// The bag itself is read anew after each change.
+const changedReader = listOf(recordOf({ id_cart: asSent }));
+type Changed = InferOutput<typeof changedReader>;
+
 /** Sends the change. To be run by `changeBag`; null when no answer came. */
 export const getCart = (
   operation: CartOperationBody,
   headers: HttpHeaders = MARKETPLACE,
-): Promise<CartResponse | null> =>
+): Promise<ApiResponse<Changed> | null> =>
   dispatch(
-    customerRequest<CartRecord[]>({
+    customerRequest<Changed>({
       slice: "CartActionsSlice",
       thunk: "getCart",
+      reader: changedReader,
       call: () => postDataApi(API_CONSTANTS.CART_ADD, completeBody(operation), headers),
       // A guest's first product opens their cart.
-      onSuccess: (bags) => {
-        if (bags?.[0]?.id_cart) dispatch(updateCartId(bags[0].id_cart));
+      onSuccess: ([bag]) => {
+        if (bag?.id_cart) dispatch(updateCartId(bag.id_cart));
       },
     }),
   );

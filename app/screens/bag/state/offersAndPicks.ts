@@ -1,6 +1,8 @@
+import type { InferOutput } from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import { recommendationDataEngineApi } from "../../../api/engine";
 import type { Fields } from "../../../api/httpClient";
+import { asSent, listOf, recordOf, text } from "../../../api/reading";
 import { aemDataApi, getDataApi, postDataApi } from "../../../api/requests";
 import { BrandConstants } from "../../../config/brandConstants";
 import { customerRequest } from "../../../store/requests/customerRequest";
@@ -76,16 +78,24 @@ export const getCouponList =
     );
   };
 
+const pointsReader = listOf(
+  recordOf({
+    brandPoints: listOf(recordOf({ name: text, points: asSent })),
+    totalpoints: asSent,
+  }),
+);
+
 /** What the bag would earn. */
 const fetchCartProductLoyality = (): Load => async (dispatch, getState) => {
   const { customerId, cartId } = getState().CoreUserReducer;
   await dispatch(
-    customerRequest<Parameters<typeof setProductLoyalty>[0][]>({
+    customerRequest<InferOutput<typeof pointsReader>>({
       slice,
+      reader: pointsReader,
       thunk: "fetchCartProductLoyality",
       call: () => postDataApi(API_CONSTANTS.CART_PRODUCT_LOYALITY, { customerId, cartId }),
-      onSuccess: (results) => {
-        if (results?.[0]) dispatch(setProductLoyalty(results[0]));
+      onSuccess: ([points]) => {
+        if (points) dispatch(setProductLoyalty(points));
       },
     }),
   );

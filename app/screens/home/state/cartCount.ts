@@ -3,7 +3,7 @@ import { postDataApi } from "../../../api/requests";
 import { BrandConstants } from "../../../config/brandConstants";
 import { runRequest } from "../../../store/requests/request";
 import type { AppThunk } from "../../../store/store";
-import { type CartCountRecord, setCartCount } from "./homeSlice";
+import { type CartCountRecord, cartCountReader, setCartCount } from "./homeSlice";
 
 /** How many products the toolbar shows on the bag. */
 export const getCartCount =
@@ -14,13 +14,14 @@ export const getCartCount =
       runRequest<CartCountRecord>({
         slice: "HomeSlice",
         thunk: "getCartCount",
+        reader: cartCountReader,
         call: () =>
           postDataApi(
             API_CONSTANTS.CART_COUNT,
             { customerId, cartId, shopName },
             { shopid: BrandConstants.BRAND_ID_ULMORA },
           ),
-        onSuccess: (count) => dispatch(setCartCount(count ?? {})),
+        onSuccess: (count) => dispatch(setCartCount(count)),
       }),
     );
   };

@@ -1,11 +1,14 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import type { InferOutput } from "valibot";
 import type { ApiResponse } from "../../../api/http";
+import { asSent, mapOf } from "../../../api/reading";
 import { createFeatureSlice } from "../../../store/featureSlice";
 
-type GameInfoState = {
-  /** How many shoppers in a hundred stand on each side, by the side's colour. */
-  gameInfo: ApiResponse<Record<string, number | string>>;
-};
+/** How many shoppers in a hundred stand on each side, by the side's colour. */
+export const gameInfoReader = mapOf(asSent);
+export type GameInfo = InferOutput<typeof gameInfoReader>;
+
+type GameInfoState = { gameInfo: ApiResponse<GameInfo> };
 
 const initialState: GameInfoState = { gameInfo: {} };
 

@@ -1,11 +1,19 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import { type InferOutput, nullish } from "valibot";
 import type { ApiResponse } from "../../../api/http";
+import { numeric, recordOf, text } from "../../../api/reading";
 import type { EngageData } from "../../../cms/placements";
 import { createFeatureSlice } from "../../../store/featureSlice";
 import type { RecomWidgetMap } from "../../../utils/catalogue/recommendations";
 import type { AemComponentMap } from "../../../utils/cms";
 
-export type CartCountRecord = { cartMetaInfo?: { productCount?: number } };
+const countReader = recordOf({ cartMetaInfo: recordOf({ productCount: numeric }) });
+export type CartCountRecord = InferOutput<typeof countReader>;
+export const cartCountReader = nullish(countReader, {});
+
+const codeReader = recordOf({ referralCode: text });
+export type Referral = InferOutput<typeof codeReader>;
+export const referralReader = nullish(codeReader, {});
 
 type HomeState = {
   /** The page of the selected brand, and the CMS key under which it was loaded. */
@@ -18,7 +26,7 @@ type HomeState = {
   cartCount: CartCountRecord;
   /** The page is to be loaded again. */
   refreshHome: boolean;
-  referralCodeData: ApiResponse<{ referralCode?: string }>;
+  referralCodeData: ApiResponse<Referral>;
 };
 
 const emptyPage = {

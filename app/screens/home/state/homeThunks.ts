@@ -9,10 +9,12 @@ import type { AppThunk, RootState } from "../../../store/store";
 import { createEngageObj, createWidgetObject } from "../../../utils/catalogue/recommendations";
 import { type AemComponentMap, type AemPageModel, componentAemMapping } from "../../../utils/cms";
 import { logError } from "../../../utils/logging/log";
-import { GameInfoSlice, setGameInfo } from "./gameInfoSlice";
+import { type GameInfo, GameInfoSlice, gameInfoReader, setGameInfo } from "./gameInfoSlice";
 import {
   HomeSlice,
+  type Referral,
   referralCode,
+  referralReader,
   resetBrandHome,
   setAEMData,
   setEngageData,
@@ -107,8 +109,9 @@ export const referralCodeApi =
   (dispatch, getState) => {
     const isStillSelected = brandWatch(getState);
     return dispatch(
-      runRequest<{ referralCode?: string }>({
+      runRequest<Referral>({
         slice,
+        reader: referralReader,
         thunk: "referralCodeApi",
         call: () => postDataApi(API_CONSTANTS.USER_REFER, { brand, customerId }, { shopid }),
         onSuccess: (_, data) =>
@@ -125,9 +128,10 @@ export const getGameInfo =
   async (dispatch, getState) => {
     const isStillSelected = brandWatch(getState);
     const data = await dispatch(
-      runRequest<Record<string, number>>({
+      runRequest<GameInfo>({
         slice: "GameInfoSlice",
         thunk: "getGameInfo",
+        reader: gameInfoReader,
         actions: GameInfoSlice.actions,
         call: () =>
           postDataApi(API_CONSTANTS.GAMES_INFO, { leaguewinpredictor: true, color1, color2 }),

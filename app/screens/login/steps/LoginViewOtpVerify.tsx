@@ -102,7 +102,7 @@ export function LoginViewOtpVerify({ signIn, scrollToTop }: Props) {
       </Text>
       <LoginTextInputMobile labelEnd={words.mark} value={mobileNo} editable={false} />
       <OtpField otp={otp} label={UIStrings.ONE_TIME_PASSWORD + words.mark} />
-      {!otp.isLocked && otp.error !== VALID_OTP && (
+      {!otp.isLocked && otp.error !== VALID_OTP && !!MaxOtpAllowed && (
         <Text style={styles.attemtstyle}>
           {sendsLeft}/{MaxOtpAllowed} {UIStrings.OTP_ATTEMPT}
         </Text>

@@ -1,7 +1,8 @@
-import { parse } from "valibot";
+import type { InferOutput } from "valibot";
 import { API_CONSTANTS } from "../../../api/constants";
 import { getPLPEngineDataApi } from "../../../api/engine";
 import type { ApiResponse } from "../../../api/http";
+import { listOf, recordOf } from "../../../api/reading";
 import { getDataApi, postDataApi } from "../../../api/requests";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
@@ -81,18 +82,20 @@ export const getPreferedCategoryApi =
       }),
     );
 
+const colorFiltersReader = listOf(recordOf({ colorsData: colorsReader }));
+
 /** The colours to choose from, out of the engine's filters. */
 export const getPreferedColorsApi =
   (gender?: string): AppThunk<Promise<unknown>> =>
   (dispatch) =>
     dispatch(
-      runRequest<{ colorsData?: unknown }[]>({
+      runRequest<InferOutput<typeof colorFiltersReader>>({
         ...SLICE,
+        reader: colorFiltersReader,
         thunk: "getPreferedColorsApi",
         call: () => getPLPEngineDataApi(API_CONSTANTS.GET_PRODUCTS_FILTERS_API, { gender, brand }),
-        onSuccess: (filters) => {
-          const data = filters?.[0]?.colorsData;
-          if (data) dispatch(setColorList({ data: parse(colorsReader, data) }));
+        onSuccess: ([filters]) => {
+          if (filters?.colorsData) dispatch(setColorList({ data: filters.colorsData }));
         },
       }),
     );

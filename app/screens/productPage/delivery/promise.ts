@@ -1,3 +1,5 @@
+import { type InferOutput, nullish } from "valibot";
+import { asSent, recordOf, text } from "../../../api/reading";
 import { UIStrings } from "../../../config/uiStrings";
 import { getExpressDeliveryPilotText } from "../../../utils/catalogue/deliveryText";
 import { type DeliveryMode, isFast } from "../../../utils/catalogue/product";
@@ -5,16 +7,18 @@ import { type DeliveryMode, isFast } from "../../../utils/catalogue/product";
 type Id = number | string;
 
 /** When the delivery service can bring something to a pincode. */
-type DeliveryEstimate = {
-  pincode?: Id;
-  timelines?: { timeline?: string; estimated_delivery?: Id };
-};
+const estimateReader = recordOf({
+  pincode: asSent,
+  timelines: recordOf({ timeline: text, estimated_delivery: asSent }),
+});
+const waysReader = recordOf({
+  postcode: estimateReader,
+  expressTimeline: estimateReader,
+  monogramTimeline: estimateReader,
+});
 /** One estimate for each way. A way that doesn't reach the pincode is missing. */
-export type Estimates = {
-  postcode?: DeliveryEstimate;
-  expressTimeline?: DeliveryEstimate;
-  monogramTimeline?: DeliveryEstimate;
-};
+export type Estimates = InferOutput<typeof waysReader>;
+export const estimatesReader = nullish(waysReader, {});
 
 type Question = {
   /** 0 while nobody knows where it should go. */

@@ -12,7 +12,7 @@ import { deliveryModeOf } from "../../../utils/catalogue/product";
 import { toId } from "../../../utils/ids";
 import { usePage } from "../page";
 import { pageRequest } from "../state/pageRequest";
-import { deliveryPromise, type Estimates } from "./promise";
+import { deliveryPromise, type Estimates, estimatesReader } from "./promise";
 
 type Query = { pincode: number; storeId?: number | string };
 
@@ -21,6 +21,7 @@ export const onCallService = ({ pincode, storeId }: Query) =>
   pageRequest<Estimates>({
     slice: "PDPDeliveryPincode",
     thunk: "onCallService",
+    reader: estimatesReader,
     call: () =>
       postDataApi(API_CONSTANTS.SERVICE, {
         postcode: pincode,
