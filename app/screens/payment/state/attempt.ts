@@ -77,10 +77,14 @@ const OPEN_BARS = DAY;
 /** A payment that is older is asked about once more, in the next checkout. */
 const FOLLOWED_FOR = 7 * DAY;
 
-let host: PaymentHost | undefined;
-/** The order with the SDK's token, which stays out of the store. */
-let created: CreatedPaymentOrder | undefined;
-let preparations = 0;
+/** What makes the attempt ready for a screen. Each landing begins a new one, and the last ends with the screen. */
+type Preparation = {
+  host: PaymentHost;
+  /** The order with the SDK's token, which stays out of the store. */
+  created?: CreatedPaymentOrder;
+  renewal?: ReturnType<typeof createOrderApi>;
+};
+let preparation: Preparation | undefined;
 
 const current = () => getState().PaymentAttemptReducer.attempt;
 const customer = () => getState().CoreUserReducer.customerId;
@@ -100,7 +104,7 @@ function step(event: AttemptEvent) {
 /** No way leads back from the placed order to where it could be paid. */
 function orderSuccess({ orderNumber, buyNow }: AttemptOrder, results: OrderConfirmation) {
   reportOrder(orderNumber, results, cartIn(getState().PurchaseReducer, buyNow));
-  host?.setModalVisibility?.(false);
+  preparation?.host.setModalVisibility?.(false);
   NavigationService.openOnMenu(navigationRef, ROUTE_NAMES.THANKS, { data: { results } });
   dispatch(clearPurchase());
   setTimeout(() => showToast(UIStrings.ORDER_SUCCESS), 200);
@@ -117,7 +121,7 @@ async function postpone(owner: number, order: AttemptOrder, barsFor: number) {
   const age = Date.now() - since;
   // Only money that comes late bars others again.
   const isLapsed = age >= barsFor || (!!stored?.isLapsed && !order.isPaid);
-  if (age >= FOLLOWED_FOR && host) await forgetAttempt(owner, order);
+  if (age >= FOLLOWED_FOR && preparation) await forgetAttempt(owner, order);
   else await storeAttempt(owner, order, { since, isLapsed });
 
   if (customer() !== owner) return;
@@ -217,13 +221,15 @@ async function createOrderApi(buyNow: BuyNowFlag) {
 }
 
 function backToBag(outOfStockProducts?: SoldOut[]) {
-  host?.setModalVisibility?.(false);
+  preparation?.host.setModalVisibility?.(false);
   if (!outOfStockProducts) openCartScreen(navigationRef);
   else NavigationService.navigate(navigationRef, ROUTE_NAMES.CART_SCREEN, { outOfStockProducts });
 }
 
 /** The cart is restored, gets its address, and then its order. False when something is missing for paying. */
-async function prepare({ buyNow, addressId }: PaymentHost, isWanted: () => boolean) {
+async function prepare(mine: Preparation) {
+  const { buyNow, addressId } = mine.host;
+  const isWanted = () => preparation === mine;
   const methods = getPaymentMethodsFromServer();
 
   if (!buyNow || current().hasFailed) {
@@ -250,55 +256,57 @@ async function prepare({ buyNow, addressId }: PaymentHost, isWanted: () => boole
     getAvailableUpiApps().then((apps) => dispatch(setAvailableUpiApps(apps)));
   }
   if (!(await methods) || !isWanted()) return false;
-  created = made.results;
+  mine.created = made.results;
   return step({ type: "ordered", order: made.order });
 }
 
 /** Gets everything ready for paying, or, while an earlier payment is open, asks what has become of that. */
 export async function landingOnPaymentPage() {
-  const turn = ++preparations;
-  const isWanted = () => turn === preparations;
-  if ((await settleOpenAttempt()) !== "none" || !isWanted() || !host) return;
-  if (current().hasFailed && host.navigateToCheckout) return host.navigateToCheckout();
+  const mine = preparation && { host: preparation.host };
+  preparation = mine;
+  if ((await settleOpenAttempt()) !== "none" || !mine || preparation !== mine) return;
+  if (current().hasFailed && mine.host.navigateToCheckout) return mine.host.navigateToCheckout();
   if (!step({ type: "prepare" })) return;
-  if (!(await prepare(host, isWanted)) && isWanted()) step({ type: "stalled" });
+  if (!(await prepare(mine)) && preparation === mine) step({ type: "stalled" });
 }
 
 /** For as long as a screen offers to pay. Gives the function that ends it. */
-export function offerPayment(by: PaymentHost) {
-  host = by;
+export function offerPayment(host: PaymentHost) {
+  preparation = { host };
   // An order that is ready was made for whoever offered before.
   step({ type: "left" });
   landingOnPaymentPage();
   return () => {
-    if (host !== by) return;
-    host = undefined;
-    preparations++;
+    if (preparation?.host !== host) return;
+    preparation = undefined;
     step({ type: "left" });
   };
 }
 
-let renewal: ReturnType<typeof createOrderApi> | undefined;
-
 /** An order belongs to one cart, and its token runs out. Nothing when no order is to be had. */
-async function renewOrder(buyNow: BuyNowFlag, isFree = false) {
+async function renewOrder(mine: Preparation, isFree = false) {
+  const { buyNow } = mine.host;
   const { order } = current();
   const isOwn = order?.cartId === getState().CoreUserReducer.cartId && order.buyNow === buyNow;
-  const isExpired = !isFree && toTime(created?.juspay.client_auth_token_expiry) <= Date.now();
-  if (isOwn && !isExpired) return order;
-  renewal ??= createOrderApi(buyNow).finally(() => {
-    renewal = undefined;
+  const session = mine.created?.juspay;
+  const isHeld = !!session && !(toTime(session.client_auth_token_expiry) <= Date.now());
+  if (isOwn && (isFree || isHeld)) return order;
+  mine.renewal ??= createOrderApi(buyNow).finally(() => {
+    mine.renewal = undefined;
   });
-  const made = await renewal;
+  const made = await mine.renewal;
   if (!made || !step({ type: "ordered", order: made.order })) return undefined;
-  created = made.results;
+  mine.created = made.results;
   return made.order;
 }
 
+const tokenOf = ({ created }: Preparation) => created?.juspay.client_auth_token ?? "";
+
 /** The scheme, type and country of a card. Nothing without an answer. */
 export async function askCardInfo(number: string) {
-  const isReady = host && current().phase === "ready" && (await renewOrder(host.buyNow));
-  return isReady ? getCardInfo(number, created?.juspay.client_auth_token ?? "") : undefined;
+  const mine = preparation;
+  const isReady = mine && current().phase === "ready" && (await renewOrder(mine));
+  return isReady ? getCardInfo(number, tokenOf(mine)) : undefined;
 }
 
 /** Whether the order would go to the address on show, and the shopper has confirmed it. If not, they are told. */
@@ -310,7 +318,7 @@ export function passesAddressGate() {
   }
   if (AddressReducer.addressConfirmedInfo === "confirmed") return true;
   dispatch(setAddressConfirmedInfo("error"));
-  host?.showAddress();
+  preparation?.host.showAddress();
   return false;
 }
 
@@ -324,10 +332,11 @@ function onShow(buyNow: BuyNowFlag) {
 /** Registers the transaction. Gives what the SDK needs for it, or nothing when the shopper was told why not. */
 async function start(
   request: TransactionRequest,
-  { buyNow, addressId }: PaymentHost,
+  mine: Preparation,
   isFree: boolean,
   pgId: number | string,
 ) {
+  const { buyNow, addressId } = mine.host;
   const owner = customer();
   const refuse = (message?: string) => void (step({ type: "refused" }) && setError(message));
 
@@ -336,7 +345,7 @@ async function start(
   if (!(await setAddress(buyNow, addressId))) return refuse();
   if (getState().PurchaseReducer.isOutdated) return refuse();
   if (onShow(buyNow) !== shown) return refuse(UIStrings.PURCHASE_CHANGED);
-  const made = await renewOrder(buyNow, isFree);
+  const made = await renewOrder(mine, isFree);
   if (!made) return refuse();
   const order = { ...made, isFree };
   const { orderId } = order;
@@ -372,10 +381,10 @@ async function start(
 
 /** Every button that pays ends here. It works only while the attempt is ready, so a second press does nothing. */
 export async function initiateTransaction(request: TransactionRequest, onStart?: () => void) {
-  const by = host;
-  if (!by || current().phase !== "ready" || !passesAddressGate()) return;
+  const mine = preparation;
+  if (!mine || current().phase !== "ready" || !passesAddressGate()) return;
   const { PurchaseReducer, PaymentReducer } = getState();
-  const payable = payableIn(PurchaseReducer, by.buyNow);
+  const payable = payableIn(PurchaseReducer, mine.host.buyNow);
   const { offer } = PaymentReducer;
   if (payable === undefined || !offer?.pgId) return setError();
   const { pgId } = offer;
@@ -387,13 +396,13 @@ export async function initiateTransaction(request: TransactionRequest, onStart?:
   step({ type: "start" });
   dispatch(setPaymentError(""));
   onStart?.();
-  const started = await dispatch(underLoader(() => start(request, by, payable === 0, pgId)));
+  const started = await dispatch(underLoader(() => start(request, mine, payable === 0, pgId)));
   if (!started) return;
   const { order, SDKParams } = started;
   if (order.isFree) return dispatch(underLoader(() => follow(order)));
 
   if (!step({ type: "handedOver" })) return;
-  await processTransaction(order.orderNumber, created?.juspay.client_auth_token ?? "", SDKParams);
+  await processTransaction(order.orderNumber, tokenOf(mine), SDKParams);
   // The wait for the bank's word counts from here, however long the shopper was away.
   await storeAttempt(owner, order);
   if (step({ type: "check" })) await dispatch(underLoader(() => follow(order)));
