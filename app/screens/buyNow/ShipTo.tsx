@@ -36,7 +36,8 @@ function Product({ row, pincode }: { row: CartItem; pincode?: string }) {
     buyNow: 1,
     ...store,
   });
-  const isExpreess = isFast(row);
+  // Whoever delivers it has to wait for the embroidery.
+  const isExpreess = isFast(row) && !isMonogram(row);
   const mode = row.deliveryMode ?? {};
   const promised =
     mode.deliveryTypeMsg && splitAtDay(mode.deliveryTypeMsg, mode.estimated_delivery)[1];
