@@ -378,7 +378,11 @@ export const UIStrings = {
   NOTIFY_TEXT_BOTH:
     "Leave your email address and mobile number and we'll tell you as soon as it's back.",
   NOT_AVAILABLE: "is currently out of stock",
+  NO_PRODUCT_TITLE: "This product is no longer available",
+  NO_PRODUCT_TEXT: "Have a look at what others like instead.",
   NO_REVIEWS_FOUND: "No reviews yet",
+  NO_REVIEW_MATCHES: "No review matches your filters",
+  REVIEWS_DID_NOT_COME: "Couldn't load the reviews. Tap to try again.",
   OLDEST: "Oldest",
   PEOPLE_VIEW_PAST_24_HOUR: "people viewed this in the past 24 hours",
   PEOPLE_VIEW_PAST_HOUR: "people viewed this in the past hour",
@@ -523,7 +527,7 @@ export const UIStrings = {
   FREE_SHIPPING: "Free shipping",
   FREE_STANDARD_SHIPPING: "Free standard shipping",
   ITEM_OUT_OF_STOCK: "This item is out of stock. ",
-  MODE: "MODE",
+  MODE: "TO STANDARD",
   MOVE_ALL_TO_WISHLIST: "MOVE ALL TO WISHLIST",
   MOVE_TO_WISHLIST: "MOVE TO WISHLIST",
   MSG_HL_OUT_OF_STOCK: "This item isn't available for express delivery any more",
@@ -617,7 +621,7 @@ export const UIStrings = {
   // Payment, order placed and app rating
   BANK_CARD_NUMBER: "Card number",
   BUY_NOW: "BUY NOW",
-  CANCEL_TRANSACTION: "CANCEL TRANSACTION",
+  CANCEL_TRANSACTION: "STOP WAITING",
   CARD_EXPIRED: "The card has expired, or its expiry date is incomplete.",
   CHOSE_PAYMENT: "Choose a payment method",
   COMPLETE_OREDER: "Please choose a payment method to complete your order",
@@ -800,7 +804,7 @@ export const UIStrings = {
   ANY_PAYMENT_ADDED_BACK_TO_ORG_MODE:
     "Anything else you paid goes back to your original payment method.",
   AVAILABLE_10_7: "Daily, 10 am to 7 pm",
-  BACK_TO_SOURCE: "Back to my original payment method",
+  BACK_TO_SOURCE: "Back the way I paid",
   CALL_US_ON: "Call us on ",
   CANCEL_ITEM: "Cancel order",
   CANCEL_POLICY: "cancellation policy",
@@ -865,7 +869,7 @@ export const UIStrings = {
   REFUND_TO: "Refund to",
   REFUND_WILL: "The refund to your",
   REQUEST_RETURN: "Request a return",
-  RESPECTIVE_MODE_CONTENT: "your original payment method",
+  RESPECTIVE_MODE_CONTENT: "what you paid with",
   RETURN_ALL_POINTS_BACK_TO_LOYALTY_POINTS:
     "Loyalty points you used go back to your loyalty account.",
   RETURN_EGV_AMOUNT_CREDIT_TO_CREDITS:
@@ -887,7 +891,7 @@ export const UIStrings = {
   TO: "to",
   VIEW_BREAKDOWN: "VIEW BREAKDOWN",
   WHAT_CAN_WE_HELP_YOU_WITH: "What can we help you with?",
-  WILL_BE_CREDITED: " will be credited to your original payment method.",
+  WILL_BE_CREDITED: " goes back the way you paid.",
   WITHIN_DAYS: "arrives within 7 to 10 working days.",
   YOUR_REFUND_OF: "Your refund of ",
 

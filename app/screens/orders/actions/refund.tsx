@@ -61,14 +61,16 @@ export function ModeOfReturn({
           {`\n${UIStrings.AMOUNT_ADDED_TO} ${UIStrings.REFUND_WILL} ${credits} ${UIStrings.PICKED_IMMEDIATELY}`}
         </Text>
       ) : (
-        <Text style={orderStyles.text}>
-          {UIStrings.YOUR_REFUND_OF}
-          {amount}
-          {`${UIStrings.WILL_BE_CREDITED} ${UIStrings.REFUND_WILL} ${AppConstants.ORIGINAL_PAYMENT_SOURCE.toLowerCase()} ${UIStrings.WITHIN_DAYS}`}
-        </Text>
+        <>
+          <Text style={orderStyles.text}>
+            {UIStrings.YOUR_REFUND_OF}
+            {amount}
+            {`${UIStrings.WILL_BE_CREDITED} ${UIStrings.REFUND_WILL} ${AppConstants.ORIGINAL_PAYMENT_SOURCE.toLowerCase()} ${UIStrings.WITHIN_DAYS}`}
+          </Text>
+          <Text style={orderStyles.inputLabel}>{`${UIStrings.NOTE}:`}</Text>
+          <Line text={[...notes].filter(Boolean).join("\n")} style={orderStyles.small} />
+        </>
       )}
-      <Text style={orderStyles.inputLabel}>{`${UIStrings.NOTE}:`}</Text>
-      <Line text={[...notes].filter(Boolean).join("\n")} style={orderStyles.small} />
     </>
   );
 }
