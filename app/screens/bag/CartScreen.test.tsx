@@ -49,7 +49,7 @@ test.each<[string, Partial<CartRecord>, CartResponse, string[], string[]]>([
     "coupons",
     {},
     { discountDetails: { coupons: [{ actual_discount: "100.50" }, { actual_discount: "49.50" }] } },
-    ["Coupon savings:", "- ₹ 149"],
+    ["Coupon savings:", "- ₹ 150"],
     [],
   ],
   [
@@ -69,6 +69,13 @@ test.each<[string, Partial<CartRecord>, CartResponse, string[], string[]]>([
   show(<OrderSummaryPriceSection cart={{ ...answer, results: [record] }} />);
   for (const text of shown) expect(screen.getByText(text)).toBeTruthy();
   for (const text of hidden) expect(screen.queryByText(text)).toBeNull();
+});
+
+test("the checkout's own bill counts whole rupees of each coupon", () => {
+  const coupons = [{ actual_discount: "100.50" }, { actual_discount: "49.50" }];
+  const cart = { results: [{ id_cart: 1 }], discountDetails: { coupons } };
+  show(<OrderSummaryPriceSection showsShipping cart={cart} />);
+  expect(screen.getByText("- ₹ 149")).toBeTruthy();
 });
 
 test("a customer without an e-mail address gives one, which is saved with what is known", async () => {

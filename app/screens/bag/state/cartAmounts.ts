@@ -14,8 +14,11 @@ function sumOf(values: readonly unknown[] = [], cut = (amount: number) => amount
   return amounts.reduce((total, amount) => total + cut(amount), 0);
 }
 
-/** Every line of a cart's bill, in rupees. `payable` is the back end's own sum, never that of the lines. */
-export function cartAmounts(reply?: CartResponse | null) {
+/**
+ * Every line of a cart's bill, in rupees. `payable` is the back end's own sum, never that of the lines. The checkout's
+ * own bill starts from another total, and counts whole rupees of each coupon.
+ */
+export function cartAmounts(reply?: CartResponse | null, isCheckout = false) {
   const cart = reply?.results?.[0];
   const { coupons, loyalty, credits } = reply?.discountDetails ?? {};
   const taken = (list: typeof loyalty) =>
@@ -31,9 +34,9 @@ export function cartAmounts(reply?: CartResponse | null) {
   };
 
   return {
-    bagTotal: amountOf(cart?.totalcartvalue ?? cart?.totalmrp),
+    bagTotal: amountOf((isCheckout ? cart?.totalcartvalue : undefined) ?? cart?.totalmrp),
     productSavings: amountOf(cart?.totalproductdiscount),
-    couponSavings: sumOf(taken(coupons), Math.trunc),
+    couponSavings: sumOf(taken(coupons), isCheckout ? Math.trunc : undefined),
     vouchers: sumOf(reply?.appliedEGV?.map(({ redeemAmount }) => redeemAmount || 0)),
     shipping: amountOf(cart?.shipping_charges),
     loyalty: sumOf(named(UIStrings.LOYALITY_DISCOUNT)),

@@ -30,7 +30,7 @@ type Props = {
 export function OrderSummaryPriceSection({ cart, cartCount = 0, brand, showsShipping }: Props) {
   if (!cart?.results?.[0]) return null;
   const { bagTotal, productSavings, couponSavings, shipping, loyalty, credits, vouchers, payable } =
-    cartAmounts(cart);
+    cartAmounts(cart, !!(brand || showsShipping));
   const { LOYALITY_POINT, MY_LOYALITY_POINT, CREDITS, MY_CREDITS } = UIStrings;
   const onProducts = <Deduction label={UIStrings.PRODUCT_SAVINGS} amount={productSavings} />;
   const byPoints = (

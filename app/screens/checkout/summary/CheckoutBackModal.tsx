@@ -12,7 +12,7 @@ type Props = { cart?: CartResponse; onLeave: () => void; onStay: () => void };
 
 /** Reminds whoever wants to leave of what they would save. */
 export function CheckoutBackModal({ cart, onLeave, onStay }: Props) {
-  const { productSavings = 0, couponSavings = 0 } = cartAmounts(cart);
+  const { productSavings = 0, couponSavings = 0 } = cartAmounts(cart, true);
   const savings = productSavings + couponSavings;
   return (
     <ModalView isCommon visibility title="" onChangeVisibility={onStay}>
