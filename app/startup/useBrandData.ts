@@ -6,7 +6,6 @@ import { initCleverTap } from "../analytics/crm/push";
 import { inStoreChoice } from "../api/standard";
 import { pageClosed } from "../cms/state/cmsPageSlice";
 import { openPage } from "../cms/state/cmsPageThunks";
-import { AppConstants } from "../config/appConstants";
 import { whenIdle } from "../platform/idle";
 import { getUserInfo } from "../screens/account/state/profileCalls";
 import { referralCodeApi } from "../screens/home/state/homeThunks";
@@ -20,6 +19,7 @@ import {
   useBrandState,
   useConfigState,
   useCoreUserState,
+  useIsRegistered,
 } from "../store/accessors";
 import { changeAppTheme } from "../store/brand/brandThunks";
 import { getMessages, updateBrandsExplored, updateMenu } from "../store/session/shopContent";
@@ -27,12 +27,6 @@ import type { RootState } from "../store/store";
 import { brandThemes } from "../theme/brands";
 
 const MESSAGES_AFTER = 500;
-
-/** Before it is, the engine knows no shopper. */
-function isRegistered({ CoreReducers }: RootState) {
-  const { deviceToken } = CoreReducers.deviceData;
-  return Boolean(deviceToken) && deviceToken !== AppConstants.DEFAULT_DEVICE_TOKEN;
-}
 
 /** Holds the page of a brand's reels, so that its tab opens at once. */
 function useReelsPage(path?: string) {
@@ -99,7 +93,7 @@ export function useBrandData() {
     if (aem_key) whenIdle(() => dispatch(updateMenu(aem_key, shop_id, storeId, Boolean(storeId))));
   }, [dispatch, aem_key, shop_id, customerId, storeId]);
 
-  const hasDevice = useSelector(isRegistered);
+  const hasDevice = useIsRegistered();
   useEffect(() => {
     if (hasDevice && selectedApp) dispatch(getTrendingList({ brand: selectedApp }));
   }, [dispatch, hasDevice, selectedApp]);

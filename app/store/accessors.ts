@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import type { StoreKey } from "./rootReducer";
+import { UNREGISTERED } from "./session/coreSlice";
 import type { AppDispatch, RootState } from "./store";
 
 export const useAppDispatch = () => useDispatch<AppDispatch>();
@@ -47,6 +48,13 @@ export const useUserPreferencesState = accessor("UserPreferencesReduceer");
 export const useUserReviewDetailState = accessor("UserReviewDetailReducer");
 export const useUserReviewState = accessor("UserReviewReducer");
 export const useUserWishlistState = accessor("UserWishlistReducer");
+
+/** Before the device is registered, the engine knows no shopper. */
+export const useIsRegistered = () =>
+  useSelector(
+    ({ CoreReducers }: RootState) =>
+      CoreReducers.deviceData.deviceToken !== UNREGISTERED.deviceToken,
+  );
 
 /**
  * Lets a screen report a page load once for each key. The keys are forgotten when a watched value changes,

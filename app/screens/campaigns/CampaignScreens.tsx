@@ -3,10 +3,9 @@ import { CmsPage } from "../../cms/page/CmsPage";
 import { type PageDescription, useCmsPage } from "../../cms/page/useCmsPage";
 import { buildWidget, type PageTable } from "../../cms/pageProvider";
 import { asSegment } from "../../cms/state/cmsPageThunks";
-import { AppConstants } from "../../config/appConstants";
 import type { ParamsOf } from "../../navigation/params";
 import type { ROUTE_NAMES } from "../../navigation/routes";
-import { useBrandState, useCoreState } from "../../store/accessors";
+import { useBrandState, useIsRegistered } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
 import { getPageNameForRecom } from "../../utils/catalogue/recommendations";
 import { ErrorPage } from "../pageNotFound/ErrorPage";
@@ -67,7 +66,7 @@ export const TribeCollectionScreen = () => (
 );
 
 export function CampaignKidsScreen() {
-  const isRegistered = useCoreState().deviceData?.deviceToken !== AppConstants.DEFAULT_DEVICE_TOKEN;
+  const isRegistered = useIsRegistered();
   const rails: Props["rails"] = ({ components }) => {
     if (!isRegistered) return;
     const categoryId = components.recommendation?.collectionId;

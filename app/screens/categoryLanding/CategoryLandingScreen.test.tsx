@@ -1,6 +1,7 @@
-import { act } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { startWithBackEnd } from "../../../test/backEnd";
 import { show } from "../../../test/show";
+import { UIStrings } from "../../config/uiStrings";
 import { CategoryLandingScreen } from "./CategoryLandingScreen";
 
 jest.mock("@react-navigation/native", () => ({
@@ -31,4 +32,11 @@ test.each([
   expect(rails.map(({ body }) => [body.pageName, Number(body.categoryId) > 0])).toEqual([
     [pageName, true],
   ]);
+});
+
+test("a category without a page says so, and offers no second try", async () => {
+  const app = await startWithBackEnd();
+  show(<CategoryLandingScreen route={{ params: { category: ["nonsense"], path: "shop" } }} />, app);
+  expect(await screen.findByText(UIStrings.ERROR_BN_TITLE)).toBeTruthy();
+  expect(screen.queryByText("Retry")).toBeNull();
 });

@@ -14,6 +14,7 @@ import type { AppDispatch } from "../../store/store";
 import { getPageNameForRecom } from "../../utils/catalogue/recommendations";
 import { capitalizeFirstLetter } from "../../utils/text/texts";
 import { PromoStripContainer } from "../home/promoStrip/PromoStrip";
+import { ErrorPage } from "../pageNotFound/ErrorPage";
 import { CategoryLandingProvider } from "./categoryPage";
 import { CategoryLandingProviderGRIW } from "./innerwearPage";
 
@@ -70,6 +71,7 @@ export function CategoryLandingScreen({ route }: Props) {
       page={page}
       table={isHostGRIW ? CategoryLandingProviderGRIW : CategoryLandingProvider}
       inputs={{ categoryName }}
+      whenEmpty={<ErrorPage brand={page.selectedApp} />}
       header={<PromoStripContainer screenName={ROUTE_NAMES.CLP} />}
     />
   );

@@ -5,7 +5,9 @@ import { showScreen } from "../../../test/showScreen";
 import { AemConstants } from "../../cms/aemConstants";
 import { Pager } from "../../components/layout/Pager";
 import { UIStrings } from "../../config/uiStrings";
+import { setUserSession } from "../../store/session/coreSlice";
 import { addWishlistApi } from "../wishlist/state/wishlistCalls";
+import { LookBookGalleryScreen } from "./LookBookGalleryScreen";
 import { LookBookScreen } from "./LookBookScreen";
 import { lookBookModel } from "./state/address";
 import { type LookBookRouteParams, lookSource } from "./state/looks";
@@ -45,6 +47,20 @@ test.each<[LookBookRouteParams, byTab: boolean, looks: string]>([
 ])("opened with %j, by tab %p, the looks are %p", (params, byTab, looks) => {
   const page = { one: book("ab", "cdd"), two: book("be") };
   expect(lookSource(page, params, byTab)).toEqual(entries(looks));
+});
+
+test("the engine hears of a visit to the gallery once the device is registered", async () => {
+  const app = await startWithBackEnd();
+  const register = (deviceToken: string) =>
+    void app.store.dispatch(setUserSession({ data: { deviceToken } }));
+  const asked = () => app.sent.filter(({ path }) => path.endsWith("fetchProducts")).length;
+  register("123");
+  await showScreen(app, LookBookGalleryScreen);
+  await act(app.settled);
+  expect(asked()).toBe(0);
+  act(() => register("issued"));
+  await act(app.settled);
+  expect(asked()).toBe(1);
 });
 
 const PRODUCTS = "/products/lookbook/collection";
