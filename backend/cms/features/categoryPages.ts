@@ -1,7 +1,7 @@
 import type { BrandKey } from "../../../app/config/brandKeys";
 import type { Page } from "../page";
 import { innerwear, RECIPES, type Recipe } from "./category/recipes";
-import { INNERWEAR_WORDS, type Topic, topicOf, WORDS } from "./category/topics";
+import { INNERWEAR_WORDS, type Topic, topicOf, wordsOf } from "./category/topics";
 import { writersOf } from "./category/writers";
 
 const page = (path: string, topic: Topic, recipe: Recipe, kinds: readonly string[]): Page => ({
@@ -13,9 +13,9 @@ const page = (path: string, topic: Topic, recipe: Recipe, kinds: readonly string
 });
 
 export const categoryPages = [
-  ...Object.entries(RECIPES).flatMap(([brand, recipe]) =>
-    Object.entries(WORDS).map(([word, holds]) =>
-      page(`/${brand}/category-pages/${word}`, topicOf(brand as BrandKey, word, holds), recipe, [
+  ...(Object.entries(RECIPES) as [BrandKey, Recipe][]).flatMap(([brand, recipe]) =>
+    wordsOf(brand).map(([word, holds]) =>
+      page(`/${brand}/category-pages/${word}`, topicOf(brand, word, holds), recipe, [
         "clp",
         "landingPage",
       ]),

@@ -164,6 +164,7 @@ export const bn = {
       "Two hundred stores, one promise: <b>it fits, or we alter it.</b>",
       { hasLogo: true },
     ),
+    c.button("View all products", "/c/allproducts"),
     c.signUp(
       "Brenvik Circle",
       "Join free",
@@ -172,7 +173,6 @@ export const bn = {
       ["rail", "men", 1],
     ),
     c.referral(["hero", "men", 1]),
-    c.button("View all products", "/c/allproducts"),
     c.storeFinder("Right around the corner", "Try it on at lunch, wear it by three."),
   ],
   header: () => [

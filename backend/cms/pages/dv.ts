@@ -129,6 +129,7 @@ export const dv = {
       ],
       ["#3a2a1c", "#ece3d2"],
     ),
+    c.button("View the full collection", "/c/allproducts"),
     c.lookFeed("As worn by our guests", "#Dravemont", 7),
     c.signUp(
       "By introduction",
@@ -139,7 +140,6 @@ export const dv = {
     ),
     c.sisterBrands("Also of the house", ["gr", "tlm", "bn", "nq"]),
     c.referral(["hero", "men", 18]),
-    c.button("View the full collection", "/c/allproducts"),
     c.storeFinder("Visit a salon", "A chair by the window is waiting."),
   ],
   header: () => [

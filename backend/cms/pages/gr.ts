@@ -123,6 +123,7 @@ export const gr = {
       ],
       ["#1b1a18", "#c59a37"],
     ),
+    c.button("View all products", "/c/allproducts"),
     c.promises(
       ["Delivered by name", "Returned without a word", "Paid as agreed"],
       ["cloth", "men", 2],
@@ -135,7 +136,6 @@ export const gr = {
       ["rail", "men", 9],
     ),
     c.referral(["hero", "men", 18]),
-    c.button("View all products", "/c/allproducts"),
     c.storeFinder("Visit us", "Ask for the good chair."),
   ],
   header: () => [

@@ -153,6 +153,7 @@ export const klv = {
     }),
     c.promises(["Ships in a day", "Comes back free", "Pays like a breeze"], ["cloth", "men", 3]),
     c.lookFeed("All hands", "#KelvoCrew", 6),
+    c.button("View all products", "/c/allproducts"),
     c.signUp(
       "Sign on",
       "The Kelvo crew",
@@ -161,7 +162,6 @@ export const klv = {
       ["rail", "men", 10],
     ),
     c.referral(["hero", "men", 16]),
-    c.button("View all products", "/c/allproducts"),
     c.storeFinder("Find a harbour", "We are nearer than you think."),
   ],
   header: () => [

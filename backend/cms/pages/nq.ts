@@ -141,6 +141,7 @@ export const nq = {
       ],
       ["#00734a", "#ffffff"],
     ),
+    c.button("View all products", "/c/allproducts"),
     c.signUp(
       "Become a member",
       "Norquay Club",
@@ -163,7 +164,6 @@ export const nq = {
       { subTitle: "#NorquayClub" },
     ),
     c.referral(["hero", "men", 18]),
-    c.button("View all products", "/c/allproducts"),
     c.storeFinder("The nearest clubhouse", "Dogs welcome, boots too."),
   ],
   header: () => [

@@ -146,8 +146,8 @@ export const ql = {
       ],
       { hashtags: "#OwnTheBlock" },
     ),
-    c.referral(["hero", "men", 21]),
     c.button("View all products", "/c/allproducts"),
+    c.referral(["hero", "men", 21]),
     c.storeFinder("Pull up", "There's one on your block."),
   ],
   header: () => [

@@ -145,13 +145,14 @@ export const tlm = {
       "women",
       2,
     ]),
+    c.blogs("The journal"),
     c.occasions("Where are you off to?", [
       ["The beach", ["rail", "resortShirt", 0], list("men-shirts")],
       ["A garden party", ["rail", "dress", 3], list("women-dresses")],
       ["The office", ["rail", "blazer", 1], list("men-suits-blazers")],
       ["Nowhere at all", ["stack", "men", 0], list("men-knitwear")],
     ]),
-    c.blogs("The journal"),
+    c.button("View all products", "/c/allproducts"),
     c.promises(
       ["Free delivery across India", "15 days to change your mind", "Safe payment, every way"],
       ["cloth", "men", 3],
@@ -164,7 +165,6 @@ export const tlm = {
       ["rail", "women", 1],
     ),
     c.referral(["hero", "women", 2]),
-    c.button("View all products", "/c/allproducts"),
     c.storeFinder("Come by", "Coffee is on, and so is the tailor."),
   ],
   header: () => [

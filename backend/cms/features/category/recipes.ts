@@ -19,7 +19,7 @@ const bn: Recipe = (w) => {
   return [
     w.hero("100x53", [[w.title.toUpperCase(), "Sharp where it counts, easy everywhere else."]]),
     w.c.title("", "", { hasLogo: true }),
-    w.word === "kids" &&
+    w.word === "women" &&
       w.component(T.AEM_SHOP_BY_OCASSION, {
         sectionHeader: T.INFANTS,
         data: ["Boys", "Girls"].map((who, i) =>

@@ -69,12 +69,16 @@ function aislesOf(products: Product[]) {
   return [...departments, ...garments.filter(({ name }) => !names.includes(name))];
 }
 
-/** A brand that stocks nothing of what the word means shows all that it has. */
+const stockOf = (brand: BrandKey, holds: Holds) =>
+  catalogue.byBrand(brand).filter(({ department }) => holds(DEPARTMENTS[department], department));
+
+/** The words of which a brand has a page: those of which it stocks something. */
+export const wordsOf = (brand: BrandKey) =>
+  Object.entries(WORDS).filter(([, holds]) => stockOf(brand, holds).length > 0);
+
 export function topicOf(brand: BrandKey, word: string, holds: Holds) {
-  const stock = (test: Holds) =>
-    catalogue.byBrand(brand).filter(({ department }) => test(DEPARTMENTS[department], department));
-  const own = holds === everything ? [] : stock(holds);
-  const aisles = aislesOf(own.length > 0 ? own : stock(everything));
+  const own = holds === everything ? [] : stockOf(brand, holds);
+  const aisles = aislesOf(own.length > 0 ? own : stockOf(brand, everything));
   const departments = [...new Set(own.map(({ department }) => department))];
   const category = catalogue.category({ brand, linkRewrite: word });
   const isCategory = own.length > 0 && category?.products.length === own.length;
