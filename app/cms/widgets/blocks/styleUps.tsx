@@ -91,6 +91,7 @@ const homeStyleUpGRDV = sheet((brand: string | undefined, headingFont: string) =
       {
         tlm: { marginTop: 15, marginBottom: 40 },
         gr: { marginBottom: 50 },
+        dv: { marginTop: 15, marginBottom: 30 },
         nq: { marginTop: 15, backgroundColor: c.nq_dark_blue },
         znr: { marginBottom: 15, backgroundColor: c.znr_black },
       },

@@ -55,6 +55,7 @@ function Shelf({ of, id, s, onCta }: ShelfProps) {
           hits={hits.slice(0, 4)}
           style={s.nestedList}
           pictureStyle={s.itemsImages}
+          fit="contain"
           report={someProductClicked(LOOKBOOK)}
         />
       }

@@ -44,6 +44,6 @@ export const videoKlvStyles = sheet((colors: BrandColors) => {
   return {
     ...slide,
     bannerContainer: slide.containerBN,
-    contentContainer: { ...above(30), marginHorizontal: 16 },
+    contentContainer: { ...above(109), marginHorizontal: 16 },
   };
 });

@@ -62,7 +62,7 @@ export function FixedCategoryCard({ data, icid, titleStyle, on = HOME }: Props) 
 }
 
 const fixedCategoryCard = sheet((colors: BrandColors) => ({
-  mainContainer: { marginTop: 40 },
+  mainContainer: { marginTop: 40, marginBottom: 20 },
   headerText: {
     marginBottom: 30,
     fontFamily: themeFonts.cabin_bold,

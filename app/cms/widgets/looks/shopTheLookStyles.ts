@@ -11,6 +11,10 @@ const text = (fontFamily: string, fontSize: number, color: string = c.black): Te
   color,
 });
 const square = (side: number, borderRadius = 0) => ({ width: side, height: side, borderRadius });
+const picture = (side: number, borderRadius = 0) => ({
+  ...square(side, borderRadius),
+  backgroundColor: c.placeholder,
+});
 const box = (backgroundColor: string, borderRadius: number): ViewStyle => ({
   alignSelf: "center",
   borderRadius,
@@ -24,7 +28,7 @@ export const shopTheLook = sheet(() => ({
   titleRecommendedWc: { ...text(f.cabin_bold, 18), flexShrink: 1, textTransform: "uppercase" },
   contentContainer: { paddingStart: 20 },
   imageContainer: { marginEnd: 10, marginVertical: 15 },
-  itemImage: square(W * 0.75 - 85, 15),
+  itemImage: picture(W * 0.75 - 85, 15),
   shareIcon: square(30, 15),
   border: { alignSelf: "center", borderBottomWidth: 1 },
 }));
@@ -42,7 +46,7 @@ export const shoptheLookStyle = sheet(() => {
     titlestyleMicro: { ...textStyle, color: c.white },
     bntextcontainer: box(c.bn_yellow, 10),
     bntextcontainerMicro: box(c.bn_night_blue, 10),
-    imagestyle: { ...square(W * 0.75, 15), backgroundColor: c.placeholder },
+    imagestyle: picture(W * 0.75, 15),
     containerBN: { marginVertical: 30 },
 
     nqtextcontainer: { ...text(f.lato_bold, 14), lineHeight: 21 },
@@ -53,7 +57,7 @@ export const shoptheLookStyle = sheet(() => {
       lineHeight: 26,
       textAlign: "left",
     },
-    imagestyleDV: { ...square(W * 0.75 - 85), backgroundColor: c.placeholder },
+    imagestyleDV: picture(W * 0.75 - 85),
     dvtextcontainer: { marginTop: 5, marginHorizontal: 20, borderWidth: 1 },
     shopall: { ...text(f.openSansSemiBold, 12, c.textBlack3), marginVertical: 12 },
     containerDV: { marginTop: 20, marginBottom: 30 },

@@ -166,10 +166,12 @@ export const homeNewArrivalsKLVStyles = sheet(() => ({
   buttonStyle: { marginTop: 20 },
 }));
 
-const { BRAND_KEY_DRAVEMONT, BRAND_KEY_GRAVELL, BRAND_KEY_NORQUAY } = BrandConstants;
+const { BRAND_KEY_DRAVEMONT, BRAND_KEY_GRAVELL, BRAND_KEY_KELVO, BRAND_KEY_NORQUAY } =
+  BrandConstants;
 
 export const productListCarouselStyles = sheet((brand?: string, enablePromoTimer?: boolean) => {
   const isDV = brand === BRAND_KEY_DRAVEMONT;
+  const hasHeadingAtStart = isDV || brand === BRAND_KEY_NORQUAY || brand === BRAND_KEY_KELVO;
   const griw: TextStyle = { ...upper, ...text(f.oswaldRegular, 20, c.black) };
   return {
     container: { paddingTop: isDV ? 0 : 30, paddingBottom: 15, backgroundColor: c.white },
@@ -179,7 +181,8 @@ export const productListCarouselStyles = sheet((brand?: string, enablePromoTimer
       flexDirection: "row",
       flexWrap: "wrap",
       alignItems: "center",
-      justifyContent: "space-between",
+      // A countdown that finds no room beside the heading stands under it.
+      justifyContent: hasHeadingAtStart ? "space-between" : "center",
       // Norquay's heading brings half of the page's margin.
       marginStart: brand === BRAND_KEY_NORQUAY ? 10 : 0,
       marginBottom: brand === BRAND_KEY_GRAVELL ? 0 : 10,
