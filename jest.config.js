@@ -32,6 +32,6 @@ module.exports = {
       transformIgnorePatterns: [],
     },
     { ...android, displayName: "android", testMatch: ["<rootDir>/app/**/*.test.tsx", WHOLE_APP] },
-    { ...phone("ios"), displayName: "ios", testMatch: [WHOLE_APP] },
+    { ...phone("ios"), displayName: "ios", testMatch: ["<rootDir>/test/wholeApp/**/*.test.tsx"] },
   ],
 };

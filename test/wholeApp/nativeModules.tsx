@@ -6,6 +6,8 @@ jest.mock(
   "react-native-safe-area-context",
   () => jest.requireActual("react-native-safe-area-context/jest/mock").default,
 );
+if (process.env.EXPO_OS === "ios")
+  jest.mock("react-native/Libraries/Modal/Modal", () => jest.requireActual("./PhoneWindow"));
 jest.mock("react-native-webview", () => ({ WebView: "WebView" }));
 jest.mock("react-native-maps", () => {
   const { View } = jest.requireActual("react-native");

@@ -30,7 +30,7 @@ const PRODUCT = 101003;
 const MONOGRAMMED = { ProductID: 190001, ShopID: 2 };
 const PREVIEW = "http://localhost:3000/images/monogram/preview/190001-4-navy-1-AR.webp";
 const CUSTOMER = "9876543210";
-const PLACED = {
+export const PLACED = {
   order: { id_order: 1070001, total_paid: 1609 },
   userOrderDetails: [{ shopId: 2, originalPrice: 1609, productQuantity: 1 }],
   productDetails: [],

@@ -1,15 +1,33 @@
-import { createContext, useContext, useEffect, useId, useState } from "react";
+import { createContext, useContext, useEffect, useId, useSyncExternalStore } from "react";
 import { Modal, type ModalProps } from "react-native";
+import { FadeIn } from "./FadeIn";
 import { useIsInView } from "./useIsInView";
 
-type Place = { id: string; within: string; setOpen: (isOpen: boolean) => void };
+/** Milliseconds until a closed window has surely faded out. */
+const FADE = 500;
+/** A window that hasn't come by then met one of the system's own, such as the share sheet, and is asked for again. */
+const LOST = 2000;
 
-/** Milliseconds until a window has surely come, or gone. */
-const TURN = 500;
-const wanted = new Map<string, Place>();
+/** The windows that are wanted, each with the one in which it stands. */
+const wanted = new Map<string, string>();
 /** Each stands in the one before it. */
-const open: Place[] = [];
+let open: readonly string[] = [];
 let turn: ReturnType<typeof setTimeout> | undefined;
+const readers = new Set<() => void>();
+
+function change(windows: readonly string[], wait: number, next: () => void) {
+  open = windows;
+  turn = setTimeout(next, wait);
+  for (const tell of readers) tell();
+}
+
+const closeTop = () => change(open.slice(0, -1), FADE, endTurn);
+
+function endTurn() {
+  clearTimeout(turn);
+  turn = undefined;
+  takeTurn();
+}
 
 /**
  * iOS opens a window only from the uppermost one, can't close one in which another stands, and makes up for neither
@@ -17,33 +35,28 @@ let turn: ReturnType<typeof setTimeout> | undefined;
  */
 function takeTurn() {
   if (turn) return;
-  const top = open.at(-1);
-  if (open.some(({ id }) => !wanted.has(id))) {
-    open.pop();
-    top?.setOpen(false);
-  } else {
-    const next = [...wanted.values()].find(({ within }) => within === (top?.id ?? ""));
-    if (!next) return;
-    open.push(next);
-    next.setOpen(true);
-  }
-  turn = setTimeout(() => {
-    turn = undefined;
-    takeTurn();
-  }, TURN);
+  if (open.some((id) => !wanted.has(id))) return closeTop();
+  const top = open.at(-1) ?? "";
+  const next = [...wanted.keys()].find((id) => wanted.get(id) === top);
+  if (next) change([...open, next], LOST, closeTop);
+}
+
+function watch(reader: () => void) {
+  readers.add(reader);
+  return () => void readers.delete(reader);
 }
 
 const Within = createContext("");
 
-/** A window of its own over the app. It waits for its turn, and while another page covers its own. */
-export function ModalWindow({ visible = true, ...props }: ModalProps) {
-  const [isOpen, setOpen] = useState(false);
+/** A window of its own over the app. It waits for its turn, and while something covers its page. */
+export function ModalWindow({ visible = true, children, ...props }: ModalProps) {
   const id = useId();
   const within = useContext(Within);
   const isWanted = useIsInView() && visible;
+  const isOpen = useSyncExternalStore(watch, () => open.includes(id));
   useEffect(() => {
     if (!isWanted) return;
-    wanted.set(id, { id, within, setOpen });
+    wanted.set(id, within);
     takeTurn();
     return () => {
       wanted.delete(id);
@@ -52,7 +65,16 @@ export function ModalWindow({ visible = true, ...props }: ModalProps) {
   }, [isWanted, id, within]);
   return (
     <Within value={id}>
-      <Modal transparent animationType="fade" {...props} visible={isOpen} />
+      <Modal
+        transparent
+        {...props}
+        visible={isOpen}
+        onShow={() => open.at(-1) === id && endTurn()}
+        // Windows that are taken away together, as with their page, go in one moment only without a fade.
+        animationType={isOpen ? "none" : "fade"}
+      >
+        <FadeIn>{children}</FadeIn>
+      </Modal>
     </Within>
   );
 }

@@ -1,6 +1,11 @@
-import { act, render, screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { show } from "../../../test/show";
 import { ModalWindow } from "./ModalWindow.ios";
+
+jest.mock("react-native/Libraries/Modal/Modal", () =>
+  jest.requireActual("../../../test/wholeApp/PhoneWindow"),
+);
 
 type Open = { size?: boolean; chart?: boolean; signIn?: boolean };
 
@@ -19,38 +24,28 @@ const Windows = ({ size = false, chart = false, signIn = false }: Open) => (
 );
 
 const shown = () => screen.queryAllByText(/./).map(({ props }) => props.children);
-const show = (open: Open) => screen.rerender(<Windows {...open} />);
-const turn = () => act(() => jest.advanceTimersByTime(500));
+const want = (open: Open) => screen.rerender(<Windows {...open} />);
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 test("on iOS one window opens or closes at a time", () => {
+  const complaints = jest.spyOn(console, "error");
   jest.useFakeTimers();
-  render(<Windows size chart />);
+  show(<Windows size chart />);
   expect(shown()).toEqual(["size"]);
-  turn();
+  pass(1);
   expect(shown()).toEqual(["size", "chart"]);
+  pass(1);
 
-  show({ signIn: true });
-  turn();
+  want({ signIn: true });
   expect(shown()).toEqual(["size"]);
-  turn();
+  pass(500);
   expect(shown()).toEqual([]);
-  turn();
+  pass(500);
   expect(shown()).toEqual(["sign-in"]);
 
-  turn();
-  screen.unmount();
-  turn();
-  render(<Windows size />);
-  expect(shown()).toEqual(["size"]);
-});
-
-test("on iOS a window that is no longer wanted at its turn never opens", () => {
-  jest.useFakeTimers();
-  render(<Windows size signIn />);
-  show({ size: true });
-  show({});
-  turn();
+  want({ size: true });
+  want({});
+  pass(1000);
   expect(shown()).toEqual([]);
-  turn();
-  expect(shown()).toEqual([]);
+  expect(complaints).not.toHaveBeenCalled();
 });

@@ -1,11 +1,5 @@
 import { Modal, type ModalProps } from "react-native";
-import { type MovingStyle, MovingView } from "./MovingView";
-
-const fadeIn: MovingStyle = {
-  flex: 1,
-  animationName: { from: { opacity: 0 } },
-  animationDuration: "250ms",
-};
+import { FadeIn } from "./FadeIn";
 
 /**
  * Closes at once: while a browser's modal fades out, it still takes presses, and the focus of whatever has opened
@@ -13,6 +7,6 @@ const fadeIn: MovingStyle = {
  */
 export const ModalWindow = ({ children, ...props }: ModalProps) => (
   <Modal transparent {...props}>
-    <MovingView style={fadeIn}>{children}</MovingView>
+    <FadeIn>{children}</FadeIn>
   </Modal>
 );

@@ -8,7 +8,6 @@ import { showLoginModal } from "../../store/signIn/loginSlice";
 import type { AppThunk, RootState } from "../../store/store";
 import { useAppTheme } from "../../theme/brandTheme";
 import type { ProductRecord } from "../../utils/catalogue/product";
-import { similarProductModelCloseTimeOut } from "../../utils/timing";
 import { WishlistButton } from "./WishlistButton";
 
 type Wish = {
@@ -102,10 +101,8 @@ export function ProductHeart({
     if (changing.current && changing.current === product.ProductID) return;
     onPress?.();
     if (isLoggedIn) return toggle();
-    const ask = () => dispatch(showLoginModal({ page, doAction: toggle }));
-    if (!closeModal) return ask();
-    closeModal();
-    setTimeout(ask, similarProductModelCloseTimeOut);
+    closeModal?.();
+    dispatch(showLoginModal({ page, doAction: toggle }));
   };
   return (
     <WishlistButton

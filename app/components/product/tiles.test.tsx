@@ -86,15 +86,12 @@ describe("the heart of a tile", () => {
     expect(heart("Remove from wishlist")).toBeOnTheScreen();
   });
 
-  test("asks a guest to sign in first, once its own sheet is gone", async () => {
-    jest.useFakeTimers();
+  test("closes its own sheet and asks a guest to sign in first", async () => {
     const close = jest.fn();
     const { store } = show(<ProductItemHorizontal data={hit} similarProductModalClose={close} />);
     const prompt = () => store.getState().LoginReducer;
     fireEvent.press(heart());
     expect(close).toHaveBeenCalledTimes(1);
-    expect(prompt().loginModalVisible).toBe(false);
-    act(() => jest.advanceTimersByTime(500));
     expect(prompt().loginModalVisible).toBe(true);
 
     await act(async () => {
@@ -102,7 +99,6 @@ describe("the heart of a tile", () => {
       prompt().doAction?.();
     });
     expect(addWishlistApi).toHaveBeenCalledWith(expect.objectContaining({ customerId: 12 }));
-    jest.useRealTimers();
   });
 });
 

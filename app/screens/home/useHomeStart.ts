@@ -16,7 +16,6 @@ import {
 import { getState } from "../../store/holder";
 import { clearAll } from "../../store/requests/loaderSlice";
 import { showLoginModal } from "../../store/signIn/loginSlice";
-import { delayOpenModal } from "../../utils/timing";
 
 function reportFirstView() {
   const { AddressReducer } = getState();
@@ -53,7 +52,7 @@ export function useLoginPrompt() {
     if (!isFocused || isLoggedIn || isDrawerOpen || !selectedApp || deepLinkFromQr) return;
     if (showWalkThrough) return; // one after the other
     dispatch(clearAll());
-    delayOpenModal(() => dispatch(showLoginModal()));
+    dispatch(showLoginModal());
   }, [
     dispatch,
     isFocused,

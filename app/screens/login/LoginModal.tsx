@@ -1,15 +1,10 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { IconButton } from "../../components/buttons/IconButton";
-import {
-  useAppDispatch,
-  useBrandState,
-  useCoreState,
-  useCoreUserState,
-  useLoginState,
-} from "../../store/accessors";
+import { useAppDispatch, useCoreState, useLoginState } from "../../store/accessors";
 import { getState } from "../../store/holder";
 import { hideLoginModal } from "../../store/signIn/loginSlice";
+import { useIsSigningIn } from "../../store/signIn/useIsSigningIn";
 import { googleSignOut } from "./state/googleAccount";
 import { getAnalyticsData, reportClose, reportSheetLoad } from "./state/reports";
 import { useSignIn } from "./state/useSignIn";
@@ -29,11 +24,9 @@ export function LoginModal() {
 
 function LoginSheet({ onReset }: { onReset: () => void }) {
   const dispatch = useAppDispatch();
-  const { loginModalVisible, currentPage, isInitialLogin } = useLoginState();
-  const { customerId } = useCoreUserState();
+  const { currentPage, isInitialLogin } = useLoginState();
   const { currentRouteName } = useCoreState();
-  const { selectedApp } = useBrandState();
-  const isVisible = !customerId && loginModalVisible && selectedApp !== "znr";
+  const isVisible = useIsSigningIn();
   const place = getAnalyticsData(currentRouteName, currentPage);
 
   const resetModal = () => {

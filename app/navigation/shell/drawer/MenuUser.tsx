@@ -26,7 +26,6 @@ import {
 import { showLoginModal } from "../../../store/signIn/loginSlice";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { delayOpenModal } from "../../../utils/timing";
 import { handleAEMNavigation } from "../../linkRouter";
 import { reportClick } from "../../reports";
 import { ROUTE_NAMES } from "../../routes";
@@ -118,7 +117,7 @@ function Guest({ styles, host }: { styles: Styles; host: BlockProps }) {
     reportClick("home_page", "login/signup cta", { login_status: UIStrings.GUEST });
     const ask = () => dispatch(showLoginModal());
     // The home page asks too as soon as the drawer closes, and asking again later would bring back what was closed.
-    if (currentRouteName === ROUTE_NAMES.TAB_HOME) delayOpenModal(ask);
+    if (currentRouteName === ROUTE_NAMES.TAB_HOME) ask();
     else setTimeout(ask, LOGIN_AFTER);
     const { pageName, channel } = getCurrentPage(currentRouteName);
     buttonClick(ADOBE_LINK_NAME.LOGIN_SIGNUP, pageName, channel, {});

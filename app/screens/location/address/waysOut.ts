@@ -6,8 +6,6 @@ import { type AddressFormParams, isCheckoutFlow } from "../state/addressForm";
 import { addressFormTexts } from "../state/addressFormTexts";
 
 const { BUY_NOW_TEXT, CHECKOUT_TEXT } = addressFormTexts;
-/** By then the form has gone, and the opener can show a sheet. */
-const AFTER_CLOSING = 300;
 
 export const leaveForm = () => NavigationService.goBack(navigationRef);
 
@@ -25,7 +23,7 @@ export function performNavigation(params: AddressFormParams, parentAddressId: nu
   const chosen = { parentAddressId, showGoogleMap: false, showEditGoogleMap };
   if (doAction) {
     leaveForm();
-    setTimeout(() => doAction(true, parentAddressId), AFTER_CLOSING);
+    doAction(true, parentAddressId);
   } else if (from === BUY_NOW_TEXT || from === "pdp") {
     toCheckout({ ...chosen, from: BUY_NOW_TEXT, totalPrice, products: 1 });
   } else {

@@ -10,7 +10,6 @@ import { useAppDispatch, useLocationModalState } from "../../../store/accessors"
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
-import { delayOpenModal } from "../../../utils/timing";
 import { startLocInsModal, stopLocationModal, stopLocInsModal } from "../state/locationModalSlice";
 
 type CloseLook = readonly [fill: string, ink: string];
@@ -43,7 +42,7 @@ export function LocationEnableModal({ onScreen, setPincodeModal }: Props) {
   const explain = () => dispatch(startLocInsModal());
   const closeAndExplain = () => {
     if (PLATFORM === "ios") setPincodeModal?.();
-    delayOpenModal(explain);
+    explain();
   };
   return (
     <View

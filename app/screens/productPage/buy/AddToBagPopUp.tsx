@@ -14,9 +14,6 @@ import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { AddToBagPopUpstyles } from "./styles";
 
-/** The pop-up is gone by then. */
-const CLOSED = 150;
-
 /** Where the button hasn't the colours of the brand's pack. */
 const BUTTONS: { [K in AnyBrandKey]?: string } = {
   bn: themeColors.bnbag,
@@ -37,7 +34,7 @@ export function AddToBagPopUp({ isvisible, productImage = {}, onClose }: Props) 
   const own = selectedPdpApp && BUTTONS[selectedPdpApp];
   const openBag = () => {
     onClose();
-    setTimeout(() => openCartScreen(navigationRef), CLOSED);
+    openCartScreen(navigationRef);
   };
   return (
     <Overlay visible={isvisible} onClose={onClose} place="top">

@@ -11,7 +11,6 @@ import { getProductImagePath } from "../../../utils/catalogue/images";
 import { type ProductRecord, type ProductSize, shopOf } from "../../../utils/catalogue/product";
 import { showToast } from "../../../utils/device/toast";
 import { parseErrfromList } from "../../../utils/text/messages";
-import { delayOpenModal } from "../../../utils/timing";
 import { addToCartApi } from "../../bag/state/addToCart";
 import type { CartOperationBody } from "../../bag/state/cartOperation";
 import { setCartPinCode } from "../../bag/state/cartSlice";
@@ -51,7 +50,8 @@ export const addToBag =
         chi: pdpData.DefaultCategoryID,
         page: API_CONSTANTS.CART_SUMMARY,
         currentScreen: ROUTE_NAMES.PDP,
-        wishlistDelete: false,
+        // A monogram that changes in the bag isn't what was wished.
+        wishlistDelete: fields?.cartOperation !== "update",
         buyNow,
         ...fields,
       }),
@@ -83,9 +83,7 @@ export function useAddToBag(purchase: Omit<Purchase, "size">, put = addToBag) {
     if (isAdding.current) return;
     isAdding.current = true;
     setBusy(true);
-    // The sheet that asked for the size may still be closing.
-    if (await dispatch(put({ ...purchase, size })))
-      delayOpenModal(() => setAdded(purchase.pdpData));
+    if (await dispatch(put({ ...purchase, size }))) setAdded(purchase.pdpData);
     isAdding.current = false;
     setBusy(false);
   };

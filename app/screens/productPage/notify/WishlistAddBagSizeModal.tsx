@@ -5,13 +5,10 @@ import { Icon } from "../../../components/media/Icon";
 import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
+import { showSizeText } from "../../../utils/catalogue/facets";
 import { isInStock, type ProductRecord, type ProductSize } from "../../../utils/catalogue/product";
-import { sizeText } from "../state/sizeRules";
 import { NotifySizeModal } from "./NotifySizeModal";
 import { addToBagSizeModalStyles } from "./styles";
-
-/** The picker is gone by then. */
-const CLOSED = 500;
 
 type Props = {
   visibility: boolean;
@@ -34,7 +31,7 @@ export function WishlistAddBagSizeModal({
   const press = (size: ProductSize) => {
     onChangeVisibility(false);
     if (isInStock(size)) onSizeSelected(productData, size);
-    else setTimeout(() => setMissed(size), CLOSED);
+    else setMissed(size);
   };
   return (
     <>
@@ -52,7 +49,7 @@ export function WishlistAddBagSizeModal({
         >
           {Sizes.map((size) => {
             const isThere = isInStock(size);
-            const name = sizeText(size.Name);
+            const name = showSizeText(size.Name);
             return (
               <Touch
                 key={size.ID ?? size.Name}
