@@ -4,7 +4,7 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import { button, centred, text, upper } from "./shapes";
+import { button, centred, text, upper } from "../parts/shapes";
 
 export const clListStyle = sheet((fonts: BrandFonts, colors: BrandColors) => ({
   shelf: { marginVertical: 20 },
@@ -24,7 +24,7 @@ export const clListStyle = sheet((fonts: BrandFonts, colors: BrandColors) => ({
   halfPicture: { height: W * 0.54, borderRadius: 4 },
   halfName: centred(fonts.font1, 14, colors.primary, {
     width: "80%",
-    height: 40,
+    minHeight: 40,
     alignSelf: "center",
     marginTop: 8,
     lineHeight: 20,

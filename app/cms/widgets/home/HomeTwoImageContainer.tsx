@@ -70,7 +70,7 @@ const twoImgContainerStyle = sheet((fonts: BrandFonts) => {
       bottom: 15,
       alignSelf: "center",
       alignItems: "center",
-      width: "70%",
+      minWidth: "70%",
       paddingVertical: 6,
       paddingHorizontal: 8,
       borderRadius: 8,

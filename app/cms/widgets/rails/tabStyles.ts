@@ -46,10 +46,10 @@ export const filterTabKLVStyles = sheet(() => ({
   tabTextActive: { fontFamily: f.neue_plak_black },
   redViewContainer: {
     ...bar(c.klv_red, 3),
-    start: "50%",
+    start: "auto",
     end: "auto",
+    alignSelf: "center",
     width: 28,
-    marginStart: -14,
     borderRadius: 10,
   },
 }));

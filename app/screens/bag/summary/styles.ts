@@ -32,7 +32,7 @@ export const ProductLoyaltyStyles = StyleSheet.create({
   mainContainer: { ...WHITE, paddingVertical: 10, paddingHorizontal: 20 },
   subContainer: ends,
   cartLoyCont: { width: "90%" },
-  LoyaltyTxt: { ...text(14, heebo, themeColors.textBlack1), paddingStart: 10 },
+  LoyaltyTxt: { flex: 1, ...text(14, heebo, themeColors.textBlack1), paddingStart: 10 },
   totalCartLoyalty: text(12, heebo_medium),
   overAllLytCon: {
     position: "absolute",

@@ -27,24 +27,24 @@ export const stickyFooterStyles = StyleSheet.create({
   },
   buttonContainer1: { flex: 0.55, flexGrow: 1 },
   buyNowContainer: { marginStart: 6 },
-  btnAddToBag: { height: HEIGHT, justifyContent: "center", marginHorizontal: 0 },
+  btnAddToBag: {
+    height: HEIGHT,
+    justifyContent: "center",
+    marginHorizontal: 0,
+    paddingHorizontal: 4,
+  },
   klvBtnView: { height: HEIGHT, justifyContent: "center" },
   sizePickerContainer: {
     height: HEIGHT,
     minHeight: 0,
-    minWidth: 76, // for "SIZE" on narrow phones
-    flex: pick(0.3, 0.32),
+    width: 76,
     marginEnd: 4,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 0,
   },
   noSize: { borderWidth: 0 },
-  freeSizeContainer: {
-    flex: pick(0.25, 0.27),
-    minWidth: 70, // for "ONE SIZE" in one line
-    marginEnd: 4,
-    ...centred,
-  },
+  freeSizeContainer: { minWidth: 70, marginEnd: 4, ...centred },
   pickerContainerStyle: { marginBottom: pick(10, 0), ...themeStyles.buttonShadow },
 });
 

@@ -21,7 +21,7 @@ export const categoryTabStyle = sheet((colors: Colors, fonts: Fonts, brandKey?: 
   return {
     screen: { flex: 1, backgroundColor: themeColors.white },
     row: { backgroundColor: colors.category_tab_bg },
-    tab: { width: tabWidth(), height: 48, alignItems: "center", paddingHorizontal: 6 },
+    tab: { width: tabWidth(), minHeight: 48, alignItems: "center", paddingHorizontal: 6 },
     label: {
       fontFamily: fonts.categoryTab,
       fontSize: 12,
