@@ -47,6 +47,7 @@ export function BNCustomSize() {
         visibility={showsChart}
         onChangeVisibility={setShowsChart}
         onlyConfirms
+        isQuiet
         _onAddtoBag={(size) => isInStock(size) && select(option(size.Name))}
       />
     </>

@@ -33,9 +33,9 @@ export function MonogramPDPDeliveryPincode() {
   if (isAsking && !isFocused) setAsking(false);
 
   /** Whether the pincode is served; nothing when nobody said, or a newer check counts. */
-  const callService = async ({ address, ...query }: Check) => {
+  const callService = async ({ address, pincode, storeId = "" }: Check) => {
     const isNewest = begin();
-    const answer = await dispatch(onCallService(query));
+    const answer = await dispatch(onCallService({ pincode, storeId }));
     if (!isNewest()) return;
     // Answers for a page that was left are dropped.
     if (!answer && screen.isFocused()) showToast(UIStrings.MSG_SOMETHING_WENT_WRONG, "error");

@@ -51,7 +51,7 @@ export function PreviewImageStickyFooter({ isBusy, onBuyNow }: FooterProps) {
       <View style={[styles.buttonContainer1, styles.buyNowContainer]}>
         <BuyNowButton disabled={disabled} onPress={withSize(onBuyNow)} />
       </View>
-      <SizeSelectorModal isVisible={isAsking} onClose={() => setAsking(false)} />
+      <SizeSelectorModal purpose="choose" isVisible={isAsking} onClose={() => setAsking(false)} />
     </View>
   );
 }

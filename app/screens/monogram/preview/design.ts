@@ -54,6 +54,7 @@ export const _onAdd =
     const pdpData = { ...purchase.pdpData, monogramValues };
     const update = row && {
       cartOperation: "update" as const,
+      oldAttributeId: purchase.pdpData.ProductID, // as with an addition
       id_cart_product: row.id_cart_product,
       quantity: row.quantity,
     };

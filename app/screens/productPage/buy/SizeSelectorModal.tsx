@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View, type ViewStyle } from "react-native";
 import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
 import { IconButton } from "../../../components/buttons/IconButton";
@@ -10,7 +11,6 @@ import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { isSoldOut, type ProductSize } from "../../../utils/catalogue/product";
-import { delayOpenModal } from "../../../utils/timing";
 import { usePage } from "../page";
 import { PDPSizeSelector } from "../sizes/PDPSizeSelector";
 import { sizeSelectorModalStyle as styles } from "../sizes/styles";
@@ -43,63 +43,61 @@ function ConfirmButton({ label, isChosen, onPress }: ConfirmProps) {
 type Props = {
   isVisible: boolean;
   onClose: () => void;
+  /** What the size is needed for. Who only chooses one is reminded of it late, by DONE. */
+  purpose: "add" | "buyNow" | "choose";
   /** The chosen size is in the bag already. */
   isCartAddded?: boolean;
-  /** Only called with a size chosen. Without it the button only closes the sheet. */
-  onConfirm?: () => void;
-  /** Given when BUY NOW asked for the size; it takes the place of every adding. */
-  onBuyNow?: (size?: ProductSize) => void;
+  /** Goes on with the chosen size, or with the one that the size guide hands over. */
+  onConfirm?: (size?: ProductSize) => void;
 };
 
 /** Asks for the size without which nothing can be bought. */
-export function SizeSelectorModal({
-  isVisible,
-  onClose,
-  isCartAddded,
-  onConfirm,
-  onBuyNow,
-}: Props) {
+export function SizeSelectorModal({ isVisible, onClose, purpose, isCartAddded, onConfirm }: Props) {
   const { _onAddtoBag } = usePage();
   const { selectedUserSize, productSize } = usePDPState();
+  const [wasTried, setTried] = useState(false);
   const isChosen = !!selectedUserSize.ID;
-  useCloseOnLeave(onClose);
-  const handleAddAndBuy = () => {
-    if (!isChosen) return; // the prompt above the sizes says what is missing
+  const close = () => {
+    setTried(false);
     onClose();
-    if (onBuyNow) delayOpenModal(() => onBuyNow());
-    else onConfirm?.();
   };
-  const toBag = isCartAddded ? UIStrings.GO_TO_BAG : UIStrings.ADD_TO_BAG;
+  useCloseOnLeave(close);
+  const handleAddAndBuy = () => {
+    if (!isChosen) return setTried(true);
+    close();
+    onConfirm?.();
+  };
+  const labels = {
+    add: isCartAddded ? UIStrings.GO_TO_BAG : UIStrings.ADD_TO_BAG,
+    buyNow: UIStrings.BUY_NOW,
+    choose: UIStrings.DONE,
+  };
   const header = (
     <View aria-label={UIStrings.SIZE_SELECT} style={styles.closeContainer}>
-      <IconButton icon="IC_CROSS" label="Close" area={50} onPress={onClose} />
+      <IconButton icon="IC_CROSS" label="Close" area={50} onPress={close} />
     </View>
   );
   return (
     <BottomSheet
       visible={isVisible}
-      onClose={onClose}
+      onClose={close}
       header={header}
       dim={0.7}
       style={styles.customeModalContent}
     >
       <ScrollView>
         <PDPSizeSelector
-          isShowSizeError
+          isShowSizeError={purpose !== "choose" || wasTried}
           isShowPrice
           _onAddtoBag={(size) => {
-            onClose();
-            (onBuyNow ?? _onAddtoBag)(size);
+            close();
+            (purpose === "buyNow" ? onConfirm : _onAddtoBag)?.(size);
           }}
         />
       </ScrollView>
       {!productSize.every(isSoldOut) && (
         <View style={styles.buttonContainer}>
-          <ConfirmButton
-            label={onBuyNow ? UIStrings.BUY_NOW : onConfirm ? toBag : UIStrings.DONE}
-            isChosen={isChosen}
-            onPress={handleAddAndBuy}
-          />
+          <ConfirmButton label={labels[purpose]} isChosen={isChosen} onPress={handleAddAndBuy} />
         </View>
       )}
     </BottomSheet>

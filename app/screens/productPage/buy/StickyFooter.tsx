@@ -88,9 +88,9 @@ export function StickyFooter({ isBusy, onBuyNow }: FooterProps) {
       <SizeSelectorModal
         isVisible={open === "sizes"}
         onClose={close}
+        purpose={buyNowClicked ? "buyNow" : "add"}
         isCartAddded={isCartAddded}
-        onConfirm={handleAddClick}
-        onBuyNow={buyNowClicked ? buy : undefined}
+        onConfirm={buyNowClicked ? buy : handleAddClick}
       />
       <NotifySizeModal
         visibility={open === "notify"}
