@@ -105,16 +105,18 @@ export const monogramPicture = (shot: Shot, design: Design) =>
     ? closeUp(design, 3.4, 640)
     : drawOnce(`monogram-${fileOf(design)}`, () => withLens(design));
 
-/** The app draws its plus marks at fixed places, so each cut is framed to lie under them: how much larger, how much lower. */
-const FRAMING: Partial<Record<Product["cut"], [zoom: number, drop: number]>> = {
+type Frame = [zoom: number, drop: number, aside?: number];
+/** The app draws its plus marks at fixed places, so each cut is framed to lie under them: how much larger, lower and further left. */
+const SHIRT: Frame = [1.32, 0.13, 0.08];
+const FRAMING: Partial<Record<Product["cut"], Frame>> = {
   polo: [1.04, 0.1],
   tee: [1.04, 0.1],
   womenTee: [1.02, 0.11],
-  womenShirt: [1.06, 0],
+  womenShirt: [1.28, 0.13, 0.08],
 };
 
 export async function underMarks({ cut }: Product, picture: Buffer) {
-  const [zoom, drop] = FRAMING[cut] ?? [1.1, 0];
+  const [zoom, drop, aside = 0] = FRAMING[cut] ?? SHIRT;
   const { width, height } = await sharp(picture).metadata();
   const [wide, high, top] = [width * zoom, height * zoom, height * drop].map(Math.round) as [
     number,
@@ -127,7 +129,12 @@ export async function underMarks({ cut }: Product, picture: Buffer) {
     .png()
     .toBuffer();
   return sharp(larger)
-    .extract({ left: (wide - width) >> 1, top: (high - height) >> 1, width, height })
+    .extract({
+      left: (wide - width + width * aside * 2) >> 1,
+      top: (high - height) >> 1,
+      width,
+      height,
+    })
     .webp({ quality: 86 })
     .toBuffer();
 }

@@ -43,6 +43,14 @@ type PartProps = {
   onChange: () => void;
 };
 
+type Look = ReturnType<typeof usePdpTheme>["pdp_style"]["deliveryPincode"];
+
+/** Emphasised, in the colour of plain text: nothing to press. */
+const strong = ({ pincodeSelect, deliveryPincode }: Look) => [
+  pincodeSelect,
+  { color: deliveryPincode.color },
+];
+
 function PincodeLine({ delivery, onChange }: PartProps) {
   const { deliveryPincode: look } = usePdpTheme().pdp_style;
   const { estimate, pincode, isFixed, hasStore, hasPlace } = delivery;
@@ -51,13 +59,13 @@ function PincodeLine({ delivery, onChange }: PartProps) {
     <View style={styles.row}>
       <Text style={look.deliveryPincode}>
         {place || hasPlace ? DELIVERY_PINCODE : SELECT_AVAILABILITY}
-        <Text
-          role="button"
-          onPress={isFixed ? undefined : onChange}
-          style={[look.pincodeSelect, !isFixed && styles.underlined]}
-        >
-          {place || YOUR_LOCATION}
-        </Text>
+        {isFixed ? (
+          <Text style={strong(look)}>{place || YOUR_LOCATION}</Text>
+        ) : (
+          <Text role="button" onPress={onChange} style={[look.pincodeSelect, styles.underlined]}>
+            {place || YOUR_LOCATION}
+          </Text>
+        )}
       </Text>
       {!hasStore && (
         <IconButton
@@ -95,11 +103,10 @@ function RenderTimeLine({ delivery, onChange }: PartProps) {
   }
   if (!when) return null;
   const [before, day] = splitAtDay(when, days);
-  const strong = [look.pincodeSelect, { color: look.deliveryPincode.color }];
   return (
     <Text style={look.deliveryPincode}>
       {before}
-      <Text style={strong}>{day}</Text>
+      <Text style={strong(look)}>{day}</Text>
     </Text>
   );
 }
