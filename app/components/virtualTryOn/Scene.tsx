@@ -92,8 +92,11 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
     report(kind === "size" ? "SIZE_WIDGET_CLICK" : "CUSTOMIZE_WIDGET_CLICK");
     if (kind === "size" && age) return;
     noteVisit();
-    if (!outfit?.garments[0]?.sizes[0])
-      return showMessage({ text: "These sizes will not fit you." });
+    if (!outfit?.garments[0]?.sizes[0]) {
+      // After a failure a panel says already why there is no model.
+      if (status !== "failed") showMessage({ text: "These sizes will not fit you." });
+      return;
+    }
     loadOptions();
     setFirstLaunch(false);
     setOpen(kind);
