@@ -1,3 +1,5 @@
+import type { InferOutput } from "valibot";
+import { amount, flag, recordOf } from "../../api/reading";
 import { UIStrings } from "../../config/uiStrings";
 import { logError } from "../logging/log";
 import { type Instant, isNowBetween } from "../text/times";
@@ -83,12 +85,13 @@ export function calculatePrice(
   };
 }
 
-export type PriceDrop = {
-  priceAlready?: number | string;
-  priceDiff?: number | string;
-  priceFlag?: boolean | number | string;
-  priceLatest?: number | string;
-};
+export const priceDropReader = recordOf({
+  priceAlready: amount,
+  priceDiff: amount,
+  priceFlag: flag,
+  priceLatest: amount,
+});
+export type PriceDrop = InferOutput<typeof priceDropReader>;
 
 /** A drop worth a badge: five percent or more. */
 export const checkPriceDropLabel = (drop?: PriceDrop | null) =>

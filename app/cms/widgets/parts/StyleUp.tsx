@@ -11,7 +11,7 @@ import { isNotEmptyAem } from "../../sections";
 import type { CtaLook } from "./CtaGroup";
 
 type StyleUpOption = {
-  label: string;
+  label?: string;
   value: string;
   /** The second level lies under the first, the third under the second. */
   ichildItems?: StyleUpOption[];
@@ -133,8 +133,10 @@ export function StyleUp({ component, look, isInTurn, ...search }: StyleUpProps) 
   );
   const { filterLabelOne, filterLabelTwo, filterLabelThree, ctaLabel } = component;
   const captions = [filterLabelOne, filterLabelTwo, filterLabelThree];
-  const shown = (option: StyleUpOption) =>
-    look.isUpperCase ? { ...option, label: option.label.toUpperCase() } : option;
+  const shown = ({ label = "", value }: StyleUpOption) => ({
+    label: look.isUpperCase ? label.toUpperCase() : label,
+    value,
+  });
 
   return (
     <>

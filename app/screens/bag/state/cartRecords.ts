@@ -1,17 +1,9 @@
 import * as v from "valibot";
 import type { ApiResponse } from "../../../api/http";
-import {
-  amount,
-  asSent,
-  flag,
-  listOf,
-  numeric,
-  recordOf,
-  text,
-  yesOrNo,
-} from "../../../api/reading";
+import { amount, asSent, listOf, numeric, recordOf, text, yesOrNo } from "../../../api/reading";
 import { UIStrings } from "../../../config/uiStrings";
 import { getProductImagePath } from "../../../utils/catalogue/images";
+import { priceDropReader } from "../../../utils/catalogue/prices";
 import { deliveryModeReader, mediaReader } from "../../../utils/catalogue/product";
 
 const monogram = {
@@ -69,9 +61,7 @@ const rowReader = recordOf(
     reduction_percent: amount,
     /** 1 when `reduction_percent` holds. */
     is_discounted: asSent,
-    priceDrop: v.nullable(
-      recordOf({ priceAlready: amount, priceDiff: amount, priceFlag: flag, priceLatest: amount }),
-    ),
+    priceDrop: v.nullable(priceDropReader),
     Media: v.nullable(mediaReader),
     SellingFast: v.union([v.boolean(), numeric]),
     /** "MONOGRAM", "CUSTOM SELECTION" or nothing. */

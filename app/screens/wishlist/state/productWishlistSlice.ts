@@ -1,21 +1,25 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
 import * as v from "valibot";
-import { asSent, maybe, requiredListOf, text } from "../../../api/reading";
+import { asSent, maybe, recordOf, requiredListOf, text, yesOrNo } from "../../../api/reading";
 import { createFeatureSlice } from "../../../store/featureSlice";
-import type { PriceDrop } from "../../../utils/catalogue/prices";
-import type { ProductHit } from "../../../utils/catalogue/product";
+import { priceDropReader } from "../../../utils/catalogue/prices";
+import { productReader } from "../../../utils/catalogue/product";
 
 export type Id = number | string;
+
+const detailsReader = v.pipe(
+  recordOf(
+    { _id: asSent, priceDrop: priceDropReader, SellingFast: yesOrNo },
+    { _source: productReader },
+  ),
+  v.check(({ _source }) => _source.ProductID !== undefined),
+);
 
 /** An entry of the wishlist, as the back end sends it. The monogram fields are empty for a plain product. */
 const wishlistItem = v.looseObject({
   id_product: asSent,
   id_shop: maybe(asSent),
-  productDetails: maybe(
-    v.custom<ProductHit & { priceDrop?: PriceDrop; SellingFast?: boolean }>((details) =>
-      v.is(v.object({ _source: v.object({ ProductID: asSent }) }), details),
-    ),
-  ),
+  productDetails: maybe(detailsReader),
   monogram_initials: maybe(text),
   monogram_style: maybe(text),
   monogram_font: maybe(text),
