@@ -163,20 +163,22 @@ let settling: Promise<void> | undefined;
 
 async function settle() {
   const owner = customer();
-  const { phase, order } = current();
-  if (order && isOpen(current())) return follow(order);
-  if (phase !== "idle" && phase !== "placed") return;
-
   const attempts = await readAttempts(owner);
-  if (customer() !== owner) return;
-  const barring = attempts.find(({ isLapsed }) => !isLapsed);
+  const { phase, order } = current();
+  const isOver = phase === "idle" || phase === "placed";
+  if (customer() !== owner || !(isOver || isOpen(current()))) return;
+
+  const barring = isOver ? attempts.find(({ isLapsed }) => !isLapsed)?.order : order;
   if (barring) {
-    keepOpen(barring.order);
-    return follow(barring.order);
+    keepOpen(barring);
+    await follow(barring);
+    if (current().phase !== "idle") return;
   }
-  // Those that have lapsed are only asked about, until one moves the attempt.
+  // The money of one that has lapsed may have come after all.
   const before = current();
-  for (const lapsed of attempts) if (current() === before) await follow(lapsed.order);
+  for (const { order, isLapsed } of attempts) {
+    if (isLapsed && current() === before) await follow(order);
+  }
 }
 
 /**
@@ -368,11 +370,13 @@ async function start(
   }
   if (isFree && answer.isAnswered && !earlier) await forgetAttempt(owner, order);
   const message = parseErrfromList(answer.msg);
+  // The service also refuses when the money of a lapsed payment has come after all.
+  const hasLapsed = (await readAttempts(owner)).some(({ isLapsed }) => isLapsed);
   if (answer.OutOfStockProducts.length > 0) {
     if (!step({ type: "refused" })) return;
     backToBag(answer.OutOfStockProducts);
     showToast(PaymentConstants.OOS, "error");
-  } else if (answer.refresh) {
+  } else if (answer.refresh || hasLapsed) {
     if (!step({ type: "failed" })) return;
     showToast(message, "error");
     landingOnPaymentPage();
