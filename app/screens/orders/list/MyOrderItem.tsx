@@ -124,7 +124,6 @@ export const MyOrderItem = memo(function MyOrderItem({ data: line, index }: Prop
           <View style={[orderStyles.row, { alignSelf: "center" }]}>
             <Icon name="IC_COINS" size={20} color={themeColors.textOrange} />
             <Text style={[orderStyles.text, orderStyles.orange]}>{UIStrings.CLAIM_POINTS}</Text>
-            <Icon name="IC_NEXT_LARGE" size={13} color={themeColors.textOrange} />
           </View>
         )}
         <CourierNumber line={line} actionId={action?.id} />
