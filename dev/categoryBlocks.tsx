@@ -1,4 +1,4 @@
-import { ClpDiscoverNewBN } from "../app/cms/widgets/blocks/discoverNew";
+import { ClpDiscoverNewBN } from "../app/cms/widgets/category/DiscoverNew";
 import { CategoryShopZNR } from "../app/cms/widgets/category/ShopByCategory";
 import { ShopByTitleZNR } from "../app/cms/widgets/category/Titles";
 import { ShopNowZNR } from "../app/cms/widgets/category/TopBottomBlocks";

@@ -1,6 +1,7 @@
 import { AemConstants as T } from "../../cms/aemConstants";
 import { type Builder, type PageTable, railOf, railsOf } from "../../cms/pageProvider";
 import { themeColors as c } from "../../theme/palette";
+import { flashDealBanner, playfulDesigns, uspBanner } from "./everyBrand";
 import * as w from "./widgets";
 
 /** Other brands draw none of these types. */
@@ -21,11 +22,6 @@ const railOfKind =
 const festivalCollection: Builder = ({ component }) => <w.FestivalCollection data={component} />;
 const childCollection: Builder = ({ component }) => <w.ChildCollection data={component} />;
 const pictureCollection: Builder = ({ component }) => <w.PictureCollection data={component} />;
-export const playfulDesigns: Builder = ({ component }) => <w.PlayfulDesigns data={component} />;
-export const uspBanner: Builder = ({ component }) => <w.TribeFitCollection data={component} />;
-export const flashDealBanner: Builder = ({ component }) => (
-  <w.DiscoverMoreTribeCollection data={component} />
-);
 
 export const CampaignFestivalProvider = onlyBN({
   [T.AEM_TOP_BOTTOM_IMAGE]: festivalCollection,

@@ -2,7 +2,7 @@ import { AemConstants as T } from "../../cms/aemConstants";
 import * as home from "../../cms/namedWidgets";
 import { type Builder, type PageTable, railOf, railsOf } from "../../cms/pageProvider";
 import { RecommendationForBLP } from "../brandLanding/widgets";
-import { flashDealBanner, playfulDesigns, uspBanner } from "./brenvikPages";
+import { flashDealBanner, playfulDesigns, uspBanner } from "./everyBrand";
 import * as w from "./widgets";
 
 const topBottomImage: Builder = ({ component, selectedApp }) =>

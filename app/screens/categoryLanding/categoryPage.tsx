@@ -158,7 +158,10 @@ const leftRightImage: Builder = ({ component, selectedApp }) => {
 const titleText: Builder = ({ component, selectedApp }) =>
   pickByBrand(
     selectedApp,
-    { znr: <w.ShopByTitleZNR aemData={component} />, gr: <w.CLShopProduct grAllMen={component} /> },
+    {
+      znr: <w.ShopByTitleZNR aemData={component} />,
+      gr: <w.CLShopProduct kind="title" data={component} />,
+    },
     <w.CLPLogo data={component} />,
   );
 
@@ -175,11 +178,14 @@ const childContainer: Builder = ({ component, componentKey, selectedApp }) => {
       bn: <w.CategoryThumbnailsWomen dataList={component} />,
       gr: (
         <w.CLShopProduct
-          grAllMenChild={component}
-          isFirst={componentKey === T.CHILD_CONTAINER_TEXT}
-          isLast={componentKey === T.CHILD_CONTAINER_TEXT_1301356990}
-          isWomenFirstKey={componentKey === T.CHILD_CONTAINER_COPY}
-          isWomenLastKey={componentKey === T.CHILD_CONTAINER_2136}
+          kind="tiles"
+          data={component}
+          place={{
+            isFirst: componentKey === T.CHILD_CONTAINER_TEXT,
+            isLast: componentKey === T.CHILD_CONTAINER_TEXT_1301356990,
+            isWomenFirstKey: componentKey === T.CHILD_CONTAINER_COPY,
+            isWomenLastKey: componentKey === T.CHILD_CONTAINER_2136,
+          }}
         />
       ),
     },

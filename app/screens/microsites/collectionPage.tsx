@@ -14,12 +14,11 @@ import * as w from "./widgets";
 const shows = ({ component, selectedApp }: PageInputs, selection: string) =>
   selectedApp !== "bn" || component.componentSelection === selection;
 
-const topBottomImage: Builder = ({ component, selectedApp }) =>
-  selectedApp === "bn" ? (
-    <w.AntiviralCollectionBN data={component} />
-  ) : (
-    <CLShopProduct dvCollection={component} />
-  );
+/** Gravell's page draws none. */
+const topBottomImage: Builder = ({ component, selectedApp }) => {
+  if (selectedApp === "bn") return <w.AntiviralCollectionBN data={component} />;
+  return selectedApp !== "gr" && <CLShopProduct kind="collection" data={component} />;
+};
 
 const signupBanner: Builder = (page) =>
   shows(page, T.LOCATE_STORE) && (
@@ -37,16 +36,14 @@ const recommendation: Builder = (page) =>
 
 /** What a brand's collection page shows for each type of component. */
 export const CollectionLandingProvider: PageTable = {
-  [T.AEM_SHOP_BY_OCASSION]: ({ component }) => <CLShopProduct dvShopbyCollection={component} />,
+  [T.AEM_SHOP_BY_OCASSION]: ({ component }) => <CLShopProduct kind="categories" data={component} />,
   [T.AEM_TOP_BOTTOM_IMAGE]: topBottomImage,
   [T.AEM_HERO_BANNER]: ({ component }) => <w.HeroBannerCollectionBN data={component} />,
   [T.AEM_IMAGE_BANNERS]: ({ component }) => <w.FixedCollectionCardBN data={component} />,
   [T.AEM_DISCOVER_NEW]: ({ component }) => <w.DiscoverNewCollectionBN data={component} />,
   [T.AEM_SIGNUP_BANNER]: signupBanner,
   [T.AEM_RECOMMENDATION]: recommendation,
-  [T.AEM_LEFT_RIGHT_IMAGE]: ({ component }) => (
-    <CLShopProduct dvCollection={component} grCollection={component} />
-  ),
-  [T.AEM_TITLE_TEXT]: ({ component }) => <CLShopProduct isHead={component} />,
-  [T.AEM_CHILD_CONTAINER]: ({ component }) => <CLShopProduct grShopCollection={component} />,
+  [T.AEM_LEFT_RIGHT_IMAGE]: ({ component }) => <CLShopProduct kind="collection" data={component} />,
+  [T.AEM_TITLE_TEXT]: ({ component }) => <CLShopProduct kind="title" data={component} />,
+  [T.AEM_CHILD_CONTAINER]: ({ component }) => <CLShopProduct kind="collections" data={component} />,
 };

@@ -18,7 +18,7 @@ export const SaleLandingProvider: PageTable = {
   [T.AEM_FLASHDEAL_BANNER]: onlyDV((it) => <w.FlashDealBannerDV carouselData={it} />),
   [T.AEM_SHOP_BY_OCASSION]: onlyDV((it) => <w.ExploreDeals exploreDeals={it} />),
   [T.AEM_BEST_OF_SALE]: onlyDV((it) => <w.BestOFSale bestOfSale={it} />),
-  [T.AEM_STYLE_UP]: onlyDV((it) => <CLShopProduct lsSaleListData={it} />),
+  [T.AEM_STYLE_UP]: onlyDV((it) => <CLShopProduct kind="sizes" data={it} />),
   [T.AEM_RECOMMENDATION]: (page) => (
     <w.RecommendationDV carouselData={page.component} productData={railOf(page)} />
   ),

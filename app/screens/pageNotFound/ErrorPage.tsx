@@ -3,9 +3,9 @@ import { Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { ERROR_IMAGE } from "../../assets/icons/errorImage";
 import { oops_image as OopsImage } from "../../assets/images/apologies";
 import { pickByBrand } from "../../cms/pageProvider";
-import { button, capitalised, centred, headingKLV, upper } from "../../cms/widgets/category/shapes";
 import { BannerText } from "../../cms/widgets/parts/BannerText";
 import { type CtaLook, ctaLook, HELD } from "../../cms/widgets/parts/CtaGroup";
+import { button, capitalised, centred, headingKLV, upper } from "../../cms/widgets/parts/shapes";
 import { ButtonHighlight } from "../../components/buttons/ButtonHighlight";
 import { ButtonKLV } from "../../components/buttons/ButtonKLV";
 import { Picture } from "../../components/media/Picture";
@@ -156,22 +156,25 @@ const LOOKS: Record<BrandKey, Look> = {
 
 type Props = {
   brand?: string;
+  /** Of what else there isn't. */
+  message?: { title: string; text: string };
   /** Kelvo's, for what follows the message. */
   nextTitle?: string;
 };
 
 /** Says in a brand's look that there is no such page. */
-export function ErrorPage({ brand, nextTitle }: Props) {
-  const { ground, picture, oops, title, text, words, button } = pickByBrand(brand, LOOKS, LOOKS.gr);
+export function ErrorPage({ brand, message, nextTitle }: Props) {
+  const look = pickByBrand(brand, LOOKS, LOOKS.gr);
+  const { ground, picture, oops, title, text, words = {}, button } = look;
   return (
     <>
       <View style={[BLOCK, ground]}>
         {picture}
         {oops && <Text style={oops}>{UIStrings.OOPS}</Text>}
         <Text role="heading" style={title}>
-          {words?.title ?? UIStrings.ERROR_TITLE}
+          {(message ?? words).title ?? UIStrings.ERROR_TITLE}
         </Text>
-        <Text style={text}>{words?.text ?? UIStrings.ERROR_CONTEXT}</Text>
+        <Text style={text}>{(message ?? words).text ?? UIStrings.ERROR_CONTEXT}</Text>
         {button && <View style={{ marginTop: 10 }}>{button}</View>}
       </View>
       <BannerText isHeading style={[headingKLV, NEXT_KLV]}>

@@ -34,7 +34,7 @@ const shopByOcassion: Builder = ({ component, selectedApp }) =>
   selectedApp === "nq" ? (
     <w.WeddingShopByOccasion data={component} />
   ) : (
-    <category.CLShopProduct dvWeddingStoreOccasion={component} />
+    <category.CLShopProduct kind="occasions" data={component} />
   );
 
 const recommendation: Builder = (page) => {

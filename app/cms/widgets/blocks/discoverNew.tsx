@@ -13,7 +13,6 @@ import type { EngageData } from "../../placements";
 import {
   bannerPressed,
   buttonPressed,
-  CATEGORY,
   HOME,
   nameOf,
   onAnalyticsPress,
@@ -25,16 +24,17 @@ import { face } from "../kinds/blockSheet";
 import { TileSection, type TileSectionProps } from "../kinds/TileSection";
 import { HELD } from "../parts/CtaGroup";
 import { useCards } from "../parts/useCmsItems";
-import { FilterTabBN, FilterTabKLV } from "../rails/FilterTabs";
+import { FilterTabBN } from "../rails/FilterTabs";
 
 type Props = { dataList: AemComponent; engageData?: EngageData; isFrom?: string; icid?: string };
 type Group = { ctaLabel?: string; items?: AemItem[] };
 
 const groupsOf = (component: AemComponent) => (component.itemsButton as Group[] | undefined) ?? [];
-const cardsOf = (component: AemComponent, group = 0) => groupsOf(component)[group]?.items ?? [];
+export const cardsOf = (component: AemComponent, group = 0) =>
+  groupsOf(component)[group]?.items ?? [];
 
 /** Pictures of new collections, each with its label on it. */
-const DiscoverNew = (props: TileSectionProps) => (
+export const DiscoverNew = (props: TileSectionProps) => (
   <TileSection
     heading={props.of.title}
     text={props.of.contentText}
@@ -46,7 +46,7 @@ const DiscoverNew = (props: TileSectionProps) => (
 );
 
 /** The groups of a component as tabs. */
-function useGroupTabs(data: AemComponent) {
+export function useGroupTabs(data: AemComponent) {
   const list = useRef<ScrollView>(null);
   // Other groups bring the first tab back.
   const [chosen, setChosen] = useState({ of: data.itemsButton, tab: 0 });
@@ -84,46 +84,6 @@ export function HomeDiscoverNewBN({ dataList: data }: Props) {
         />
       )}
     </DiscoverNew>
-  );
-}
-
-/** On category pages there are no tabs, and only the first group shows. */
-export const ClpDiscoverNewBN = ({
-  dataList: data,
-  selectedApp,
-}: Props & { selectedApp?: string }) => (
-  <DiscoverNew
-    of={data}
-    s={selectedApp === "znr" ? clpDiscoverNewZNR() : homeDiscoverNewbnStyle()}
-    items={cardsOf(data)}
-    onTile={(item, index) => [
-      open(item.targetLink),
-      bannerPressed({ name: item.ctaLabel?.trim(), widget: data.title, index, on: CATEGORY }),
-    ]}
-  />
-);
-
-type KelvoProps = { componentData: AemComponent; engageData?: EngageData };
-
-export function DiscoverNewKLV({ componentData: data, engageData }: KelvoProps) {
-  const { list, tab, tabs, choose } = useGroupTabs(data);
-  const cards = useCards(data, engageData, { own: cardsOf(data, tab), meanwhile: "own" });
-  return (
-    <TileSection
-      {...cards}
-      of={data}
-      s={discoverNewKLVStyle()}
-      heading={data.title}
-      fields={["title"]}
-      scroll={{ ref: list }}
-      keepsBare
-      onTile={(item, index) => [
-        open(item.targetLink),
-        bannerPressed({ name: nameOf(item), widget: AppConstants.DISCOVER_BANNER, index }),
-      ]}
-    >
-      {tabs.length > 1 && <FilterTabKLV tabs={tabs} defaultTab={tabs[tab]} onTabChange={choose} />}
-    </TileSection>
   );
 }
 
@@ -181,16 +141,16 @@ export function HomeDiscoverNewQL({ dataList: data, isFrom, icid }: Props) {
   );
 }
 
-const head: TextStyle = { marginHorizontal: 30, marginBottom: 10, textAlign: "center" };
-const rail = {
+export const head: TextStyle = { marginHorizontal: 30, marginBottom: 10, textAlign: "center" };
+export const railOfCards = {
   list: { paddingStart: 20, paddingTop: 15 },
   tile: { marginEnd: 10 },
   caption: { alignItems: "center", paddingBottom: 20 },
 } as const;
 const pill: TextStyle = { overflow: "hidden", paddingVertical: 12 };
 
-const homeDiscoverNewbnStyle = sheet(() => ({
-  ...rail,
+export const homeDiscoverNewbnStyle = sheet(() => ({
+  ...railOfCards,
   container: { marginVertical: 30 },
   heading: { ...head, ...face(f.interBold, 19, 26, c.bn_night_blue) },
   text: { ...head, ...face(f.interRegular, 14, 24) },
@@ -209,34 +169,8 @@ const homeDiscoverNewbnStyle = sheet(() => ({
   },
 }));
 
-const clpDiscoverNewZNR = sheet(() => {
-  const s = homeDiscoverNewbnStyle();
-  const textTransform = "uppercase";
-  return {
-    ...s,
-    heading: { ...head, ...face(f.din_nextlt_pro_bold, 19, 26), textTransform },
-    text: { ...s.text, textTransform },
-    picture: { ...s.picture, width: W / 2, height: W / 2 + 60, borderRadius: 8 },
-    ctaLabel: { ...s.ctaLabel, borderRadius: 15, textTransform },
-  };
-});
-
-const discoverNewKLVStyle = sheet(() => ({
-  ...rail,
-  container: { marginVertical: 24 },
-  heading: { ...face(f.neue_plak_bold, 24, 32, c.tlm_navy_blue), marginHorizontal: 20 },
-  picture: {
-    width: 250,
-    height: 250 * AppConstants.PRODUCT_IMAGE_SCALE,
-    borderRadius: 12,
-    backgroundColor: c.placeholder,
-  },
-  caption: { width: 250, marginTop: 8 },
-  title: { ...face(f.neue_plak_regular, 14, 20, c.klv_navy_blue), textTransform: "capitalize" },
-}));
-
 const homeDiscoverQLStyle = sheet((isHome: boolean) => ({
-  ...rail,
+  ...railOfCards,
   container: { marginTop: 20, marginBottom: isHome ? 40 : 80 },
   heading: { ...head, ...(isHome ? face(f.akshar_bold, 21, 26) : face(f.akshar_bold, 26, 32)) },
   text: { ...head, ...face(f.roboto_condensed_regular, 14, 20) },

@@ -41,9 +41,6 @@ import {
 type Props = { data: AemComponent };
 type PageProps = Props & { from?: string; fontFamily?: string; icid?: string };
 
-/** The video begins by itself and bears scrolling while it is in view. */
-const STARTS = { autoPlay: true, playsOn: true };
-
 const tracked =
   (data: AemComponent): CtaSteps =>
   (label, link) => [track(data as AemItem), open(link), buttonPressed(label)];
@@ -63,7 +60,7 @@ export function DiscoverMoreDV({ data, from, fontFamily }: PageProps) {
       of={data}
       s={s}
       media={{
-        ...STARTS,
+        plays: "byItself",
         fit: from === "MicrositeProvider" ? "contain" : "cover",
         style: isHalf && !usable(data.appVideoAem) && s.overlayStyle,
       }}
@@ -146,7 +143,7 @@ function SubBanners({ data, index, icid }: Props & { index: number; icid?: strin
     <StoryBlock
       of={data}
       s={subBannersStyleHome(colors, fonts)}
-      media={{ ...STARTS, image: usable(data.image) }}
+      media={{ plays: "byItself", image: usable(data.image) }}
       held={HELD.dark}
       onPicture={[
         open(data.targetLink),
@@ -212,7 +209,10 @@ export function MoreAboutUs({ data, from, icid, fontFamily }: PageProps) {
     <StoryBlock
       of={data}
       s={isMicrosite ? { ...s, ...microsite } : s}
-      media={{ ...STARTS, style: selectedApp === "gr" && !hasVideo && { height: W / 0.75 } }}
+      media={{
+        plays: "byItself",
+        style: selectedApp === "gr" && !hasVideo && { height: W / 0.75 },
+      }}
       // The player watches for itself whether it is in view.
       frame={(media) => (
         <InViewPort
@@ -243,7 +243,7 @@ export function MoreAboutUs({ data, from, icid, fontFamily }: PageProps) {
 }
 
 export const BrandStory = ({ data }: Props) => (
-  <StoryBlock of={data} s={brandStoryStyles(useAppTheme().colors)} media={STARTS} />
+  <StoryBlock of={data} s={brandStoryStyles(useAppTheme().colors)} media={{ plays: "byItself" }} />
 );
 
 export function NewCampaign({ data }: Props) {
@@ -253,7 +253,7 @@ export function NewCampaign({ data }: Props) {
     <StoryBlock
       of={data}
       s={s}
-      media={STARTS}
+      media={{ plays: "byItself" }}
       frame={(media) => (
         <View style={s.videoView}>
           {media}

@@ -5,9 +5,9 @@ import { type AemComponent, checkValidity } from "../../../utils/cms";
 import { bannerPressed, open } from "../../press";
 import { usable } from "../../sections";
 import { subBannersStyleHome } from "../blocks/storyStyles";
-import { ctaPressed, HERE, PLAYS } from "../category/steps";
 import { StoryBlock } from "../kinds/StoryBlock";
 import { HELD } from "../parts/CtaGroup";
+import { ctaPressed, HERE } from "../parts/steps";
 import { TwoColourBar } from "../parts/TwoColourBar";
 import { blpNQLanding, newCampaignBlp } from "./styles";
 
@@ -44,7 +44,9 @@ export function NQHeroBanner({ data }: { data: AemComponent }) {
   const s = blpNQLanding(colors, fonts);
   const video = usable(data.appVideoAem) ?? usable(data.mobileVideoAem);
   if (!video) return <ProductBanner of={data} s={s} isProductBorder />;
-  return <StoryBlock of={data} s={s} media={{ ...PLAYS, video }} onCta={ctaPressed(HERE)} />;
+  return (
+    <StoryBlock of={data} s={s} media={{ plays: "byItself", video }} onCta={ctaPressed(HERE)} />
+  );
 }
 
 /** One of several: the first whose time it is, and the default one only without such. */
@@ -66,7 +68,7 @@ export function NQHeroBannerArray({ data }: { data: AemComponent }) {
     <StoryBlock
       of={banner}
       s={s}
-      media={{ ...PLAYS, video, children: STRIPE }}
+      media={{ plays: "byItself", video, children: STRIPE }}
       ctas={ctas}
       onCta={ctaPressed(HERE)}
     />

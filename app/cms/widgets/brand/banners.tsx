@@ -5,7 +5,6 @@ import type { AemComponent, AemItem } from "../../../utils/cms";
 import { open } from "../../press";
 import { usable } from "../../sections";
 import { discoverMore } from "../blocks/storyStyles";
-import { PLAYS } from "../category/steps";
 import { StoryBlock, type StorySheet } from "../kinds/StoryBlock";
 import { HELD } from "../parts/CtaGroup";
 import type { MediaProps } from "../parts/MediaBlock";
@@ -24,7 +23,7 @@ export const MediaBanner = ({ data, media, ...look }: BannerProps) => (
   <StoryBlock
     {...look}
     of={data}
-    media={{ ...PLAYS, ...media }}
+    media={{ plays: "byItself", ...media }}
     held={HELD.dark}
     onPicture={usable(data.targetLink) ? [open(data.targetLink)] : undefined}
   />
@@ -49,15 +48,15 @@ export function StoryBannerBLP({ data }: Props) {
 
 function containedIn({ ":itemsOrder": order, ":items": items }: AemComponent): AemItem[] {
   const byKey = (items ?? {}) as Record<string, AemItem>;
-  return ((order ?? []) as string[]).map((key) => byKey[key]).filter((item) => !!item);
+  return ((Array.isArray(order) ? order : []) as string[]).map((key) => byKey[key]).filter((item) => !!item);
 }
 
 function StackEntry({ item, isHero }: { item: AemItem; isHero: boolean }) {
   const { bannerVideoStyle, ...s } = styles.mediaStack(useAppTheme().colors, isHero);
   const video = usable(item.appVideoAem) ?? usable(item.appVideoSrc);
   if (video) {
-    const media = { ...PLAYS, video, style: !isHero && bannerVideoStyle };
-    return <StoryBlock of={item} s={s} media={media} textLines={3} />;
+    const style = !isHero && bannerVideoStyle;
+    return <StoryBlock of={item} s={s} media={{ plays: "byItself", video, style }} textLines={3} />;
   }
   // Under a picture stands only the hero's text, as its title.
   const title = isHero ? usable(item.contentText) : undefined;
@@ -87,7 +86,7 @@ export function CollectionVideoBanner({ data }: Props) {
           of={{ appImage, contentText }}
           s={s}
           caption="on"
-          media={{ ...PLAYS, video: appVideoSrc, isShaded: !!usable(contentText) }}
+          media={{ plays: "byItself", video: appVideoSrc, isShaded: !!usable(contentText) }}
         />
       ))}
     </View>

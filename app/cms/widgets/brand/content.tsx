@@ -81,7 +81,7 @@ export function SubBanner({ aemData: of }: { aemData: AemComponent }) {
             video={video}
             image={usable(item.videoPoster) ?? item.appImage}
             style={styles.mediaStack(colors, false).bannerVideoStyle}
-            playsOn
+            plays="steadily"
             isCurrent={playing === index}
             onPlayChange={(isPlaying) => isPlaying && setPlaying(index)}
           />

@@ -4,7 +4,7 @@ import { H, W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import { discoverMore } from "../blocks/storyStyles";
-import { box, button, centred, rail, shaded, text, upper } from "../category/shapes";
+import { box, button, centred, glow, rail, shaded, text, upper } from "../parts/shapes";
 
 export const storeLocator = sheet((colors: BrandColors, fonts: BrandFonts) => {
   const s = discoverMore(colors, fonts, false);
@@ -52,7 +52,7 @@ export const weddingBannerStyle = sheet((fonts: BrandFonts) => ({
 export const collection = sheet((fonts: BrandFonts) => ({
   picture: box(W, W * 1.34),
   caption: { top: 0, justifyContent: "center" },
-  title: centred(fonts.font1, 18, c.white),
+  title: centred(fonts.font1, 18, c.white, glow),
 }));
 
 export const fashionMustHave = sheet((colors: BrandColors, fonts: BrandFonts) => ({

@@ -9,10 +9,9 @@ import type { AemComponent, AemItem } from "../../../utils/cms";
 import { AemConstants } from "../../aemConstants";
 import { open } from "../../press";
 import { usable } from "../../sections";
-import { box, centred } from "../category/shapes";
-import { PLAYS } from "../category/steps";
 import { StoryBlock } from "../kinds/StoryBlock";
 import { CtaGroup, fadingCta, justOpen } from "../parts/CtaGroup";
+import { box, centred } from "../parts/shapes";
 import { useCollection, WITH_COLOURS } from "../parts/useCollection";
 import { ProductStrip, productClicked } from "../rails/ProductStrip";
 
@@ -26,7 +25,7 @@ export function GRAirHeroBanner({ data }: { data: AemComponent | AemItem }) {
       of={data}
       s={{ container, contentText, title: isBelow ? titleAbove : titleUnder }}
       caption={isBelow ? "above" : others}
-      media={{ ...PLAYS, style: usable(data.appVideoAem) ? film : picture }}
+      media={{ plays: "byItself", style: usable(data.appVideoAem) ? film : picture }}
       onPicture={[open(data.targetLink ?? (data as AemComponent).items?.[0]?.targetLink)]}
     >
       <CtaGroup

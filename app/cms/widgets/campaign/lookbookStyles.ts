@@ -2,7 +2,7 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import { box, button, centred, glow, rail, shaded, text } from "../category/shapes";
+import { box, button, centred, glow, rail, shaded, text } from "../parts/shapes";
 
 const inset = { marginHorizontal: 20 };
 const block = { marginBottom: 36 };

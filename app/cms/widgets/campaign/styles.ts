@@ -4,7 +4,7 @@ import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import { discoverMore } from "../blocks/storyStyles";
-import { box, button, centred, headingBN, rail, text, track, upper } from "../category/shapes";
+import { box, button, centred, headingBN, rail, text, track, upper } from "../parts/shapes";
 
 const NIGHT = c.bn_night_blue;
 const body = centred(f.interRegular, 14, c.textBlack3, { marginHorizontal: 30, lineHeight: 24 });

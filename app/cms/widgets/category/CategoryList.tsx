@@ -6,8 +6,8 @@ import type { AemComponent } from "../../../utils/cms";
 import type { EngageData } from "../../placements";
 import { buttonPressed, open, track } from "../../press";
 import { TileSection } from "../kinds/TileSection";
+import { button, headingKLV, rail, text } from "../parts/shapes";
 import { useCards } from "../parts/useCmsItems";
-import { button, headingKLV, rail, text } from "./shapes";
 
 type Props = { aemData?: AemComponent; engageData?: EngageData };
 

@@ -16,8 +16,8 @@ import { usable } from "../../sections";
 import { CARD_COLOURS, ColourCard, HomeFlashDealBannerBN } from "../blocks/ColourDeal";
 import { TileSection } from "../kinds/TileSection";
 import { BannerText } from "../parts/BannerText";
-import { box, button, capitalised, centred, headingBN, shaded } from "./shapes";
-import { ctaPressed, HERE, tilePressed } from "./steps";
+import { box, button, capitalised, centred, headingBN, shaded } from "../parts/shapes";
+import { ctaPressed, HERE, tilePressed } from "../parts/steps";
 
 /** All of it is one link, its button too. */
 function LargeDeal({ item, pfm }: { item: AemItem; pfm?: string }) {

@@ -12,9 +12,9 @@ import { open } from "../../press";
 import { usable } from "../../sections";
 import { StoryBlock } from "../kinds/StoryBlock";
 import { MediaAndDescription } from "../parts/MediaAndDescription";
+import type { MediaProps } from "../parts/MediaBlock";
 import { SectionGate } from "../parts/SectionGate";
-import { box, button, centred, upper } from "./shapes";
-import { PLAYS } from "./steps";
+import { box, button, centred, upper } from "../parts/shapes";
 
 export function CLPHeroBannerBN({ data }: { data: AemComponent }) {
   const s = heroBanner(useAppTheme().colors);
@@ -32,9 +32,9 @@ export function CLPHeroBannerBN({ data }: { data: AemComponent }) {
   );
 }
 
-const slideMedia = ({ appVideoSrc, contentText }: AemItem) => ({
+const slideMedia = ({ appVideoSrc, contentText }: AemItem): MediaProps => ({
   video: appVideoSrc,
-  ...PLAYS,
+  plays: "byItself",
   isShaded: !!usable(contentText),
 });
 

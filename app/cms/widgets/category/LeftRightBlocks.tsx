@@ -8,8 +8,8 @@ import { usable } from "../../sections";
 import { StoryBlock } from "../kinds/StoryBlock";
 import { HELD } from "../parts/CtaGroup";
 import { HtmlpParseDisplay } from "../parts/HtmlpParseDisplay";
-import { HELD_GRIW } from "./shapes";
-import { ctaPressed, HERE, PLAYS, tilePressed } from "./steps";
+import { HELD_GRIW } from "../parts/shapes";
+import { ctaPressed, HERE, tilePressed } from "../parts/steps";
 import * as styles from "./storyStyles";
 
 type Props = { data: AemComponent; selectedApp?: string; icid?: string };
@@ -23,7 +23,7 @@ export function MensSports({ data, selectedApp, icid }: Props) {
     <StoryBlock
       of={data}
       s={isQL ? styles.mensSportsQL(colors, fonts) : styles.mensSports(colors)}
-      media={{ ...PLAYS, video, ratio: isQL && !video ? 1 : 375 / 260 }}
+      media={{ plays: "byItself", video, ratio: isQL && !video ? 1 : 375 / 260 }}
       held={isQL ? HELD.ql : undefined}
       onPicture={tilePressed({ cta: data.ctaLabel?.trim(), icid })(data, 0)}
       onCta={ctaPressed()}
@@ -39,7 +39,7 @@ export function MediaAndDescriptionGRIW({ carouselData: of }: { carouselData: Ae
     <StoryBlock
       of={of}
       s={s}
-      media={PLAYS}
+      media={{ plays: "byItself" }}
       titleColor={of.titleColor}
       underText={
         <View style={description}>
@@ -64,5 +64,5 @@ export function MediaAndDescriptionGRIW({ carouselData: of }: { carouselData: Ae
 export function CLShopMedia({ data }: { data: AemComponent }) {
   const { colors, fonts } = useAppTheme();
   const s = styles.mediaVideoDiscover(colors, fonts);
-  return <StoryBlock of={data} s={s} media={PLAYS} onCta={ctaPressed(HERE)} />;
+  return <StoryBlock of={data} s={s} media={{ plays: "byItself" }} onCta={ctaPressed(HERE)} />;
 }

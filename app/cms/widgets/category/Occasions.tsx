@@ -9,8 +9,8 @@ import type { AemComponent, AemItem } from "../../../utils/cms";
 import { nameOf } from "../../press";
 import { usable } from "../../sections";
 import { TileSection } from "../kinds/TileSection";
+import { ctaPressed, tilePressed } from "../parts/steps";
 import { TwoColourBar } from "../parts/TwoColourBar";
-import { ctaPressed, tilePressed } from "./steps";
 import * as styles from "./tileStyles";
 
 type Props = { data: AemComponent };

@@ -14,11 +14,11 @@ import { BannerText } from "../parts/BannerText";
 import { CtaGroup, fadingCta, justOpen } from "../parts/CtaGroup";
 import { DealCountdown } from "../parts/DealCountdown";
 import { SectionGate } from "../parts/SectionGate";
+import { box, centred, headingKLV, text, track } from "../parts/shapes";
+import { ctaPressed } from "../parts/steps";
 import { ProductListCarousel } from "../rails/ProductListCarousel";
 import { ProductRail } from "../rails/ProductRail";
 import { oneList } from "../rails/useRailTabs";
-import { box, centred, headingKLV, text, track } from "./shapes";
-import { ctaPressed } from "./steps";
 
 type CarouselProps = ComponentProps<typeof ProductListCarousel>;
 

@@ -9,9 +9,9 @@ import { type AemComponent, type AemItem, filterListData } from "../../../utils/
 import type { EngageData } from "../../placements";
 import { HOME, track } from "../../press";
 import { TileSection, type TileSectionProps } from "../kinds/TileSection";
+import { HERE, tilePressed } from "../parts/steps";
 import { useCmsItems } from "../parts/useCmsItems";
 import * as styles from "./shopByCategoryStyles";
-import { HERE, tilePressed } from "./steps";
 
 type Props = { carouselData?: AemComponent; engageData?: EngageData };
 

@@ -12,7 +12,7 @@ import { usable } from "../../sections";
 import { LookBadge, LookCards } from "../looks/LookCards";
 import { BannerText } from "../parts/BannerText";
 import { CtaGroup, fadingCta } from "../parts/CtaGroup";
-import { box, button, centred, headingBN, rail } from "./shapes";
+import { box, button, centred, headingBN, rail } from "../parts/shapes";
 
 type Groups = { items?: { categoryTitle?: string; ichildItems?: LookEntry[] }[] };
 type Props = { dataList: AemComponent; categoryName?: string };

@@ -13,11 +13,11 @@ import { open } from "../../press";
 import { usable } from "../../sections";
 import { TileSection } from "../kinds/TileSection";
 import { BannerText } from "../parts/BannerText";
-import { centred, circle, text, upper, wrapping } from "./shapes";
-import { tilePressed } from "./steps";
+import { centred, circle, text, upper, wrapping } from "../parts/shapes";
+import { tilePressed } from "../parts/steps";
 
 /** Which of the page's containers of tiles this is. */
-type Place = {
+export type Place = {
   isFirst?: boolean;
   isLast?: boolean;
   isWomenFirstKey?: boolean;
@@ -75,7 +75,7 @@ function ProductImage({ data }: { data: AemItem }) {
 }
 
 /** Gravell's tiles. Only those show that lead to men's or women's things. */
-export function ShopTilesGR({ of, ...place }: Place & { of: AemComponent }) {
+export function ShopTilesGR({ data: of, place = {} }: { data: AemComponent; place?: Place }) {
   const s = tiles(useAppTheme().fonts);
   const items = (of.data ?? []).map((tile): AemItem => {
     if (!isMens(tile) && !isWomens(tile)) return {};

@@ -14,8 +14,8 @@ import { usable } from "../../sections";
 import { DashedLine, StyleUpSection } from "../kinds/StyleUpSection";
 import { ctaLook, type Held } from "../parts/CtaGroup";
 import { SectionGate } from "../parts/SectionGate";
+import { box, button, centred, HELD_NQ, text, upper } from "../parts/shapes";
 import { TwoColourBar } from "../parts/TwoColourBar";
-import { box, button, centred, HELD_NQ, text, upper } from "./shapes";
 
 type Props = { data: AemComponent; categoryName?: string };
 

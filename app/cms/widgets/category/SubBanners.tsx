@@ -15,10 +15,10 @@ import { TitleBlock } from "../kinds/TitleBlock";
 import { BannerText } from "../parts/BannerText";
 import { HELD } from "../parts/CtaGroup";
 import { SectionGate } from "../parts/SectionGate";
+import { HELD_NQ } from "../parts/shapes";
+import { ctaPressed, tilePressed } from "../parts/steps";
 import { TwoColourBar } from "../parts/TwoColourBar";
 import { useCmsItems } from "../parts/useCmsItems";
-import { HELD_NQ } from "./shapes";
-import { ctaPressed, tilePressed } from "./steps";
 import * as styles from "./subBannerStyles";
 
 type Props = { data: AemComponent };

@@ -6,8 +6,8 @@ import { CATEGORY } from "../../press";
 import { usable } from "../../sections";
 import { FixedCategoryCard } from "../home/FixedCategoryCard";
 import { TileSection } from "../kinds/TileSection";
+import { tilePressed } from "../parts/steps";
 import { TwoColourBar } from "../parts/TwoColourBar";
-import { tilePressed } from "./steps";
 import * as styles from "./tileStyles";
 
 const TITLED = { fields: ["title"], caption: "shaded", onTile: tilePressed() } as const;

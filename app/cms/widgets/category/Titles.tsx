@@ -7,8 +7,8 @@ import type { AemComponent } from "../../../utils/cms";
 import { usable } from "../../sections";
 import { TitleBlock } from "../kinds/TitleBlock";
 import { CtaGroup, ctaLook } from "../parts/CtaGroup";
-import { buttonGRIW, centred, HELD_GRIW } from "./shapes";
-import { ctaPressed, HERE } from "./steps";
+import { buttonGRIW, centred, HELD_GRIW } from "../parts/shapes";
+import { ctaPressed, HERE } from "../parts/steps";
 
 export const CLPLogo = ({ data }: { data: AemComponent }) =>
   usable(data.logo) ? <TitleBlock of={data} s={logStyle()} /> : null;

@@ -22,9 +22,9 @@ import { usable } from "../../sections";
 import { KlvBannerButton } from "../hero/KlvBannerButton";
 import { StoryBlock } from "../kinds/StoryBlock";
 import { BannerText } from "../parts/BannerText";
+import { HELD_NQ } from "../parts/shapes";
+import { ctaPressed, tilePressed } from "../parts/steps";
 import { TwoColourBar } from "../parts/TwoColourBar";
-import { HELD_NQ } from "./shapes";
-import { ctaPressed, PLAYS, tilePressed } from "./steps";
 import * as styles from "./storyStyles";
 
 const MONOGRAM = {
@@ -39,7 +39,12 @@ export function FullMediaText({ data, selectedApp, from }: Props) {
   const { colors, fonts } = useAppTheme();
   const { nq, bn, gr, griw, parts } = styles.fullMediaText(colors, fonts);
   const go = open(data.targetLink);
-  const usual = { of: data, media: PLAYS, onPicture: [go], onCta: ctaPressed() };
+  const usual = {
+    of: data,
+    media: { plays: "byItself" } as const,
+    onPicture: [go],
+    onCta: ctaPressed(),
+  };
   const isShaded = !!usable(data.title) && !usable(data.titleColor);
   const title = (
     <BannerText isHeading color={data.titleColor} style={parts.bannerTitle}>
@@ -74,7 +79,7 @@ export function FullMediaText({ data, selectedApp, from }: Props) {
         </Touch>
       );
       const children = usable(data.appVideoAem) ? link : title;
-      return <StoryBlock {...usual} s={griw} media={{ ...PLAYS, isShaded, children }} />;
+      return <StoryBlock {...usual} s={griw} media={{ plays: "byItself", isShaded, children }} />;
     }
     default: {
       const name = nameOf({ title: data.title, alt: usable(data.altText) });
@@ -83,7 +88,7 @@ export function FullMediaText({ data, selectedApp, from }: Props) {
         <StoryBlock
           {...usual}
           s={gr}
-          media={{ ...PLAYS, ratio, isShaded, children: title }}
+          media={{ plays: "byItself", ratio, isShaded, children: title }}
           onPicture={from === "Monogram" ? [go, bannerPressed({ name, on: MONOGRAM })] : [go]}
         />
       );
@@ -97,7 +102,7 @@ export function ShopNowZNR({ componentData: of }: { componentData: AemComponent 
   const steps = ctaPressed({ on: HOME });
   if (!usable(of.appImage)) return null;
   if (of.style !== AemConstants.OVERLAY) {
-    const media = { ...PLAYS, playsUnseen: true, repeats: true };
+    const media = { plays: "endlessly" } as const;
     return <StoryBlock of={of} s={{ container: s.container, media: videoView }} media={media} />;
   }
   if (!usable(of.ctaLabel) && !usable(of.targetLink)) return null;
@@ -149,7 +154,7 @@ export function IVTSectionKLV({ data }: { data: AemComponent }) {
       of={data}
       s={hasVideo ? { ...s, caption: videoContent } : { ...s, title, contentText }}
       caption="on"
-      media={{ ...PLAYS, isDimmed: !hasVideo }}
+      media={{ plays: "byItself", isDimmed: !hasVideo }}
       Button={KlvBannerButton}
       onPicture={usable(data.targetLink) ? [go, report] : undefined}
       onCta={() => [go]}

@@ -15,7 +15,7 @@ import {
   shaded,
   shoutKLV,
   upper,
-} from "./shapes";
+} from "../parts/shapes";
 
 /** Pictures with a name under each. */
 const named = (picture: ViewStyle & { width: number }, title: TextStyle, list: ViewStyle) => ({
@@ -88,18 +88,23 @@ const headingQL = (isLoud: boolean) => ({
     : centred(f.roboto_condensed_regular, 24, c.ql_black, { ...capitalised, lineHeight: 28 })),
 });
 
-export const shopByCategoryQLCLPStyles = sheet((is404: boolean) => ({
-  ...named(
-    is404 ? box(W / 1.8, W / 1.8 + 140, 13) : circle((W - 40) / 3),
-    centred(f.roboto_condensed_regular, is404 ? 22 : 16, c.ql_black, {
-      ...capitalised,
-      marginTop: is404 ? 20 : 10,
-      lineHeight: is404 ? 28 : 20,
-    }),
-    { paddingHorizontal: 15 },
-  ),
-  heading: headingQL(is404),
-}));
+export const shopByCategoryQLCLPStyles = sheet((is404: boolean) => {
+  const picture = is404 ? box(W / 1.8, W / 1.8 + 140, 13) : circle((W - 40) / 3);
+  return {
+    ...named(
+      picture,
+      centred(f.roboto_condensed_regular, is404 ? 22 : 16, c.ql_black, {
+        ...capitalised,
+        width: picture.width,
+        marginTop: is404 ? 20 : 10,
+        lineHeight: is404 ? 28 : 20,
+      }),
+      // So close that the fourth circle peeks in.
+      rail(is404 ? 10 : 4, 15),
+    ),
+    heading: headingQL(is404),
+  };
+});
 
 export const shopByCategoryQLStyles = sheet(() => ({
   container: { marginVertical: 20 },

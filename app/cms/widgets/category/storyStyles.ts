@@ -3,7 +3,16 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import { box, button, buttonGRIW, capitalised, centred, onFoot, shoutKLV, upper } from "./shapes";
+import {
+  box,
+  button,
+  buttonGRIW,
+  capitalised,
+  centred,
+  onFoot,
+  shoutKLV,
+  upper,
+} from "../parts/shapes";
 
 const outlined = (colors: BrandColors, fonts: BrandFonts) => ({
   cta: {

@@ -14,7 +14,7 @@ import {
   text,
   textTLM,
   upper,
-} from "./shapes";
+} from "../parts/shapes";
 
 const buttonTLM = (fonts: BrandFonts) => ({
   cta: { ...button(c.tlm_navy_blue, 5), alignSelf: "center" as const, marginTop: 20 },

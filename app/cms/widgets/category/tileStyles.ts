@@ -15,7 +15,7 @@ import {
   track,
   upper,
   wrapping,
-} from "./shapes";
+} from "../parts/shapes";
 
 /** Brenvik's tiles with their titles on them. The picture fills a tile that has a size of its own. */
 const titled = (picture: ViewStyle = { flex: 1, backgroundColor: c.placeholder }) => ({

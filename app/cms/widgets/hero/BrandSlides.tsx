@@ -1,17 +1,16 @@
 import type { TextStyle, ViewStyle } from "react-native";
 import { BrandConstants } from "../../../config/brandConstants";
-import { useAppTheme, useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors as c } from "../../../theme/palette";
 import type { AemItem } from "../../../utils/cms";
 import { HOME } from "../../press";
 import { isNotEmptyAem } from "../../sections";
 import { type Cta, fadingCta, numberedCtas } from "../parts/CtaGroup";
-import { HeroSlide, type SlideProps } from "./HeroSlide";
+import type { SlideLook, SlideProps, SlideTheme } from "./HeroSlide";
 import { KlvBannerButton } from "./KlvBannerButton";
 import { banner, bannerBN, bannerKLV, bannerNQ, bannerQL, bannerTLM } from "./slideStyles";
 import { videoKlvStyles, videoStyles, videoStylesNQ } from "./videoStyles";
 
-// Each brand's slides: what they show of an item, and in which of its sheet's styles.
+// Each brand's slides, pictures and films: what they show of an item, and in which of its sheet's styles.
 
 const entries = ({ items = [] }: AemItem): Cta[] => items;
 const firstTwo = (data: AemItem) => numberedCtas(data).slice(0, 2);
@@ -23,7 +22,25 @@ const linkOfFirstCta = (data: AemItem) => data.targetLinkOne || entries(data)[0]
 const linkOfSlide = (data: AemItem) =>
   (data.targetLink ?? entries(data)[0]?.targetLink) || data.targetLinkOne;
 
-// Tolmere
+type LookOf = (slide: SlideProps, theme: SlideTheme) => SlideLook;
+
+const isZNR = ({ selectedApp }: SlideTheme) => selectedApp === BrandConstants.BRAND_KEY_ZNR;
+
+/** The film of brands without one of their own. */
+const usualFilm: LookOf = ({ data }, theme) => {
+  const s = videoStyles(theme.colors, theme.fonts);
+  const pill = { style: s.ctaWrapper, textStyle: s.ctaStyle };
+  return {
+    s: { title: s.title, ctas: s.ctaHeaderWrapper },
+    shade: "foot",
+    buttons: {
+      ctas: firstTwo(data),
+      looks: [isZNR(theme) ? pill : fadingCta(s.ctaTouch, s.discover)],
+      ...UNREPORTED,
+      ...(isZNR(theme) && UNTRACKED),
+    },
+  };
+};
 
 const looksTLM = (filled: ViewStyle, outlined: ViewStyle, textStyle: TextStyle) =>
   [
@@ -41,110 +58,106 @@ const looksTLM = (filled: ViewStyle, outlined: ViewStyle, textStyle: TextStyle) 
     },
   ] as const;
 
-export function HeroBannerTLM(props: SlideProps) {
-  const { colors, fonts } = useAppTheme();
-  const s = bannerTLM(colors, fonts);
-  const looks = looksTLM(s.ctaTouch, s.ctaTouch2, s.discover);
-  return (
-    <HeroSlide
-      {...props}
-      contentStyle={s.bannerContainer}
-      titleStyle={s.textBanner}
-      textStyle={s.textSubBanner}
-      ctaStyle={s.ctaHeaderWrapper}
-      ctas={[...firstTwo(props.data), ...entries(props.data)]}
-      looks={[...looks, ...looks]}
-      shade="middle"
-      link={props.data.targetLinkOne}
-      ownCampaign={{ noLabel: "na" }}
-    />
-  );
-}
+export const tlm = {
+  picture({ data }, { colors, fonts }) {
+    const s = bannerTLM(colors, fonts);
+    const looks = looksTLM(s.ctaTouch, s.ctaTouch2, s.discover);
+    return {
+      s: {
+        content: s.bannerContainer,
+        title: s.textBanner,
+        text: s.textSubBanner,
+        ctas: s.ctaHeaderWrapper,
+      },
+      shade: "middle",
+      buttons: { ctas: [...firstTwo(data), ...entries(data)], looks: [...looks, ...looks] },
+      link: data.targetLinkOne,
+      ownCampaign: { noLabel: "na" },
+    };
+  },
+  film({ data }, { colors, fonts }) {
+    const s = videoStyles(colors, fonts);
+    return {
+      s: { title: s.titleTLM, ctas: s.ctaHeaderWrapper },
+      shade: "foot",
+      buttons: {
+        ctas: firstTwo(data),
+        looks: looksTLM(s.ctaTouchTLM, s.ctaTouchTLM2, s.discoverTLM),
+        ...UNREPORTED,
+      },
+    };
+  },
+} satisfies Record<string, LookOf>;
 
-export function VideoBannerTLM(props: SlideProps) {
-  const { colors, fonts } = useAppTheme();
-  const s = videoStyles(colors, fonts);
-  return (
-    <HeroSlide
-      {...props}
-      titleStyle={s.titleTLM}
-      ctaStyle={s.ctaHeaderWrapper}
-      ctas={firstTwo(props.data)}
-      looks={looksTLM(s.ctaTouchTLM, s.ctaTouchTLM2, s.discoverTLM)}
-      ctaPress={UNREPORTED}
-      shade="foot"
-    />
-  );
-}
-
-// Dravemont shows bare pictures
-
-export const HeroBannerDV = (props: SlideProps) => (
-  <HeroSlide {...props} link={linkOfFirstCta(props.data)} on={HOME} />
-);
-
-// Norquay
+/** Dravemont shows bare pictures. */
+export const dv = {
+  picture: ({ data }) => ({ s: {}, link: linkOfFirstCta(data), on: HOME }),
+  film: usualFilm,
+} satisfies Record<string, LookOf>;
 
 /** A button shows only where it leads somewhere. A missing label counts as one. */
 const ctasNQ = ({ ctaLabel, ctaLabelOne, targetLinkOne }: AemItem): Cta[] =>
   ctaLabel !== "" && targetLinkOne ? [{ ctaLabel: ctaLabelOne, targetLink: targetLinkOne }] : [];
 
-function SlideNQ({ s, ...props }: SlideProps & { s: ReturnType<typeof bannerNQ> }) {
-  const button = { underlayColor: c.nq_red, underlayTextColor: c.textWhite };
-  return (
-    <HeroSlide
-      {...props}
-      contentStyle={s.textContainer}
-      titleStyle={s.textTitle}
-      textStyle={s.textBanner}
-      ctas={ctasNQ(props.data)}
-      looks={[{ ...button, style: s.headerWrapper, textStyle: s.discover }]}
-      shade="foot"
-      link={linkOfFirstCta(props.data)}
-      on={HOME}
-    />
-  );
-}
+const slideNQ = (data: AemItem, s: ReturnType<typeof bannerNQ>) =>
+  ({
+    s: { content: s.textContainer, title: s.textTitle, text: s.textBanner },
+    shade: "foot",
+    buttons: {
+      ctas: ctasNQ(data),
+      looks: [
+        {
+          style: s.headerWrapper,
+          textStyle: s.discover,
+          underlayColor: c.nq_red,
+          underlayTextColor: c.textWhite,
+        },
+      ],
+    },
+    link: linkOfFirstCta(data),
+    on: HOME,
+  }) satisfies SlideLook;
 
-export const HeroBannerNQ = (props: SlideProps) => (
-  <SlideNQ {...props} s={bannerNQ(useAppTheme().colors)} />
-);
-export const VideoBannerNQ = (props: SlideProps) => (
-  <SlideNQ {...props} s={videoStylesNQ(useAppTheme().colors)} ctaPress={UNTRACKED} />
-);
+export const nq = {
+  picture: ({ data }, { colors }) => slideNQ(data, bannerNQ(colors)),
+  film({ data }, { colors }) {
+    const look = slideNQ(data, videoStylesNQ(colors));
+    return { ...look, buttons: { ...look.buttons, ...UNTRACKED } };
+  },
+} satisfies Record<string, LookOf>;
 
-// Quillan
-
-export function HeroBannerQL(props: SlideProps) {
-  const { colors, fonts } = useAppTheme();
-  const s = bannerQL(colors, fonts, !!props.isCLP);
+const pictureQL = (({ data, isCLP = false }, { colors, fonts }) => {
+  const s = bannerQL(colors, fonts, isCLP);
   const button = {
     textStyle: s.discover,
     underlayColor: c.ql_yellow,
     underlayTextColor: c.textBlack1,
   };
   const filled = { ...button, style: s.ctaTouch };
-  return (
-    <HeroSlide
-      {...props}
-      contentStyle={s.bannerContainer}
-      titleStyle={s.textBanner}
-      textStyle={s.textSubBanner}
-      ctaStyle={s.ctaHeaderWrapper}
-      ctas={[...firstTwo(props.data), ...entries(props.data)]}
-      looks={[filled, { ...button, style: s.ctaTouch2 }, filled]}
-      shade="foot"
-      link={linkOfSlide(props.data)}
-      clickParts={null}
-    />
-  );
-}
+  return {
+    s: {
+      content: s.bannerContainer,
+      title: s.textBanner,
+      text: s.textSubBanner,
+      ctas: s.ctaHeaderWrapper,
+    },
+    shade: "foot",
+    buttons: {
+      ctas: [...firstTwo(data), ...entries(data)],
+      looks: [filled, { ...button, style: s.ctaTouch2 }, filled],
+    },
+    link: linkOfSlide(data),
+    clickParts: null,
+  };
+}) satisfies LookOf;
 
-export const VideoBannerQL = (props: SlideProps) => (
-  <HeroBannerQL {...props} isBareWhilePlaying ctaPress={UNREPORTED} />
-);
-
-// Gravell
+export const ql = {
+  picture: pictureQL,
+  film(slide, theme) {
+    const look = pictureQL(slide, theme);
+    return { ...look, isBareWhilePlaying: true, buttons: { ...look.buttons, ...UNREPORTED } };
+  },
+} satisfies Record<string, LookOf>;
 
 /** Without labels of its own a slide has that of its first entry. A missing second one counts as one. */
 function ctasGR(data: AemItem) {
@@ -154,146 +167,129 @@ function ctasGR(data: AemItem) {
     : own;
 }
 
-export function HeroBannerGR(props: SlideProps) {
-  const { colors, fonts } = useAppTheme();
-  const s = banner(colors, fonts);
-  return (
-    <HeroSlide
-      {...props}
-      titleStyle={s.textBanner}
-      ctaStyle={s.ctaHeaderWrapper}
-      ctas={ctasGR(props.data)}
-      looks={[fadingCta(s.ctaTouch, s.discover), fadingCta(s.ctaTouch2, s.discover)]}
-      shade="foot"
-      link={linkOfFirstCta(props.data)}
-      on={HOME}
-      clickParts={[props.subBrand ?? "na"]}
-    />
-  );
-}
-
-// Kelvo
+export const gr = {
+  picture({ data, subBrand }, { colors, fonts }) {
+    const s = banner(colors, fonts);
+    return {
+      s: { title: s.textBanner, ctas: s.ctaHeaderWrapper },
+      shade: "foot",
+      buttons: {
+        ctas: ctasGR(data),
+        looks: [fadingCta(s.ctaTouch, s.discover), fadingCta(s.ctaTouch2, s.discover)],
+      },
+      link: linkOfFirstCta(data),
+      on: HOME,
+      clickParts: [subBrand ?? "na"],
+    };
+  },
+  film: usualFilm,
+} satisfies Record<string, LookOf>;
 
 const oneAndEntries = (data: AemItem) => [...numberedCtas(data).slice(0, 1), ...entries(data)];
 
-export function HeroBannerKLV(props: SlideProps) {
-  const s = bannerKLV(useAppTheme().colors);
-  // The other slides' thumbnails lie at its foot: everything moves to the edge.
-  const isThumbnail = props.bannerType === "thumbnail-click";
-  return (
-    <HeroSlide
-      {...props}
-      style={isThumbnail ? s.containerThumnail : s.containerBN}
-      contentStyle={[s.contentTextContainer, isThumbnail && s.buttonThumbnail]}
-      titleStyle={[s.titleKLV, isThumbnail && s.titleThumbnail]}
-      textStyle={[s.contentTextBN, isThumbnail && s.titleThumbnail]}
-      ctaStyle={[s.ivButtonContainer, isThumbnail && s.buttonThumbnail]}
-      ctas={numberedCtas(props.data).slice(0, 1)}
-      Button={KlvBannerButton}
-      needsLink
-      shade={isThumbnail ? "foot" : "middle"}
-      link={linkOfFirstCta(props.data)}
-      ownCampaign={{ noLabel: "" }}
-    />
-  );
-}
+/** The other slides' thumbnails lie at the foot of such a slide: everything moves to the edge. */
+const isThumbnail = ({ bannerType }: SlideProps) => bannerType === "thumbnail-click";
 
-export function VideoBannerKlv(props: SlideProps) {
-  const s = videoKlvStyles(useAppTheme().colors);
-  const isThumbnail = props.bannerType === "thumbnail-click";
-  return (
-    <HeroSlide
-      {...props}
-      style={s.bannerContainer}
-      contentStyle={[s.contentContainer, isThumbnail && s.buttonThumbnail]}
-      titleStyle={[s.titleKLV, isThumbnail && s.titleThumbnail]}
-      textStyle={[s.contentTextBN, isThumbnail && s.titleThumbnail]}
-      ctaStyle={[s.ivButtonContainer, isThumbnail && s.buttonThumbnail]}
-      ctas={oneAndEntries(props.data)}
-      Button={KlvBannerButton}
-      needsLink
-      shade="foot"
-    />
-  );
+function textsKLV(slide: SlideProps, s: ReturnType<typeof bannerKLV>, content: ViewStyle) {
+  const atEdge = isThumbnail(slide) && s.buttonThumbnail;
+  const textAtEdge = isThumbnail(slide) && s.titleThumbnail;
+  return {
+    content: [content, atEdge],
+    title: [s.titleKLV, textAtEdge],
+    text: [s.contentTextBN, textAtEdge],
+    ctas: [s.ivButtonContainer, atEdge],
+  };
 }
 
 /** On category pages: texts and buttons on a panel. */
-export function BannerCLP(props: SlideProps) {
-  const s = bannerKLV(useAppTheme().colors);
-  return (
-    <HeroSlide
-      ctaPress={{ ...UNTRACKED, report: {} }}
-      {...props}
-      style={s.containerCLP}
-      contentStyle={s.contentTextContainerCLP}
-      titleStyle={s.titleKlvCLP}
-      keepsTitleColor
-      textStyle={[s.contentTextBN, s.contentTextCLP]}
-      ctaStyle={s.ivButtonContainerCLP}
-      ctas={oneAndEntries(props.data)}
-      Button={KlvBannerButton}
-      needsLink
-      link={linkOfFirstCta(props.data)}
-      on={HOME}
-      clickParts={null}
-    />
-  );
-}
-
-export const VideoBannerKLVCLP = (props: SlideProps) => (
-  <BannerCLP {...props} isBareWhilePlaying ctaPress={{ report: {} }} />
-);
-
-// Brenvik, and all brands without slides of their own
-
-const useIsZNR = () => useBrandTheme().selectedApp === BrandConstants.BRAND_KEY_ZNR;
-
-export function HeroBannerBN(props: SlideProps) {
-  const isZNR = useIsZNR();
-  const { data } = props;
-  const s = bannerBN();
-  const pill = {
-    style: s.ctaLabelTwo,
-    textStyle: s.discover,
-    underlayColor: c.bn_yellow,
-    underlayTextColor: c.bn_night_blue,
+const panelKLV =
+  (isFilm: boolean): LookOf =>
+  ({ data }, { colors }) => {
+    const s = bannerKLV(colors);
+    return {
+      s: {
+        slide: s.containerCLP,
+        content: s.contentTextContainerCLP,
+        title: s.titleKlvCLP,
+        text: [s.contentTextBN, s.contentTextCLP],
+        ctas: s.ivButtonContainerCLP,
+      },
+      keepsTitleColor: true,
+      isBareWhilePlaying: isFilm,
+      buttons: {
+        ctas: oneAndEntries(data),
+        Button: KlvBannerButton,
+        needsLink: true,
+        report: {},
+        ...(!isFilm && UNTRACKED),
+      },
+      link: linkOfFirstCta(data),
+      on: HOME,
+      clickParts: null,
+    };
   };
-  // Three buttons leave no room for texts.
-  const hasTexts = !isNotEmptyAem(data.ctaLabelThree);
-  return (
-    <HeroSlide
-      {...props}
-      style={s.containerBN}
-      contentStyle={s.contentTextContainer}
-      titleStyle={hasTexts && (isZNR ? s.titleZNR : s.titleBN)}
-      keepsTitleColor
-      textStyle={hasTexts && (isZNR ? s.contentTextZNR : s.contentTextBN)}
-      ctaStyle={s.containerTwoctaLabelBN}
-      ctas={[...numberedCtas(data), ...entries(data)]}
-      looks={[isZNR ? { style: s.ctaWrapperZNR, textStyle: s.ctaStyleZNR } : pill]}
-      ctaPress={isZNR ? UNTRACKED : undefined}
-      shade="middle"
-      link={linkOfSlide(data)}
-      on={HOME}
-    />
-  );
-}
 
-export function VideoBanner(props: SlideProps) {
-  const { colors, fonts } = useAppTheme();
-  const isZNR = useIsZNR();
-  const s = videoStyles(colors, fonts);
-  return (
-    <HeroSlide
-      {...props}
-      titleStyle={s.title}
-      ctaStyle={s.ctaHeaderWrapper}
-      ctas={firstTwo(props.data)}
-      looks={[
-        isZNR ? { style: s.ctaWrapper, textStyle: s.ctaStyle } : fadingCta(s.ctaTouch, s.discover),
-      ]}
-      ctaPress={{ ...UNREPORTED, ...(isZNR && UNTRACKED) }}
-      shade="foot"
-    />
-  );
-}
+export const klv = {
+  picture(slide, { colors }) {
+    const { data } = slide;
+    const s = bannerKLV(colors);
+    return {
+      s: {
+        ...textsKLV(slide, s, s.contentTextContainer),
+        slide: isThumbnail(slide) ? s.containerThumnail : s.containerBN,
+      },
+      shade: isThumbnail(slide) ? "foot" : "middle",
+      buttons: {
+        ctas: numberedCtas(data).slice(0, 1),
+        Button: KlvBannerButton,
+        needsLink: true,
+      },
+      link: linkOfFirstCta(data),
+      ownCampaign: { noLabel: "" },
+    };
+  },
+  film(slide, { colors }) {
+    const s = videoKlvStyles(colors);
+    return {
+      s: { ...textsKLV(slide, s, s.contentContainer), slide: s.bannerContainer },
+      shade: "foot",
+      buttons: { ctas: oneAndEntries(slide.data), Button: KlvBannerButton, needsLink: true },
+    };
+  },
+  panel: panelKLV(false),
+  filmPanel: panelKLV(true),
+} satisfies Record<string, LookOf>;
+
+/** Brenvik's, and of all brands without slides of their own. */
+export const bn = {
+  picture({ data }, theme) {
+    const s = bannerBN();
+    const pill = {
+      style: s.ctaLabelTwo,
+      textStyle: s.discover,
+      underlayColor: c.bn_yellow,
+      underlayTextColor: c.bn_night_blue,
+    };
+    // Three buttons leave no room for texts.
+    const hasTexts = !isNotEmptyAem(data.ctaLabelThree);
+    return {
+      s: {
+        slide: s.containerBN,
+        content: s.contentTextContainer,
+        title: hasTexts && (isZNR(theme) ? s.titleZNR : s.titleBN),
+        text: hasTexts && (isZNR(theme) ? s.contentTextZNR : s.contentTextBN),
+        ctas: s.containerTwoctaLabelBN,
+      },
+      keepsTitleColor: true,
+      shade: "middle",
+      buttons: {
+        ctas: [...numberedCtas(data), ...entries(data)],
+        looks: [isZNR(theme) ? { style: s.ctaWrapperZNR, textStyle: s.ctaStyleZNR } : pill],
+        ...(isZNR(theme) && UNTRACKED),
+      },
+      link: linkOfSlide(data),
+      on: HOME,
+    };
+  },
+  film: usualFilm,
+} satisfies Record<string, LookOf>;

@@ -1,4 +1,4 @@
-import { type ComponentProps, type ComponentType, useRef, useState } from "react";
+import { type ComponentProps, useRef, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Pager } from "../../../components/layout/Pager";
 import { Shimmer } from "../../../components/loading/Shimmer";
@@ -20,7 +20,7 @@ import {
   homePageBannerQL,
   homePageBannerTLM,
 } from "./frameStyles";
-import type { SlideProps } from "./HeroSlide";
+import { HeroSlide } from "./HeroSlide";
 
 type Props = {
   dataList?: AemComponent;
@@ -31,8 +31,8 @@ type Props = {
 
 type CarouselProps = Props &
   Pick<ComponentProps<typeof Pager>, "dotStyle" | "activeDotStyle" | "dotsStyle"> & {
-    /** The slide for each kind of item. Others don't show. */
-    slides: { readonly [bannerType: string]: ComponentType<SlideProps> };
+    /** The brand's slide for each kind of item. Others don't show. */
+    slides: { readonly [bannerType: string]: ComponentProps<typeof HeroSlide>["look"] };
     wrapper: ViewStyle & { height: number };
     style?: StyleProp<ViewStyle>;
     arrows?: { previousButton: ViewStyle; nextButton: ViewStyle };
@@ -80,8 +80,8 @@ function HeroBanners({
 }: CarouselProps) {
   const { items, isPending } = useCmsItems(dataList, engageData);
   const shown = items.flatMap((data) => {
-    const Slide = slides[data.bannerType ?? ""];
-    return Slide && showSection(data) && hasMedia(data) ? [{ data, Slide }] : [];
+    const look = slides[data.bannerType ?? ""];
+    return look && showSection(data) && hasMedia(data) ? [{ data, look }] : [];
   });
   const [isPlaying, setPlaying] = useState(false);
   const [position, turnedTo] = useTurns(shown.length);
@@ -93,8 +93,9 @@ function HeroBanners({
           <Pager
             key={shown.length}
             data={shown}
-            renderItem={({ data, Slide }, index, isShown, isCopy) => (
-              <Slide
+            renderItem={({ data, look }, index, isShown, isCopy) => (
+              <HeroSlide
+                look={look}
                 data={isCopy ? withoutVideo(data) : data}
                 height={wrapper.height}
                 isShown={isShown}
@@ -135,9 +136,9 @@ export function HomeBannersTLM({ isCLP = false, ...props }: Props & { isCLP?: bo
     <HeroBanners
       {...props}
       slides={{
-        "hero-banner": slide.HeroBannerTLM,
-        "single-image-cta": slide.HeroBannerTLM,
-        "video-banner": slide.VideoBannerTLM,
+        "hero-banner": slide.tlm.picture,
+        "single-image-cta": slide.tlm.picture,
+        "video-banner": slide.tlm.film,
       }}
       wrapper={s.wrapper}
       style={s.bannerStyle}
@@ -154,7 +155,7 @@ export function HomeBannersDV(props: Props) {
   return (
     <HeroBanners
       {...props}
-      slides={{ "hero-banner": slide.HeroBannerDV, "video-banner": slide.VideoBanner }}
+      slides={{ "hero-banner": slide.dv.picture, "video-banner": slide.dv.film }}
       wrapper={s.dvWrapper}
       style={s.bannerVideoMainView}
       arrows={s}
@@ -167,7 +168,7 @@ export function HomeBannerNQ(props: Props) {
   return (
     <HeroBanners
       {...props}
-      slides={{ "hero-banner": slide.HeroBannerNQ, "video-banner": slide.VideoBannerNQ }}
+      slides={{ "hero-banner": slide.nq.picture, "video-banner": slide.nq.film }}
       wrapper={s.wrapper}
       style={s.bannerContainer}
       dotStyle={coloured(s.dotStyleNQ, c.white)}
@@ -186,9 +187,9 @@ export function HomeBannersKlv({ fromCLP = false, ...props }: Props & { fromCLP?
     <HeroBanners
       {...props}
       slides={{
-        "short-banner": slide.HeroBannerKLV,
-        "hero-banner": fromCLP ? slide.BannerCLP : slide.HeroBannerKLV,
-        "video-banner": fromCLP ? slide.VideoBannerKLVCLP : slide.VideoBannerKlv,
+        "short-banner": slide.klv.picture,
+        "hero-banner": fromCLP ? slide.klv.panel : slide.klv.picture,
+        "video-banner": fromCLP ? slide.klv.filmPanel : slide.klv.film,
       }}
       wrapper={isShort ? s.wrapperShortBanner : s.wrapper}
       style={s.bannerStyle}
@@ -207,9 +208,9 @@ export function HomeBannersQL({ isCLP = false, ...props }: Props & { isCLP?: boo
       {...props}
       isCLP={isCLP}
       slides={{
-        "hero-banner": slide.HeroBannerQL,
-        "single-image-cta": slide.HeroBannerQL,
-        "video-banner": slide.VideoBannerQL,
+        "hero-banner": slide.ql.picture,
+        "single-image-cta": slide.ql.picture,
+        "video-banner": slide.ql.film,
       }}
       wrapper={isCLP ? s.wrapperCLP : s.wrapper}
       style={s.bannerStyle}
@@ -229,9 +230,9 @@ export function HomeBannersGR({ isGRIW = false, ...props }: Props & { isGRIW?: b
     <HeroBanners
       {...props}
       slides={{
-        "hero-banner": slide.HeroBannerGR,
-        "single-image-cta": slide.HeroBannerGR,
-        "video-banner": slide.VideoBanner,
+        "hero-banner": slide.gr.picture,
+        "single-image-cta": slide.gr.picture,
+        "video-banner": slide.gr.film,
       }}
       wrapper={{ ...s.wrapper, height: getImgHeight(AppConstants.GR_HOME_HERO_BANNER_SCALE) }}
       dotStyle={coloured(s.dotStyleGR, colors.grey)}
@@ -254,7 +255,7 @@ export function HomeBannersBN({
   return (
     <HeroBanners
       {...props}
-      slides={{ "hero-banner": slide.HeroBannerBN, "video-banner": slide.VideoBanner }}
+      slides={{ "hero-banner": slide.bn.picture, "video-banner": slide.bn.film }}
       wrapper={s.wrapper}
       dotStyle={coloured(s.dotBN, c.textWhite1)}
       activeDotStyle={coloured(s.activestyleBN, colors.pdpIcCart)}

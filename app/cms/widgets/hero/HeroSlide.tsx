@@ -1,8 +1,9 @@
-import { type ComponentProps, useState } from "react";
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from "react-native";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
 import { Gradient } from "../../../components/media/Gradient";
 import { AppConstants } from "../../../config/appConstants";
 import { useBrandState } from "../../../store/accessors";
+import { useAppTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import type { AemItem } from "../../../utils/cms";
 import { slidePicture } from "../../openingPicture";
@@ -16,11 +17,10 @@ import {
   type Step,
   track,
 } from "../../press";
+import type { BlockSheet } from "../kinds/blockSheet";
 import { BannerText } from "../parts/BannerText";
-import { CtaGroup } from "../parts/CtaGroup";
+import { CtaGroup, type CtaGroupProps } from "../parts/CtaGroup";
 import { MediaBlock } from "../parts/MediaBlock";
-
-type CtaProps = ComponentProps<typeof CtaGroup>;
 
 /** What a carousel gives each of its slides. */
 export type SlideProps = {
@@ -40,34 +40,36 @@ export type SlideProps = {
   icid?: string;
   subBrand?: string;
   setVideoPlaying: (isPlaying: boolean) => void;
-  /** The buttons go with the texts while a video plays. */
-  isBareWhilePlaying?: boolean;
-  /** Whom a press on a button tells, where that isn't both the engine and the reports of the slide's page. */
-  ctaPress?: Pick<CtaProps, "item" | "report">;
 };
 
-type Props = SlideProps &
-  Partial<Pick<CtaProps, "ctas" | "looks" | "Button" | "needsLink">> & {
-    /** Of the slide. It may have a height of its own. */
-    style?: ViewStyle;
-    /** Holds texts and buttons. Without it both lie on the slide, where their own styles put them. */
-    contentStyle?: StyleProp<ViewStyle>;
-    titleStyle?: StyleProp<TextStyle>;
-    /** The CMS's colour is for the text alone. */
-    keepsTitleColor?: boolean;
-    textStyle?: StyleProp<TextStyle>;
-    ctaStyle?: StyleProp<ViewStyle>;
-    /** Where the picture is darkened for the texts. */
-    shade?: "middle" | "foot";
-    /** Where a press on the picture leads. */
-    link?: string;
-    /** Reports name the campaign after the slide itself, with this in place of a missing button. */
-    ownCampaign?: { noLabel: string };
-    /** The page that reports name, when it isn't the one on show. */
-    on?: Page;
-    /** What the app's own click event names behind its campaign. Without a list there is no event. */
-    clickParts?: readonly string[] | null;
-  };
+export type SlideTheme = ReturnType<typeof useAppTheme> & { selectedApp?: string };
+
+/** What a brand shows of an item, in which styles, and whom a press tells. */
+export type SlideLook = {
+  /**
+   * `slide` may have a height of its own. `content` holds texts and buttons; without it both lie on the slide, where
+   * their own styles put them. A text shows where it has a style.
+   */
+  s: BlockSheet<"slide" | "content" | "ctas", "title" | "text">;
+  /** The CMS's colour is for the text alone. */
+  keepsTitleColor?: boolean;
+  /** Where the picture is darkened for the texts. */
+  shade?: "middle" | "foot";
+  /** A press on one tells the engine, and the reports of the slide's page, unless `item` and `report` say otherwise. */
+  buttons?: Pick<CtaGroupProps, "ctas"> & Partial<Omit<CtaGroupProps, "style" | "steps">>;
+  /** The buttons go with the texts while a video plays. */
+  isBareWhilePlaying?: boolean;
+  /** Where a press on the picture leads. */
+  link?: string;
+  /** The page that reports name, when it isn't the one on show. */
+  on?: Page;
+  /** Reports name the campaign after the slide itself, with this in place of a missing button. */
+  ownCampaign?: { noLabel: string };
+  /** What the app's own click event names behind its campaign. Null: no event. */
+  clickParts?: readonly string[] | null;
+};
+
+type Props = SlideProps & { look: (slide: SlideProps, theme: SlideTheme) => SlideLook };
 
 const BEHIND_TEXTS = [
   themeColors.transparent,
@@ -77,36 +79,24 @@ const BEHIND_TEXTS = [
 ];
 
 /** A picture or video across the page, with its texts and buttons. */
-export function HeroSlide({
-  data,
-  height: carouselHeight,
-  isShown,
-  isFirst,
-  position,
-  icid,
-  subBrand,
-  setVideoPlaying,
-  style,
-  contentStyle,
-  titleStyle,
-  keepsTitleColor = false,
-  textStyle,
-  ctaStyle,
-  shade,
-  link,
-  ownCampaign,
-  on,
-  clickParts = [],
-  isBareWhilePlaying = false,
-  ctas = [],
-  looks = [{}],
-  Button,
-  needsLink,
-  ctaPress,
-}: Props) {
+export function HeroSlide({ look, ...slide }: Props) {
+  const { data, position, icid, subBrand, setVideoPlaying } = slide;
   const [isPlaying, setPlaying] = useState(false);
-  const height = Number(style?.height ?? carouselHeight);
   const { selectedApp } = useBrandState();
+  const {
+    s,
+    shade,
+    buttons,
+    link,
+    on,
+    ownCampaign,
+    clickParts = [],
+    ...more
+  } = look(slide, {
+    ...useAppTheme(),
+    selectedApp,
+  });
+  const height = Number(StyleSheet.flatten(s.slide)?.height ?? slide.height);
   const campaignOn = ({ pageName }: Page) =>
     ownCampaign &&
     [
@@ -129,46 +119,45 @@ export function HeroSlide({
   const content = (
     <>
       {!isPlaying && (
-        <View style={[styles.texts, !contentStyle && StyleSheet.absoluteFill]}>
-          {titleStyle && (
+        <View style={[styles.texts, !s.content && StyleSheet.absoluteFill]}>
+          {s.title && (
             <BannerText
               isHeading
-              color={keepsTitleColor ? undefined : data.bannerTextColor}
-              style={titleStyle}
+              color={more.keepsTitleColor ? undefined : data.bannerTextColor}
+              style={s.title}
             >
               {data.title}
             </BannerText>
           )}
-          {textStyle && (
-            <BannerText color={data.bannerTextColor} style={textStyle}>
+          {s.text && (
+            <BannerText color={data.bannerTextColor} style={s.text}>
               {data.contentText}
             </BannerText>
           )}
         </View>
       )}
-      <CtaGroup
-        ctas={ctas}
-        item={data}
-        looks={looks}
-        Button={Button}
-        needsLink={needsLink}
-        report={{ on }}
-        {...ctaPress}
-        style={[styles.content, ctaStyle]}
-      />
+      {buttons && (
+        <CtaGroup
+          item={data}
+          looks={[{}]}
+          report={{ on }}
+          {...buttons}
+          style={[styles.content, s.ctas]}
+        />
+      )}
     </>
   );
   return (
-    <View style={[{ height }, style]}>
+    <View style={[{ height }, s.slide]}>
       <View style={StyleSheet.absoluteFill}>
         <MediaBlock
           image={slidePicture(data, selectedApp)}
           video={data.bannerType === "video-banner" ? data.appVideoSrc : undefined}
           style={{ height }}
-          priority={isFirst ? "high" : "normal"}
+          priority={slide.isFirst ? "high" : "normal"}
           label={nameOf(data)}
           onPress={() => press(track(data), open(link), ...clicked, report)}
-          isCurrent={isShown}
+          isCurrent={slide.isShown}
           isShaded={shade === "foot"}
           onPlayChange={(playing) => {
             setPlaying(playing);
@@ -177,8 +166,8 @@ export function HeroSlide({
         />
         {shade === "middle" && <Gradient colors={BEHIND_TEXTS} style={styles.shade} />}
       </View>
-      {!(isPlaying && isBareWhilePlaying) &&
-        (contentStyle ? <View style={[styles.content, contentStyle]}>{content}</View> : content)}
+      {!(isPlaying && more.isBareWhilePlaying) &&
+        (s.content ? <View style={[styles.content, s.content]}>{content}</View> : content)}
     </View>
   );
 }

@@ -20,13 +20,12 @@ export type MediaProps = {
   /** Of a picture; a video is no link. */
   onPress?: () => void;
   label?: string;
-  /** The video begins by itself, without sound. */
-  autoPlay?: boolean;
-  /** Scrolling the page doesn't stop the video. */
-  playsOn?: boolean;
-  /** Nor does it stop once it has left the window. */
-  playsUnseen?: boolean;
-  repeats?: boolean;
+  /**
+   * Left out, a video begins when it is pressed and stops when the page scrolls. One that plays "steadily" bears
+   * scrolling while it is in view. "byItself" it also begins alone, without sound, and "endlessly" it then repeats, in
+   * view or not.
+   */
+  plays?: "steadily" | "byItself" | "endlessly";
   /** Of a slide that isn't the one on show, the video stops. */
   isCurrent?: boolean;
   onPlayChange?: (isPlaying: boolean) => void;
@@ -42,9 +41,7 @@ export type MediaProps = {
 function VideoPlayerHome({
   image,
   video,
-  playsOn = false,
-  playsUnseen = false,
-  repeats,
+  plays,
   isCurrent = true,
   onPlayChange,
   onPause,
@@ -56,7 +53,8 @@ function VideoPlayerHome({
   shade: ReactNode;
 }) {
   const [isMuted, setMuted] = useState(true);
-  usePageScroll(() => !playsOn && onPause(true));
+  const isEndless = plays === "endlessly";
+  usePageScroll(() => !plays && onPause(true));
   useEffect(() => {
     if (!isCurrent) onPause(true);
   }, [isCurrent, onPause]);
@@ -72,8 +70,8 @@ function VideoPlayerHome({
       onPause={onPause}
       onMute={setMuted}
       onPlayChange={onPlayChange}
-      playsUnseen={playsUnseen}
-      repeat={repeats}
+      playsUnseen={isEndless}
+      repeat={isEndless}
       shade={shade}
       style={StyleSheet.absoluteFill}
     />
@@ -83,7 +81,7 @@ function VideoPlayerHome({
 /** The picture or video of a banner, with what stands on it. */
 export function MediaBlock(props: MediaProps) {
   const { image, video, ratio, style, fit, priority, onPress, label, children } = props;
-  const [isPaused, setPaused] = useState(!props.autoPlay);
+  const [isPaused, setPaused] = useState(!props.plays || props.plays === "steadily");
   const hasVideo = isNotEmptyAem(video);
   if (!hasVideo && !isNotEmptyAem(image) && !children) return null;
   const shade = (

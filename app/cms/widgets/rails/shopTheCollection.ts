@@ -1,8 +1,8 @@
 import { ProductItemHorizontalBN } from "../../../components/product/ProductItemHorizontalBN";
 import { themeFonts as f } from "../../../theme/fonts";
 import { themeColors as c } from "../../../theme/palette";
-import { button, centred, headingBN, rail, text, track } from "../category/shapes";
 import { fadingCta } from "../parts/CtaGroup";
+import { button, centred, headingBN, rail, text, track } from "../parts/shapes";
 import { FilterTabBN } from "./FilterTabs";
 import type { RailLook } from "./ProductRail";
 

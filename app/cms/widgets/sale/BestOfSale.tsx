@@ -10,11 +10,11 @@ import { sheet } from "../../../theme/sheet";
 import { getIconSrc } from "../../../utils/catalogue/images";
 import type { AemComponent } from "../../../utils/cms";
 import { usable } from "../../sections";
-import { centred, text, upper } from "../category/shapes";
-import { ctaPressed, HERE } from "../category/steps";
 import type { BlockSheet } from "../kinds/blockSheet";
 import { BannerText } from "../parts/BannerText";
 import { CtaGroup, type CtaSteps, ctaLook, type Held, justOpen } from "../parts/CtaGroup";
+import { centred, text, upper } from "../parts/shapes";
+import { ctaPressed, HERE } from "../parts/steps";
 
 type Props = {
   of: AemComponent;
@@ -87,13 +87,16 @@ export const BestOfSaleQL = ({ bestOfSale: of }: GridProps) => (
   </LinkGrid>
 );
 
+/** Over centred buttons, also where the brand's headings begin at the edge. No sheet: in a browser theirs would win. */
+const CENTRED: TextStyle = { textAlign: "center" };
+
 /** Also for brands without one of their own. */
 export function BestOfSaleZNR({ componentData: of }: { componentData: AemComponent }) {
   const title = useBrandTheme().selectedBrand?.brand_style.homepage.sectionHeading as TextStyle;
   return (
     <LinkGrid
       of={of}
-      s={{ ...bestOfSaleZNRStyle(), title }}
+      s={{ ...bestOfSaleZNRStyle(), title: [title, CENTRED] }}
       color={usable(of.bgColor)}
       closesUp
       held={{ underlayColor: c.znr_main_yellow_dark, underlayTextColor: c.black }}

@@ -1,10 +1,10 @@
 import { StyleSheet } from "react-native";
 import type { AemComponent } from "../../../utils/cms";
 import { usable } from "../../sections";
-import { buttonGRIW, HELD_GRIW } from "../category/shapes";
-import { ctaPressed, HERE } from "../category/steps";
 import { CtaGroup, ctaLook } from "../parts/CtaGroup";
 import { SectionGate } from "../parts/SectionGate";
+import { buttonGRIW, HELD_GRIW } from "../parts/shapes";
+import { ctaPressed, HERE } from "../parts/steps";
 
 export const ButtonGRIW = ({ componentData: of }: { componentData: AemComponent }) => (
   <SectionGate of={of}>

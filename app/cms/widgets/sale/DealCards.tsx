@@ -6,10 +6,10 @@ import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { HOME } from "../../press";
-import { box, centred, glow, overAll, rail, shaded, text, upper } from "../category/shapes";
-import { tilePressed } from "../category/steps";
 import { FlashDeal } from "../kinds/FlashDeal";
 import { BannerText } from "../parts/BannerText";
+import { box, centred, glow, overAll, rail, shaded, text, upper } from "../parts/shapes";
+import { tilePressed } from "../parts/steps";
 
 type Props = { carouselData: AemComponent; icid?: string };
 

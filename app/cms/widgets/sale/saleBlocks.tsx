@@ -11,12 +11,12 @@ import { type AemComponent, filterListData, itemsIn } from "../../../utils/cms";
 import { ProductListCarousel } from "../../namedWidgets";
 import type { EngageData } from "../../placements";
 import { buttonPressed, open } from "../../press";
-import { box, centred, glow, overAll, rail, shaded, text, upper } from "../category/shapes";
-import { tilePressed } from "../category/steps";
+import { bannerGrid, ProductBannerwithTitle } from "../category/ProductBannerwithTitle";
 import { StoryBlock } from "../kinds/StoryBlock";
 import { TileSection } from "../kinds/TileSection";
+import { box, centred, glow, overAll, rail, shaded, text, upper } from "../parts/shapes";
+import { tilePressed } from "../parts/steps";
 import { useCmsItems } from "../parts/useCmsItems";
-import { bannerGrid, ProductBannerwithTitle } from "../shop/ProductBannerwithTitle";
 
 type Props = { carouselData: AemComponent };
 

@@ -5,8 +5,8 @@ import { sheet } from "../../../theme/sheet";
 import type { AemComponent } from "../../../utils/cms";
 import { htmlDecode } from "../../../utils/text/texts";
 import { usable } from "../../sections";
-import { centred, text, upper } from "../category/shapes";
 import { TitleBlock } from "../kinds/TitleBlock";
+import { centred, text, upper } from "../parts/shapes";
 
 type Props = { aemData: AemComponent };
 

@@ -24,13 +24,13 @@ import {
   track,
 } from "../../press";
 import { showRecommendationSection, usable } from "../../sections";
-import { HELD_NQ } from "../category/shapes";
 import { FlashDeal } from "../kinds/FlashDeal";
 import { StoryBlock } from "../kinds/StoryBlock";
 import { TileSection } from "../kinds/TileSection";
 import { TitleBlock } from "../kinds/TitleBlock";
 import { BannerText } from "../parts/BannerText";
 import { ctaLook, HELD } from "../parts/CtaGroup";
+import { HELD_NQ } from "../parts/shapes";
 import { usePictureRatio } from "../parts/usePictureRatio";
 import { ProductRail } from "../rails/ProductRail";
 import { oneList } from "../rails/useRailTabs";

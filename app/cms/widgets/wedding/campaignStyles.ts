@@ -2,7 +2,7 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import { box, button, centred, rail, text, track, upper } from "../category/shapes";
+import { box, button, centred, rail, text, track, upper } from "../parts/shapes";
 
 const heading = centred(f.didot, 18, c.weddingNQ, { minHeight: 30, marginHorizontal: 20 });
 

@@ -8,14 +8,14 @@ import { AemConstants } from "../../aemConstants";
 import { ProductListCarousel } from "../../namedWidgets";
 import { bannerPressed, HOME, open } from "../../press";
 import { showRecommendationSection, usable } from "../../sections";
-import { ctaPressed } from "../category/steps";
+import { ProductBannerwithTitle } from "../category/ProductBannerwithTitle";
 import { StoryBlock } from "../kinds/StoryBlock";
 import { TileSection } from "../kinds/TileSection";
 import { buttonsOf, HELD } from "../parts/CtaGroup";
+import { ctaPressed } from "../parts/steps";
 import { TwoColourBar } from "../parts/TwoColourBar";
 import { ProductRail } from "../rails/ProductRail";
 import { oneList } from "../rails/useRailTabs";
-import { ProductBannerwithTitle } from "../shop/ProductBannerwithTitle";
 import * as styles from "./storeStyles";
 
 type Props = { data: AemComponent };

@@ -3,7 +3,7 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import { box, button, centred, rail, shaded, upper } from "../category/shapes";
+import { box, button, centred, rail, shaded, upper } from "../parts/shapes";
 
 const buttonNQ = {
   cta: { ...button(c.nq_dark_blue, 10), alignSelf: "center", marginTop: 16 },

@@ -3,7 +3,6 @@ import { CTCricketGameClicked } from "../../../analytics/crm/app";
 import { ADOBE_LINK_NAME } from "../../../analytics/pages/vocabulary";
 import { buttonPressed, HOME, nameOf, open, press, track } from "../../../cms/press";
 import { showRecommendationSection, usable } from "../../../cms/sections";
-import { ctaPressed, tilePressed } from "../../../cms/widgets/category/steps";
 import { StoryBlock } from "../../../cms/widgets/kinds/StoryBlock";
 import { TileSection } from "../../../cms/widgets/kinds/TileSection";
 import { LookCards, ShareButton } from "../../../cms/widgets/looks/LookCards";
@@ -11,6 +10,7 @@ import { isCounted, useLookCount } from "../../../cms/widgets/looks/useLookCount
 import { BannerText } from "../../../cms/widgets/parts/BannerText";
 import { CtaGroup, ctaLook } from "../../../cms/widgets/parts/CtaGroup";
 import { MediaBlock } from "../../../cms/widgets/parts/MediaBlock";
+import { ctaPressed, tilePressed } from "../../../cms/widgets/parts/steps";
 import { TwoColourBar } from "../../../cms/widgets/parts/TwoColourBar";
 import { ProductRail } from "../../../cms/widgets/rails/ProductRail";
 import { oneList } from "../../../cms/widgets/rails/useRailTabs";

@@ -98,10 +98,7 @@ export function CSVideoBanner({ data, kind }: Props) {
     <View style={styles.block}>
       <BannerText style={styles.text}>{data.contentText}</BannerText>
       <MediaBlock
-        autoPlay
-        playsOn
-        playsUnseen
-        repeats
+        plays="endlessly"
         image={data.appImage}
         video={data.appVideoAem?.replaceAll(" ", "%20")}
         style={{ height }}

@@ -1,9 +1,9 @@
 import { AppConstants } from "../../../config/appConstants";
 import type { AemItem } from "../../../utils/cms";
 import { bannerPressed, buttonPressed, CATEGORY, nameOf, open } from "../../press";
-import type { CtaSteps } from "../parts/CtaGroup";
+import type { CtaSteps } from "./CtaGroup";
 
-// What most presses on a category page do. Their reports name that page wherever the block stands, unless told otherwise.
+// What most presses on blocks do. Their reports name the category page wherever the block stands, unless told otherwise.
 
 type Report = Parameters<typeof bannerPressed>[0];
 
@@ -24,6 +24,3 @@ export const tilePressed = (report?: Report) => (item: AemItem, index?: number) 
 export const ctaPressed =
   (report?: Parameters<typeof buttonPressed>[1]): CtaSteps =>
   (label, link) => [open(link), buttonPressed(label, { on: CATEGORY, ...report })];
-
-/** Of a video that begins by itself and goes on while the page scrolls. */
-export const PLAYS = { autoPlay: true, playsOn: true };

@@ -35,7 +35,7 @@ const openedWith = () => {
 };
 
 test("the button never opens a category with another one's size", async () => {
-  const app = await start({ lsSaleListData: texts });
+  const app = await start({ kind: "sizes", data: texts });
   let arrive = () => {};
   const sizes = (key: string) => ({
     success: true,
@@ -71,10 +71,10 @@ test("the button never opens a category with another one's size", async () => {
   expect(openedWith()).toEqual([expect.stringMatching(/^\d+$/), "Trousers"]);
 });
 
-test.each([{ isHead: texts }, { lsSaleListData: { title: "No button" } }])(
-  "no pickers for %j",
-  async (props) => {
-    await start(props);
-    expect(screen.queryByRole("combobox")).toBeNull();
-  },
-);
+test.each([
+  { kind: "title", data: texts },
+  { kind: "sizes", data: { title: "No button" } },
+] as const)("no pickers for %j", async (props) => {
+  await start(props);
+  expect(screen.queryByRole("combobox")).toBeNull();
+});

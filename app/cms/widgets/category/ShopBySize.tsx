@@ -21,8 +21,8 @@ import { sheet } from "../../../theme/sheet";
 import type { AemComponent } from "../../../utils/cms";
 import { showToast } from "../../../utils/device/toast";
 import { usable } from "../../sections";
-import { button, centred, text } from "../category/shapes";
 import { BannerText } from "../parts/BannerText";
+import { button, centred, text } from "../parts/shapes";
 
 const sizesReader = recordOf({
   aggregations: recordOf({
@@ -86,7 +86,7 @@ function Picker({ label, ...choice }: PickerProps) {
 }
 
 /** A category of the menu and one of its sizes, which lead to a list that is filtered by both. */
-export function ShopBySize({ styleUpData: texts }: { styleUpData: AemComponent }) {
+export function ShopBySize({ data: texts }: { data: AemComponent }) {
   const s = shopBySize();
   const groups = useBrandMenu().find(({ name }) => name === "PRODUCTS")?.groupData ?? [];
   const categories = groups.flatMap(({ itemsData = [] }) => itemsData);

@@ -2,7 +2,7 @@ import type { TextStyle, ViewStyle } from "react-native";
 import { themeFonts as f } from "../../../theme/fonts";
 import { themeColors as c } from "../../../theme/palette";
 
-// What the sheets of this folder are made of.
+// What the sheets of blocks are made of.
 
 export const text = (
   fontFamily: string | undefined,

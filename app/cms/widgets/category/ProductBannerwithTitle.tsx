@@ -2,9 +2,9 @@ import type { BrandFonts } from "../../../theme/brands";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import { centred, shaded } from "../category/shapes";
-import { HERE, tilePressed } from "../category/steps";
 import { TileSection, type TileSectionProps } from "../kinds/TileSection";
+import { centred, shaded } from "../parts/shapes";
+import { HERE, tilePressed } from "../parts/steps";
 
 /** A section of pictures, each with its title on a shade. Reports give all of them the place 1. */
 export const ProductBannerwithTitle = (section: TileSectionProps) => (

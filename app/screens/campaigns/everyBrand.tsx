@@ -1,0 +1,9 @@
+import type { Builder } from "../../cms/pageProvider";
+import * as w from "./widgets";
+
+// What several campaigns draw, in whichever brand.
+export const playfulDesigns: Builder = ({ component }) => <w.PlayfulDesigns data={component} />;
+export const uspBanner: Builder = ({ component }) => <w.TribeFitCollection data={component} />;
+export const flashDealBanner: Builder = ({ component }) => (
+  <w.DiscoverMoreTribeCollection data={component} />
+);
