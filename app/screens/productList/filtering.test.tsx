@@ -16,7 +16,7 @@ import { createProductList, type ListQuery } from "./state/productList";
 const wrap = (name: string, buckets: FacetBucket[]) => ({ [name]: { [name]: { buckets } } });
 const keys = (...all: string[]) => all.map((key) => ({ key, doc_count: 3 }));
 const aggregations = {
-  ...wrap("Sizes", keys("L", "S", "28_x_30", "M")),
+  ...wrap("Sizes", keys("L", "S", "28_x_30", "M", "OneSize")),
   ...wrap("Fit", keys("Slim_Fit", "Regular")),
   ...wrap("Color", keys("#000000")),
   ...wrap("Price", [{ key: "", min: 49_950, max: 150_000 }]),
@@ -75,7 +75,7 @@ const press = async (name: string | RegExp, role: "button" | "checkbox" | "radio
 test("what is ticked in the panel goes out when it is applied, and can be dropped again", async () => {
   const { asked, turnTo } = await open(panel());
   const labels = screen.getAllByRole("checkbox").map((box) => box.props.accessibilityLabel);
-  expect(labels).toEqual(["S (3)", "M (3)", "L (3)", "28 x 30 (3)"]);
+  expect(labels).toEqual(["One size (3)", "S (3)", "M (3)", "L (3)", "28 x 30 (3)"]);
   await press("M (3)", "checkbox");
   await press("28 x 30 (3)", "checkbox");
   turnTo(panel("Color"));

@@ -1,3 +1,6 @@
+import { UIStrings } from "../../config/uiStrings";
+import { capitalizeFirstLetter } from "../text/texts";
+
 // As the shops list them; a size that a list lacks comes before all others.
 const sizes = (list: string) => list.trim().split(/,\s*/);
 
@@ -40,8 +43,18 @@ export const sortFilterDataSize = <Option extends { value: string }>(
 
 export type Bucket = { key: string; [field: string]: unknown };
 
-/** "28_x_30" as "28 x 30", "XS_S_16" as "XS/16". */
+const { FREE_SIZE, ONE_SIZE } = UIStrings;
+const inOneWord = (name: string) => name.toLowerCase().replace(" ", "");
+
+/** The size of bags, belts and the like, which some brands write in one word. */
+const sizelessName = (name = "") =>
+  [FREE_SIZE, ONE_SIZE].find((one) => inOneWord(one) === inOneWord(name));
+
+export const isSizeless = ({ Name }: { Name?: string } = {}) => !!sizelessName(Name);
+
+/** "28_x_30" as "28 x 30", "XS_S_16" as "XS/16", "OneSize" as "One size". */
 export const showSizeText = (key = "") =>
+  capitalizeFirstLetter(sizelessName(key)) ||
   key
     .replace("_x_", " x ")
     .replace("_S_", "/")

@@ -5,12 +5,12 @@ import { Icon } from "../../../components/media/Icon";
 import { primeAiGenderProductList } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useConfigState, useCoreUserState } from "../../../store/accessors";
+import { showSizeText } from "../../../utils/catalogue/facets";
 import { showToast } from "../../../utils/device/toast";
 import { Section } from "../../account/blocks/Section";
 import { pageStyles } from "../../account/styles";
 import { SizeServiceModal } from "../../productPage/sizes/SizeServiceModal";
 import { setPrimeAiPreferredSize } from "../../productPage/state/adviceCalls";
-import { sizeText } from "../../productPage/state/sizeRules";
 
 const PAGE = "CUSTOMERS/dorvane_mallora/mobilewidget/size_recommendation_native.php";
 const PRODUCTS: Partial<Record<string, string>> = primeAiGenderProductList;
@@ -32,7 +32,7 @@ export function PreferredSize({ gender, selectedSize, setSelectedSize }: Props) 
         <Icon name="IC_SIZE_CHART" />
         <Text style={pageStyles.link}>
           {selectedSize
-            ? `${UIStrings.MY_SIZE} ${sizeText(selectedSize)} `
+            ? `${UIStrings.MY_SIZE} ${showSizeText(selectedSize)} `
             : UIStrings.FIND_MY_SIZE}
         </Text>
       </Touch>

@@ -3,10 +3,10 @@ import { DropDown } from "../../../components/inputs/DropDown";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { sortFilterDataSize } from "../../../utils/catalogue/facets";
+import { showSizeText, sortFilterDataSize } from "../../../utils/catalogue/facets";
 import { isSoldOut } from "../../../utils/catalogue/product";
 import { setSelectedUserSize } from "../state/pdpSlice";
-import { sizeNamed, sizeText } from "../state/sizeRules";
+import { sizeNamed } from "../state/sizeRules";
 import { stickyFooterStyles as styles } from "./styles";
 
 /** The size as a field that opens upwards; one size alone is only named. */
@@ -16,7 +16,7 @@ export function SizePicker() {
   const { colors, pdp_style } = usePdpTheme();
   const look = pdp_style.stickyFooter;
   if (productSize.length < 2 && !pdpSizeLoading) {
-    const name = sizeText(productSize[0]?.Name ?? selectedUserSize.Name);
+    const name = showSizeText(productSize[0]?.Name ?? selectedUserSize.Name);
     return (
       <View style={styles.freeSizeContainer}>
         <Text style={look.dropDownPlaceholder}>{name || UIStrings.SIZE}</Text>
@@ -25,7 +25,7 @@ export function SizePicker() {
   }
   const options = productSize
     .filter((size) => size.Name && !isSoldOut(size))
-    .map(({ Name = "" }) => ({ value: Name, label: sizeText(Name) }));
+    .map(({ Name = "" }) => ({ value: Name, label: showSizeText(Name) }));
   return (
     <DropDown
       data={sortFilterDataSize(options, selectedPdpApp)}

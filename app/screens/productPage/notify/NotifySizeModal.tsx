@@ -6,9 +6,9 @@ import { UIStrings } from "../../../config/uiStrings";
 import { runRequest } from "../../../store/requests/request";
 import { useOwnRequest } from "../../../store/requests/useOwnRequest";
 import { getBrandKeyById } from "../../../utils/brands";
+import { showSizeText } from "../../../utils/catalogue/facets";
 import { type ProductRecord, shopOf } from "../../../utils/catalogue/product";
 import { PDPProductListCarousel } from "../recommendations/PDPProductListCarousel";
-import { sizeText } from "../state/sizeRules";
 import { useCloseOnLeave } from "../useCloseOnLeave";
 import { NotifyForm } from "./NotifyForm";
 
@@ -31,7 +31,7 @@ function Instead({ productId, shopId, size }: { productId?: Id; shopId: number; 
     runRequest({ slice: "NotifySizeModal", thunk: "similarProducts", call }),
   );
   const [rail] = answer?.results?.products ?? [];
-  const strategyMessage = `${UIStrings.NOTIFY_SIMILAT_TXT}${sizeText(size)}`;
+  const strategyMessage = `${UIStrings.NOTIFY_SIMILAT_TXT}${showSizeText(size)}`;
   return <PDPProductListCarousel productData={{ ...rail, strategyMessage }} />;
 }
 

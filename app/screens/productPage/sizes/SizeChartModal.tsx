@@ -9,11 +9,12 @@ import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
+import { showSizeText } from "../../../utils/catalogue/facets";
 import type { ProductRecord, ProductSize } from "../../../utils/catalogue/product";
 import { useIsInBag } from "../buy/useIsInBag";
 import { PrimaryButtonView } from "../notify/PrimaryButtonView";
 import { setSelectedUserSize } from "../state/pdpSlice";
-import { sizeNamed, sizeText } from "../state/sizeRules";
+import { sizeNamed } from "../state/sizeRules";
 import { sizeChartModalStyles } from "./chartStyles";
 import { HowToMeasure } from "./HowToMeasure";
 import { productSizeChart } from "./productSizeChart";
@@ -161,7 +162,9 @@ export function SizeChartModal({
           text={
             chosen && isInBag
               ? UIStrings.ALREADY_ADDED_TO_CART
-              : [UIStrings.ADD_SIZE, sizeText(chosen), UIStrings.TO_BAG].filter(Boolean).join(" ")
+              : [UIStrings.ADD_SIZE, showSizeText(chosen), UIStrings.TO_BAG]
+                  .filter(Boolean)
+                  .join(" ")
           }
           disabled={!chosen || isInBag}
           onPress={add}

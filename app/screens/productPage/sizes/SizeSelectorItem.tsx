@@ -5,8 +5,8 @@ import { ROUTE_NAMES } from "../../../navigation/routes";
 import type { BrandThemePack } from "../../../theme/brands";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
+import { showSizeText } from "../../../utils/catalogue/facets";
 import { isSoldOut, type ProductSize } from "../../../utils/catalogue/product";
-import { sizeText } from "../state/sizeRules";
 import { pdpSizeSelectorStyles } from "./styles";
 
 type Props = {
@@ -41,7 +41,7 @@ export function SizeSelectorItem({
   const exchange = isChosen
     ? styles.exchangeSizeListContainerSelected
     : styles.exchangeSizeListContainer;
-  const text = sizeText(item.Name);
+  const text = showSizeText(item.Name);
   // Some packs write sold-out sizes in nearly the colour of their box.
   const faint = isOut && !isChosen && { color: themeColors.textGray2 };
   return (

@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { sizeText } from "../state/sizeRules";
+import { showSizeText } from "../../../utils/catalogue/facets";
 import { sizeChartModalStyles } from "./chartStyles";
 import type { productSizeChart } from "./productSizeChart";
 
@@ -57,7 +57,7 @@ export function SizeTable({ chart, chosen, onChoose }: Props) {
             <Touch
               key={name}
               role="radio"
-              label={sizeText(name)}
+              label={showSizeText(name)}
               aria-checked={isChosen}
               disabled={!isInStock || !onChoose}
               onPress={() => onChoose?.(name)}
@@ -72,7 +72,7 @@ export function SizeTable({ chart, chosen, onChoose }: Props) {
                   <View style={local.ring}>{isChosen && <View style={local.dot} />}</View>
                 </View>
               )}
-              {[sizeText(name), ...cells].map((cell, at) => (
+              {[showSizeText(name), ...cells].map((cell, at) => (
                 <Text
                   key={chart.headings[at]}
                   style={[text, styles.tableRowTextStyle, widthAt(first + at)]}
