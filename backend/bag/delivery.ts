@@ -27,11 +27,8 @@ const MONOGRAM_DAYS = 9;
 const dayAfter = (days: number) => weekday.format(Date.now() + days * DAY);
 
 /** When something arrives that takes so many days. */
-export function arrival(days: number) {
-  if (days < 1) return "Same Day Delivery by 9 PM";
-  if (days < 2) return "Next Day Delivery";
-  return `Delivery by ${dayAfter(days)}`;
-}
+export const arrival = (days: number) =>
+  days < 1 ? "Same Day Delivery by 9 PM" : `Delivery by ${dayAfter(days)}`;
 
 export function deliveryOf(
   line: BagLine,

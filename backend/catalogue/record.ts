@@ -109,7 +109,7 @@ function description({ brand, cut, cloth, colour, fit, name }: Product): string 
   // Only one shop shows more than plain lines.
   return brand === "klv"
     ? `<p>${text}</p><ul>${points.map((point) => `<li>${point}</li>`).join("")}</ul>`
-    : `<p>${text}</p><br><br>${points.join("<br>")}`;
+    : `<p>${text}</p>${points.map((point) => `<br>• ${point}`).join("")}`;
 }
 
 /** The product's document as the product engine and the main service hand it out. */
