@@ -221,7 +221,9 @@ export const deleteFromWishlistApi =
   ({ customerId, productId, product, isAddToBag = false, from }: Removal): Change =>
   async (dispatch, getState) => {
     if (!productId) return null;
-    const { BrandReducer, PDPReducers } = getState();
+    const { BrandReducer, PDPReducers, ProductWishlistReducer } = getState();
+    // The bag also removes what was never wished.
+    const isReported = !isAddToBag || ProductWishlistReducer.productWishList[productId];
     const removal = dispatch(
       customerRequest({
         slice,
@@ -237,7 +239,7 @@ export const deleteFromWishlistApi =
           if (!isAddToBag) showToast(UIStrings.MSG_REMOVED_FROM_WISHLIST);
           dispatch(dropFromList(productId));
           dispatch(setRemoveFromWishlist({ ProductID: productId }));
-          if (!product) return;
+          if (!product || !isReported) return;
           if (from !== "wishlist") af_remove_from_wishlist_bn(productOf(product));
           CTRemoveWishlist(product, BrandReducer.selectedApp, PDPReducers.selectedUserSize.Name);
         },
