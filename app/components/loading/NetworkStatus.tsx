@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text } from "react-native";
 import { UIStrings } from "../../config/uiStrings";
 import { onConnectionChange } from "../../platform/network";
 import { setHomeRefresh } from "../../screens/home/state/homeSlice";
@@ -7,6 +7,7 @@ import { useAppDispatch } from "../../store/accessors";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { Icon } from "../media/Icon";
+import { SpokenView } from "../texts/Spoken";
 
 /** Shorter losses of the connection don't count. */
 const SETTLE = 3000;
@@ -37,14 +38,13 @@ export function NetworkStatus() {
   }, [dispatch]);
   return (
     isShown && (
-      <View
+      <SpokenView
         accessible
-        role="alert"
         style={[networkStatusStyle.alwaysOnTop, networkStatusStyle.redContainer]}
       >
         <Icon name="IC_OFFLINE" size={17} color={themeColors.white} />
         <Text style={networkStatusStyle.offlineText}>{UIStrings.OFFLINE_STATUS}</Text>
-      </View>
+      </SpokenView>
     )
   );
 }

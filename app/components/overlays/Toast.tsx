@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import type { DimensionValue, StyleProp, ViewStyle } from "react-native";
 import { themeColors } from "../../theme/palette";
 import { sheet } from "../../theme/sheet";
-import { MovingView } from "../layout/MovingView";
+import { SpokenView } from "../texts/Spoken";
 
 type Props = {
   show: boolean;
@@ -56,16 +56,14 @@ export function Toast({ show, toastDuration = 5000, setShow, ...box }: Props) {
     animationFillMode: "forwards",
   } as const;
   return (
-    <MovingView
-      accessible
-      role="alert"
+    <SpokenView
       style={[
         containerStyle ?? toastStyles(position, positionPercent, toastBackground).container,
         fade,
       ]}
     >
       {children}
-    </MovingView>
+    </SpokenView>
   );
 }
 

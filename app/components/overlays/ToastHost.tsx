@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, Text } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import Toast, {
   type ToastConfig,
@@ -9,6 +9,7 @@ import Toast, {
 import type { ToastType } from "../../platform/toast";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
+import { SpokenView } from "../texts/Spoken";
 
 type Look = { edge?: string; lines?: number };
 
@@ -16,15 +17,14 @@ const renderer =
   ({ edge, lines }: Look) =>
   ({ isVisible, text1 }: ToastConfigParams<unknown>) =>
     isVisible && (
-      <View
+      <SpokenView
         accessible
-        role="alert"
         style={[styles.card, edge ? { borderLeftWidth: 5, borderLeftColor: edge } : styles.warning]}
       >
         <Text numberOfLines={lines} style={[styles.text, !edge && styles.warningText]}>
           {text1}
         </Text>
-      </View>
+      </SpokenView>
     );
 
 const toastConfig: Record<ToastType, ToastConfig[string]> = {

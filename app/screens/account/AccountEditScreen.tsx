@@ -3,6 +3,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { ListButton } from "../../components/buttons/ListButton";
 import { Touch } from "../../components/buttons/Touch";
+import { SpokenText } from "../../components/texts/Spoken";
 import { UIStrings } from "../../config/uiStrings";
 import { openContactScreen } from "../../navigation/openers";
 import { NavigationService } from "../../navigation/service";
@@ -126,9 +127,7 @@ function Birthday({ value, onChange }: { value: string; onChange: (day: string) 
         <EditMark color={isLocked ? themeColors.textGray3 : themeColors.black} />
       </Touch>
       {!!notice && (
-        <Text role="alert" style={[pageStyles.hint, myAccountEditStyles.dobEditMsg]}>
-          {notice}
-        </Text>
+        <SpokenText style={[pageStyles.hint, myAccountEditStyles.dobEditMsg]}>{notice}</SpokenText>
       )}
       <EditDob visible={isOpen} setVisible={setOpen} dob={value} setDob={onChange} />
     </View>

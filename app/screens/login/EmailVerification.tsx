@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Loader } from "../../components/loading/Loader";
+import { SpokenText } from "../../components/texts/Spoken";
 import { UIStrings } from "../../config/uiStrings";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, type ScreenProps } from "../../navigation/service";
@@ -46,9 +47,9 @@ export function EmailVerification({ navigation, route }: Props) {
   const other = isDone ? UIStrings.VERIFY_EMAIL_SUCCESS : failure;
   return (
     <View style={emailVerificationStyles.container}>
-      <Text role="heading" aria-live="polite" style={emailVerificationStyles.title}>
+      <SpokenText role="heading" aria-live="polite" style={emailVerificationStyles.title}>
         {wasDone ? UIStrings.EMAIL_ALREADY_VERIFIED : other}
-      </Text>
+      </SpokenText>
       <Text style={emailVerificationStyles.subText}>
         {(isDone || wasDone) && UIStrings.VERIFY_EMAIL_GO_BACK_TEXT}
       </Text>

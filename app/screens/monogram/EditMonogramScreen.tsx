@@ -4,6 +4,7 @@ import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocab
 import { IconButton } from "../../components/buttons/IconButton";
 import { Touch } from "../../components/buttons/Touch";
 import { Picture } from "../../components/media/Picture";
+import { SpokenText } from "../../components/texts/Spoken";
 import { UIStrings } from "../../config/uiStrings";
 import { lookUpProduct } from "../../navigation/openers";
 import { ROUTE_NAMES } from "../../navigation/routes";
@@ -80,9 +81,9 @@ function EditButton({ navigation, route: { params } }: Props) {
   return (
     <>
       {hasFailed && (
-        <Text role="alert" style={[styles.note, styles.error]}>
+        <SpokenText style={[styles.note, styles.error]}>
           {UIStrings.MSG_SOMETHING_WENT_WRONG}
-        </Text>
+        </SpokenText>
       )}
       <Touch
         disabled={status === "loading"}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { ActivityIndicator, type LayoutChangeEvent, StyleSheet, Text, View } from "react-native";
 import { adobeLoadPaymentMethod } from "../../analytics/pages/loads";
 import { Touch } from "../../components/buttons/Touch";
+import { SpokenView } from "../../components/texts/Spoken";
 import { UIStrings } from "../../config/uiStrings";
 import { openMyOrderScreen } from "../../navigation/openers";
 import { navigationRef } from "../../navigation/service";
@@ -30,7 +31,7 @@ function OpenPayment({ payment }: SectionProps) {
   const { phase, order } = payment.attempt;
   const isPaid = phase === "unconfirmed";
   return (
-    <View role="alert" style={[look.block, styles.open]}>
+    <SpokenView style={[look.block, styles.open]}>
       <Heading
         icon={isPaid ? "IC_TICK" : "IC_CLOCK"}
         title={isPaid ? UIStrings.PAYMENT_UNCONFIRMED_TITLE : UIStrings.PAYMENT_UNDECIDED_TITLE}
@@ -49,7 +50,7 @@ function OpenPayment({ payment }: SectionProps) {
         onPress={() => openMyOrderScreen(navigationRef)}
       />
       {isPaid && <ContactUsWhatsappMobile />}
-    </View>
+    </SpokenView>
   );
 }
 

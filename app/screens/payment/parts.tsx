@@ -13,6 +13,7 @@ import { Touch } from "../../components/buttons/Touch";
 import { Input } from "../../components/inputs/Input";
 import { RadioMark } from "../../components/inputs/RadioMark";
 import { Icon } from "../../components/media/Icon";
+import { SpokenText, SpokenView } from "../../components/texts/Spoken";
 import { themeColors } from "../../theme/palette";
 import { paymentStyles as look } from "./styles";
 
@@ -97,11 +98,7 @@ export const Option = ({ isChosen, role = "radio", children, ...touch }: OptionP
 );
 
 export const ErrorLine = ({ text }: { text?: string }) =>
-  !!text && (
-    <Text role="alert" style={look.error}>
-      {text}
-    </Text>
-  );
+  !!text && <SpokenText style={look.error}>{text}</SpokenText>;
 
 type FieldProps = Omit<ComponentProps<typeof Input>, "style"> & {
   /** Stays in view above the text. */
@@ -143,10 +140,10 @@ export function Field({ label, error, mark, style, onBlur, ...input }: FieldProp
 /** Something that stands in the way of paying. */
 export const Notice = ({ text }: { text?: string }) =>
   !!text && (
-    <View role="alert" style={[look.row, styles.notice]}>
+    <SpokenView style={[look.row, styles.notice]}>
       <Icon name="IC_WARNING" size={20} color={themeColors.warmBlue} />
       <Text style={[look.grow, styles.noticeText]}>{text}</Text>
-    </View>
+    </SpokenView>
   );
 
 const styles = StyleSheet.create({

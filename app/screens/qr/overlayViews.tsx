@@ -6,6 +6,7 @@ import { ListButton } from "../../components/buttons/ListButton";
 import { Touch } from "../../components/buttons/Touch";
 import { Animation } from "../../components/media/Animation";
 import { Picture } from "../../components/media/Picture";
+import { SpokenText, SpokenView } from "../../components/texts/Spoken";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService } from "../../navigation/service";
@@ -105,9 +106,9 @@ function LoyaltySuccess({ points }: { points: number }) {
         loop={false}
         style={styles.giftBox}
       />
-      <Text role="alert" style={[styles.text, styles.points]}>
+      <SpokenText style={[styles.text, styles.points]}>
         {`${points} ${UIStrings.LOYALTY_POINTS_CREDITED}`}
-      </Text>
+      </SpokenText>
     </View>
   );
 }
@@ -115,10 +116,10 @@ function LoyaltySuccess({ points }: { points: number }) {
 function AlertContainer({ message, symbol }: { message: string; symbol?: string }) {
   const { styles } = useBrand();
   return (
-    <View role="alert" style={styles.alert}>
+    <SpokenView style={styles.alert}>
       {!!symbol && <Text style={[styles.text, styles.symbol]}>{symbol}</Text>}
       <Text style={[styles.text, styles.message]}>{message}</Text>
-    </View>
+    </SpokenView>
   );
 }
 

@@ -6,6 +6,7 @@ import { showAlert } from "../../../utils/device/alert";
 import { IconButton } from "../../buttons/IconButton";
 import { Touch } from "../../buttons/Touch";
 import { Picture } from "../../media/Picture";
+import { SpokenText } from "../../texts/Spoken";
 import { Arrows, Button, EDGE, GAP } from "../controls";
 import { type Body, isMeasure, saveBody, sizeString, WOMAN } from "../state/body";
 import { getLingerieSizes, guideUri } from "../state/service";
@@ -102,9 +103,9 @@ export function GuideMe({ body, storage, onPressCancel, onGoBack }: Props) {
     };
     return page(
       <Button title="BACK" isOutlined onPress={measureAgain} />,
-      <Text role="alert" style={[vtrStyles.text, styles.title]}>
+      <SpokenText style={[vtrStyles.text, styles.title]}>
         We know no size for these measurements. Please measure again.
-      </Text>,
+      </SpokenText>,
     );
   }
   if (sizes) {

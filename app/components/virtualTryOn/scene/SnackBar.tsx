@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from "react-native";
-import { type MovingStyle, MovingView } from "../../layout/MovingView";
+import type { MovingStyle } from "../../layout/MovingView";
+import { SpokenView } from "../../texts/Spoken";
 import { vtrStyles } from "../styles";
 
 const AWAY = { opacity: 0, transform: [{ translateY: 50 }] };
@@ -15,9 +16,9 @@ const SLIDE: MovingStyle = {
 /** A notice that slides up from the bottom edge. */
 export function SnackBar({ text }: { text: string }) {
   return (
-    <MovingView role="alert" style={[styles.bar, SLIDE]}>
+    <SpokenView style={[styles.bar, SLIDE]}>
       <Text style={[vtrStyles.text, vtrStyles.onDark]}>{text}</Text>
-    </MovingView>
+    </SpokenView>
   );
 }
 

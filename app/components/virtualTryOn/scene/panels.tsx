@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { IconButton } from "../../buttons/IconButton";
+import { SpokenView } from "../../texts/Spoken";
 import { Link } from "../controls";
 import { bodyOfModel, shapeOf } from "../state/body";
 import type { Fitting } from "../state/fitting";
@@ -12,10 +13,10 @@ const light = [vtrStyles.text, vtrStyles.onDark];
 
 /** A message above the scene's buttons, with what can be done about it. */
 export const Panel = ({ message, children }: { message: string; children?: ReactNode }) => (
-  <View role="alert" style={[styles.panel, vtrStyles.row]}>
+  <SpokenView style={[styles.panel, vtrStyles.row]}>
     <Text style={[light, vtrStyles.fill]}>{message}</Text>
     {children}
-  </View>
+  </SpokenView>
 );
 
 type CardProps = { fitting: Fitting; editBody: () => void; dismissPopup: () => void };
@@ -61,7 +62,7 @@ type SizeErrorProps = {
 };
 
 export const SizeErrorPanel = ({ size, onTryAnother, onWish, onClose }: SizeErrorProps) => (
-  <View role="alert" style={styles.panel}>
+  <SpokenView style={styles.panel}>
     <Text
       style={[vtrStyles.label, vtrStyles.onDark]}
     >{`Uh-oh! Couldn’t add Size ${size} to bag`}</Text>
@@ -78,7 +79,7 @@ export const SizeErrorPanel = ({ size, onTryAnother, onWish, onClose }: SizeErro
       onPress={onClose}
       style={styles.cross}
     />
-  </View>
+  </SpokenView>
 );
 
 const styles = StyleSheet.create({

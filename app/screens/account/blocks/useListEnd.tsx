@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { Text, View } from "react-native";
+import { Text } from "react-native";
+import { SpokenView } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { pageStyles } from "../styles";
 import { Waiting } from "./Loaded";
@@ -13,12 +14,12 @@ export function useListEnd(loadMore: () => Promise<boolean>, hasMore: boolean) {
     setFailed(!(await loadMore()));
   };
   const end = hasFailed ? (
-    <View role="alert" style={pageStyles.buttons}>
+    <SpokenView style={pageStyles.buttons}>
       <Text style={[pageStyles.text, { textAlign: "center" }]}>
         {UIStrings.SOMETHIN_WENT_GRONG}
       </Text>
       <TextButton text={UIStrings.RETRY} onPress={onEndReached} />
-    </View>
+    </SpokenView>
   ) : (
     <Waiting />
   );

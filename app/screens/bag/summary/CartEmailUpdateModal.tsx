@@ -3,6 +3,7 @@ import { Text, View } from "react-native";
 import { ListButton } from "../../../components/buttons/ListButton";
 import { Icon } from "../../../components/media/Icon";
 import { ModalView } from "../../../components/overlays/ModalView";
+import { SpokenView } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreUserState, useProfileState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
@@ -82,10 +83,10 @@ function CartEmailUpdate({ onEmailChangePress }: { onEmailChangePress: () => voi
 function SuceesCartEmail() {
   const styles = successEmailStyle();
   return (
-    <View role="status" style={styles.mainContainer}>
+    <SpokenView role="status" style={styles.mainContainer}>
       <Icon name="IC_TICK" size={60} color={themeColors.greenshade} style={styles.greenTick} />
       <Text style={styles.updatemail}>EMAIL ADDRESS ADDED SUCCESSFULLY</Text>
-    </View>
+    </SpokenView>
   );
 }
 

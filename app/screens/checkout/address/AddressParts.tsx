@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
+import { SpokenView } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { Path, Svg } from "../../../platform/svg";
 import { useAddressState } from "../../../store/accessors";
@@ -76,13 +77,13 @@ const PARK = "M213 128L284 125L276 210L216 206Z";
 
 /** Why no payment started. */
 export const ConfirmOnMap = ({ onClose }: { onClose: () => void }) => (
-  <View role="alert" style={[look.row, styles.errorContainer]}>
+  <SpokenView style={[look.row, styles.errorContainer]}>
     <Icon name="IC_WARNING" size={20} color={themeColors.redshade2} />
     <Text style={styles.errorText}>{UIStrings.CONFIRM_ON_MAP}</Text>
     <Touch label="Close" hitSlop={12} onPress={onClose}>
       <Icon name="IC_CROSS" size={18} color="#5F2120" />
     </Touch>
-  </View>
+  </SpokenView>
 );
 
 /** Asks for the pin without which this order can't go to the address. */

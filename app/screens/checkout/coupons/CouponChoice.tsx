@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
 import { Picture } from "../../../components/media/Picture";
+import { SpokenText } from "../../../components/texts/Spoken";
 import { CdnPaths } from "../../../config/cdnPaths";
 import { UIStrings } from "../../../config/uiStrings";
 import { useCartState } from "../../../store/accessors";
@@ -93,11 +94,7 @@ export function CouponChoice({ outcome, code, onType, onEnterPress, ...handlers 
         </View>
         <ErrorLine text={outcome.error} />
         {!!outcome.note && <Text style={look.link}>{outcome.note}</Text>}
-        {!!outcome.notice && (
-          <Text role="alert" style={look.good}>
-            {outcome.notice}
-          </Text>
-        )}
+        {!!outcome.notice && <SpokenText style={look.good}>{outcome.notice}</SpokenText>}
       </View>
       <ScrollView ref={list} keyboardShouldPersistTaps="handled" contentContainerStyle={look.block}>
         {best.length > 0 && <Text style={look.caption}>{UIStrings.BEST_COUPONS}</Text>}

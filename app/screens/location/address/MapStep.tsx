@@ -3,6 +3,7 @@ import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
 import { IconButton } from "../../../components/buttons/IconButton";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
+import { SpokenText } from "../../../components/texts/Spoken";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import type { Point } from "../../../platform/mapShapes";
@@ -28,12 +29,11 @@ export function PinPlace({ form, onRetry }: { form: Form; onRetry?: () => void }
     <>
       <View style={styles.locationIconView}>
         <Icon name="IC_PIN" size={20} />
-        <Text
-          role={pinProblem ? "alert" : undefined}
-          style={pinProblem ? styles.locationIconViewText1 : styles.locationIconViewText2}
-        >
-          {pinProblem || (pin ? title : t.PIN_HINT)}
-        </Text>
+        {pinProblem ? (
+          <SpokenText style={styles.locationIconViewText1}>{pinProblem}</SpokenText>
+        ) : (
+          <Text style={styles.locationIconViewText2}>{pin ? title : t.PIN_HINT}</Text>
+        )}
         {pinProblem === PROBLEMS.noMap && (
           <IconButton icon="IC_REFRESH" label="Try again" onPress={onRetry} />
         )}

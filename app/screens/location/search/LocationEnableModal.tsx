@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
 import { IconButton } from "../../../components/buttons/IconButton";
 import { ModalView } from "../../../components/overlays/ModalView";
+import { SpokenView } from "../../../components/texts/Spoken";
 import type { AnyBrandKey } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
 import { PLATFORM } from "../../../platform/device";
@@ -45,8 +46,7 @@ export function LocationEnableModal({ onScreen, setPincodeModal }: Props) {
     explain();
   };
   return (
-    <View
-      role="alert"
+    <SpokenView
       style={[styles.strip, { backgroundColor: colors.errorColor }, onScreen && styles[onScreen]]}
     >
       <Text style={[styles.message, { fontFamily }]}>{LOCATION_ENABLE_MSG}</Text>
@@ -56,7 +56,7 @@ export function LocationEnableModal({ onScreen, setPincodeModal }: Props) {
         color={themeColors.white}
         onPress={setPincodeModal ? closeAndExplain : explain}
       />
-    </View>
+    </SpokenView>
   );
 }
 

@@ -9,6 +9,7 @@ import {
 } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
+import { SpokenText } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
@@ -63,10 +64,10 @@ export function Search(props: Props) {
         )}
       </View>
       {!!problem && (
-        <Text role="alert" style={[styles.errorText, font, from && styles.onMap]}>
+        <SpokenText style={[styles.errorText, font, from && styles.onMap]}>
           <Text style={styles.star}>{`${UIStrings.STAR} `}</Text>
           {problem}
-        </Text>
+        </SpokenText>
       )}
     </>
   );

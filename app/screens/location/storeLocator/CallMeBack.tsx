@@ -5,6 +5,7 @@ import { BrandButton } from "../../../components/buttons/BrandButton";
 import { Touch } from "../../../components/buttons/Touch";
 import { Input } from "../../../components/inputs/Input";
 import { Icon } from "../../../components/media/Icon";
+import { SpokenText } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch } from "../../../store/accessors";
 import { storeCall } from "../../../store/requests/sharedRequests";
@@ -61,12 +62,9 @@ export function CallMeBack() {
         )}
       </View>
       {!!message && (
-        <Text
-          role="alert"
-          style={[styles.small, message !== UIStrings.CALL_SUCCESS && styles.wrong]}
-        >
+        <SpokenText style={[styles.small, message !== UIStrings.CALL_SUCCESS && styles.wrong]}>
           {message}
-        </Text>
+        </SpokenText>
       )}
     </View>
   );

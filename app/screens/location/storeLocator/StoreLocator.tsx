@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { pickByBrand } from "../../../cms/pageProvider";
 import { buttonPressed, COLLECTION, HOME, press } from "../../../cms/press";
 import { usable } from "../../../cms/sections";
@@ -10,6 +10,7 @@ import { IconButton } from "../../../components/buttons/IconButton";
 import { Input } from "../../../components/inputs/Input";
 import { Picture } from "../../../components/media/Picture";
 import { RidingPicture } from "../../../components/media/RidingPicture";
+import { SpokenText } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useBrandState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
@@ -156,11 +157,7 @@ export function StoreLocator({ data, type, scrollHandler }: Props) {
           <NearestStore store={store} searchValue={text} />
         ) : (
           <>
-            {!!error && (
-              <Text role="alert" style={s.storeerror}>
-                {error}
-              </Text>
-            )}
+            {!!error && <SpokenText style={s.storeerror}>{error}</SpokenText>}
             <View style={styles.foot}>
               <ButtonHighlight
                 label={SHOW_ME}

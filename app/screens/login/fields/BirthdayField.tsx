@@ -2,6 +2,7 @@ import { Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { DatePicker } from "../../../components/inputs/DatePicker";
 import { Icon } from "../../../components/media/Icon";
+import { SpokenText } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { getDOB, latestBirthday, renderDobFormat } from "../../../utils/text/birthday";
@@ -51,11 +52,7 @@ export function BirthdayField({ value, isOpen, onChange }: Props) {
           <EditMark color={themeColors.textGray3} />
         </Touch>
       )}
-      {!!notice && (
-        <Text role="alert" style={styles.datewarn1}>
-          {notice}
-        </Text>
-      )}
+      {!!notice && <SpokenText style={styles.datewarn1}>{notice}</SpokenText>}
     </View>
   );
 }

@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
+import { SpokenText } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { loginInputMobileStyles, loginInputStyles } from "../styles";
@@ -108,7 +109,7 @@ type ErrorProps = { text?: string; isPlain?: boolean; onLinkPress?: () => void }
 
 export const FieldError = ({ text, isPlain, onLinkPress }: ErrorProps) =>
   text ? (
-    <Text role="alert" style={loginInputStyles.errorMessage}>
+    <SpokenText style={loginInputStyles.errorMessage}>
       {!isPlain && `${UIStrings.STAR} `}
       {text.split(/(\{[^}]*\})/).map((part) =>
         part.startsWith("{") ? (
@@ -119,7 +120,7 @@ export const FieldError = ({ text, isPlain, onLinkPress }: ErrorProps) =>
           part
         ),
       )}
-    </Text>
+    </SpokenText>
   ) : null;
 
 /** A mobile number; the country's code stands before it. */

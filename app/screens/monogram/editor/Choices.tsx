@@ -3,6 +3,7 @@ import { Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
 import { Picture } from "../../../components/media/Picture";
+import { SpokenText } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { getProductFontImagePath } from "../../../utils/catalogue/images";
 import { fontLabel } from "../state/monogramFonts";
@@ -16,11 +17,7 @@ const Block = ({ title, error, children }: BlockProps) => (
   <View role="radiogroup" aria-label={title} style={styles.block}>
     <Text style={styles.title}>{title}</Text>
     {children}
-    {!!error && (
-      <Text role="alert" style={styles.error}>
-        {error}
-      </Text>
-    )}
+    {!!error && <SpokenText style={styles.error}>{error}</SpokenText>}
   </View>
 );
 

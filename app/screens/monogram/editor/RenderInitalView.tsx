@@ -1,4 +1,5 @@
 import { Keyboard, Text, TextInput, View } from "react-native";
+import { SpokenText } from "../../../components/texts/Spoken";
 import { themeColors } from "../../../theme/palette";
 import { type InitialsRules, initialsError } from "./design";
 import { styles } from "./styles";
@@ -44,9 +45,11 @@ export function RenderInitalView(props: Props) {
         cursorColor={themeColors.black}
         style={styles.input}
       />
-      <Text role={error ? "alert" : undefined} style={error ? styles.error : styles.hint}>
-        {error || `Alphanumeric (${initials.length}/${rules.most})`}
-      </Text>
+      {error ? (
+        <SpokenText style={styles.error}>{error}</SpokenText>
+      ) : (
+        <Text style={styles.hint}>{`Alphanumeric (${initials.length}/${rules.most})`}</Text>
+      )}
     </View>
   );
 }

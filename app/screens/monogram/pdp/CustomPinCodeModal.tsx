@@ -9,6 +9,7 @@ import { RadioMark } from "../../../components/inputs/RadioMark";
 import { Icon } from "../../../components/media/Icon";
 import { ModalView } from "../../../components/overlays/ModalView";
 import { analyticPressHorizontal } from "../../../components/product/productPress";
+import { SpokenText } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { dispatch, getState } from "../../../store/holder";
@@ -129,11 +130,7 @@ export function CustomPinCodeModal({ estimate, addresses, served, onCheck, onClo
           placeholderTextColor={themeColors.textGray2}
           style={[styles.field, !!error && styles.fieldWrong]}
         />
-        {!!error && (
-          <Text role="alert" style={[styles.note, styles.error]}>
-            {error}
-          </Text>
-        )}
+        {!!error && <SpokenText style={[styles.note, styles.error]}>{error}</SpokenText>}
         <Touch onPress={getCurrentLocation} style={styles.choice}>
           <Icon name="IC_LOCATE" size={20} color={colors.activecolor} />
           <Text style={styles.strong}>{UIStrings.CURRENT_LOCATION}</Text>

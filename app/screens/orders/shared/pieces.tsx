@@ -10,6 +10,7 @@ import {
 import type { IconName } from "../../../assets/icons/registry";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
+import { SpokenText } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { orderStyles } from "./styles";
@@ -38,11 +39,7 @@ export const Line = ({ text, style }: { text?: string | false; style?: StyleProp
   text ? <Text style={[orderStyles.text, style]}>{text}</Text> : null;
 
 export const ErrorLine = ({ text }: { text?: string | false }) =>
-  text ? (
-    <Text role="alert" style={orderStyles.errorMessage}>
-      {text}
-    </Text>
-  ) : null;
+  text ? <SpokenText style={orderStyles.errorMessage}>{text}</SpokenText> : null;
 
 type Pressed = { text: string; onPress: () => void };
 

@@ -4,6 +4,7 @@ import type { IconName } from "../../../assets/icons/registry";
 import { Touch } from "../../../components/buttons/Touch";
 import { RadioMark } from "../../../components/inputs/RadioMark";
 import { Icon } from "../../../components/media/Icon";
+import { SpokenView } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePaymentState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
@@ -33,10 +34,10 @@ type Props = SectionProps & {
 };
 
 const RenderAmountExceedView = ({ warning }: { warning: string }) => (
-  <View role="alert" style={[look.row, styles.exceeds]}>
+  <SpokenView style={[look.row, styles.exceeds]}>
     <Icon name="IC_WARNING" size={20} color={themeColors.darkRed} />
     <Text style={[look.grow, styles.exceedsText]}>{warning}</Text>
-  </View>
+  </SpokenView>
 );
 
 /** One way to pay: its header and, while it is open, its form or why it can't take the amount. */

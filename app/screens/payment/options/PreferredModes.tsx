@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from "react-native";
+import { SpokenText } from "../../../components/texts/Spoken";
 import { PaymentConstants } from "../../../config/paymentConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePaymentState } from "../../../store/accessors";
@@ -58,11 +59,7 @@ function SavedCardOption({ payment, card }: SectionProps & { card: SavedCard }) 
               style={styles.placeholderStyle}
             />
           )}
-          {!!chosen.error && (
-            <Text role="alert" style={styles.savedCardErrr}>
-              {chosen.error}
-            </Text>
-          )}
+          {!!chosen.error && <SpokenText style={styles.savedCardErrr}>{chosen.error}</SpokenText>}
           <PlaceOrder payment={payment} style={styles.cardSubmitButton} />
         </View>
       )}

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
 import { Input } from "../../../components/inputs/Input";
+import { SpokenText } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
@@ -48,16 +49,12 @@ export function NotifyForm({ contacts = "either", ...missed }: Props) {
     setStep(isNoted ? "noted" : "asking");
   };
   const problem = (text: string) =>
-    !!text && (
-      <Text role="alert" style={styles.inputLabelError}>
-        {text}
-      </Text>
-    );
+    !!text && <SpokenText style={styles.inputLabelError}>{text}</SpokenText>;
   if (step === "noted") {
     return (
-      <Text role="status" style={[styles.contentContainer, styles.textStyle]}>
+      <SpokenText role="status" style={[styles.contentContainer, styles.textStyle]}>
         {THANK_YOU}
-      </Text>
+      </SpokenText>
     );
   }
   return (

@@ -4,9 +4,11 @@ import { Touch } from "../../../components/buttons/Touch";
 import { Shimmer } from "../../../components/loading/Shimmer";
 import { Icon } from "../../../components/media/Icon";
 import { ExpressDeliveryPilot } from "../../../components/product/ExpressDeliveryPilot";
+import { SpokenText } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
+import { isSizeless, showSizeText } from "../../../utils/catalogue/facets";
 import { deliveryModeOf, isInStock, type ProductSize } from "../../../utils/catalogue/product";
 import { showToast } from "../../../utils/device/toast";
 import { logError } from "../../../utils/logging/log";
@@ -22,7 +24,6 @@ import {
   productDetailChartSizeAPI,
   type SizeDetailsDocument,
 } from "../state/productCalls";
-import { isSizeless, sizeText } from "../state/sizeRules";
 import { isFootwear } from "./isFootwear";
 import { measurementsOf } from "./measurements";
 import { SizeAdvice } from "./SizeAdvice";
@@ -82,16 +83,14 @@ function ChosenSize({ isShowSizeError }: { isShowSizeError: boolean }) {
         <View style={isShoe ? styles.sizeTextContainerKLV : styles.sizeTextContainer}>
           <Text style={pdp.sizeSelectedLabel}>
             {`${isShoe ? UIStrings.SIZE_UK : UIStrings.SIZE}: `}
-            <Text style={pdp.sizeSelectedValue}>{`${sizeText(Name)}${inBrackets}`}</Text>
+            <Text style={pdp.sizeSelectedValue}>{`${showSizeText(Name)}${inBrackets}`}</Text>
           </Text>
           {isShoe && <Text style={pdp.modelWearLabel}>{UIStrings.SIZE_UK_NOTE}</Text>}
         </View>
         <LastPieces />
       </View>
       {isShowSizeError && !Name && (
-        <Text role="alert" style={styles.sizeErrorMsg}>
-          {UIStrings.SIZE_SELECT}
-        </Text>
+        <SpokenText style={styles.sizeErrorMsg}>{UIStrings.SIZE_SELECT}</SpokenText>
       )}
       {garment && (
         <Text style={pdp.garmentMeasureTitle}>

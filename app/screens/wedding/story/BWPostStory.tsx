@@ -1,12 +1,13 @@
 import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { button, centred, text } from "../../../cms/widgets/category/shapes";
+import { button, centred, text } from "../../../cms/widgets/parts/shapes";
 import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
 import { Touch } from "../../../components/buttons/Touch";
 import { Input } from "../../../components/inputs/Input";
 import { Picture } from "../../../components/media/Picture";
 import { SvgUriView } from "../../../components/media/SvgUriView";
 import { ImagePickerModal } from "../../../components/overlays/ImagePickerModal";
+import { SpokenText, SpokenView } from "../../../components/texts/Spoken";
 import { UIStrings as T } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
 import { showLoginModal } from "../../../store/signIn/loginSlice";
@@ -57,7 +58,7 @@ function StoryForm() {
           </View>
         </Touch>
       )}
-      {!!form.photoError && <Text role="alert" style={s.error}>{`*${form.photoError}`}</Text>}
+      {!!form.photoError && <SpokenText style={s.error}>{`*${form.photoError}`}</SpokenText>}
 
       <View style={s.txtInputCont}>
         {/* Nothing shines through the guest's texts. */}
@@ -94,16 +95,12 @@ function StoryForm() {
         )}
       </View>
 
-      {form.lacksFields && (
-        <Text role="alert" style={s.error}>
-          {T.BW_FIELDS_MISSING}
-        </Text>
-      )}
+      {form.lacksFields && <SpokenText style={s.error}>{T.BW_FIELDS_MISSING}</SpokenText>}
       {stage === "accepted" ? (
-        <View role="alert" style={s.bottomContFinal}>
+        <SpokenView style={s.bottomContFinal}>
           <Text style={s.surfaceTitle}>{T.BW_THANKS}</Text>
           <Text style={s.surfaceContent}>{T.BW_THANKS_TEXT}</Text>
-        </View>
+        </SpokenView>
       ) : (
         <StoryButton
           label={T.BW_SUBMIT}
