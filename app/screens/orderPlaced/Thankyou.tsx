@@ -11,6 +11,7 @@ import { openMyOrderScreen, openOrderScreen } from "../../navigation/openers";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
 import { useBackButton } from "../../navigation/useBackButton";
+import { useCoreUserState } from "../../store/accessors";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { inRupees } from "../../utils/catalogue/prices";
@@ -114,6 +115,10 @@ export function Thankyou({ navigation, route }: ScreenProps<typeof ROUTE_NAMES.T
   const { order, address, surveyurl } = results;
   const orderNumber = order.orderNo || `MQ${order.id_order}`;
   const { top, bottom } = useSafeAreaInsets();
+  const { customerId } = useCoreUserState();
+  // The session may end here, and the order is nobody else's to see.
+  const [buyer] = useState(customerId);
+  const isBuyer = customerId === buyer;
   const [modalVisible, setModalVisible] = useState(false);
   const [isCelebrating, setCelebrating] = useState(true);
   const continueShopping = () => setModalVisible(true);
@@ -139,21 +144,23 @@ export function Thankyou({ navigation, route }: ScreenProps<typeof ROUTE_NAMES.T
           <Text role="heading" style={styles.title}>
             {UIStrings.THANK_YOU_FOR_ORDER}
           </Text>
-          <Touch
-            role="link"
-            hitSlop={12}
-            onPress={() => openOrderScreen(navigation, orderNumber, UIStrings.THANKS)}
-          >
-            <Text style={look.body}>
-              {`${UIStrings.ORDERS_NO}: `}
-              <Text style={[look.strong, { color: themeColors.textOrange }]}>{orderNumber}</Text>
-            </Text>
-          </Touch>
+          {isBuyer && (
+            <Touch
+              role="link"
+              hitSlop={12}
+              onPress={() => openOrderScreen(navigation, orderNumber, UIStrings.THANKS)}
+            >
+              <Text style={look.body}>
+                {`${UIStrings.ORDERS_NO}: `}
+                <Text style={[look.strong, { color: themeColors.textOrange }]}>{orderNumber}</Text>
+              </Text>
+            </Touch>
+          )}
           <Text style={[look.note, styles.centredText]}>{UIStrings.ORDER_INPROGRESS}</Text>
         </View>
-        {!!surveyurl && <Survey link={surveyurl} />}
-        <AlterationScreen results={results} />
-        {address && (
+        {isBuyer && !!surveyurl && <Survey link={surveyurl} />}
+        {isBuyer && <AlterationScreen results={results} />}
+        {isBuyer && address && (
           <View style={[look.block, styles.card]}>
             <Heading icon="IC_PIN" title={UIStrings.SHIPPING_ADDRESS} />
             <View style={look.row}>
@@ -161,7 +168,7 @@ export function Thankyou({ navigation, route }: ScreenProps<typeof ROUTE_NAMES.T
             </View>
           </View>
         )}
-        <Summary {...results} />
+        {isBuyer && <Summary {...results} />}
         <View style={look.block}>
           <Button
             isOutlined

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import { startWithBackEnd } from "../../../test/backEnd";
 import { showScreen } from "../../../test/showScreen";
 import { UIStrings } from "../../config/uiStrings";
+import { performLogout } from "../../store/signIn/logout";
 import { CancelOrderScreen } from "./CancelOrderScreen";
 import { ExchangeOrderScreen } from "./ExchangeOrderScreen";
 import { ReturnOrderScreen } from "./ReturnOrderScreen";
@@ -47,6 +48,14 @@ test("a return that arrived without the form hearing of it can't be sent again",
   await act(app.settled);
   expect(next()).toBeDisabled();
   expect(screen.getByText(UIStrings.ALREADY_GOING_BACK)).toBeVisible();
+});
+
+test("a session that ends on a form leaves the way to log in", async () => {
+  const app = await start();
+  await showScreen(app, CancelOrderScreen, { fetchData: SHIRT });
+  await act(() => app.store.dispatch(performLogout(true)));
+  await act(app.settled);
+  expect(screen.getByRole("button", { name: UIStrings.LOG_IN_SIGN_UP })).toBeVisible();
 });
 
 test.each([

@@ -50,9 +50,11 @@ test("a session that the back end has forgotten becomes a guest's; a failing bac
   passOn();
   resetState();
   await SessionApi();
-  const { CoreUserReducer, CoreReducers } = store.getState();
+  const { CoreUserReducer, CoreReducers, CartReducers } = store.getState();
   expect(CoreUserReducer).toMatchObject({ isLoggedIn: false, customerId: 0 });
   expect(CoreReducers.deviceData.deviceToken).toMatch(/^\w{32}\./);
+  // The bag's screen may be on.
+  expect(CartReducers.mainCompleteCartData.success).toBe(true);
 });
 
 test("a device that started without a connection registers when the sign-in needs it", async () => {

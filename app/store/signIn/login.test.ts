@@ -1,4 +1,5 @@
 import { noConnection, startWithBackEnd } from "../../../test/backEnd";
+import { storage } from "../../platform/storage";
 import { setRatingData } from "../../screens/account/state/appReviewSlice";
 import { getUserCreditApi, getUserCreditHistoryApi } from "../../screens/account/state/creditCalls";
 import { getUserLoyaltyApi } from "../../screens/account/state/loyaltyCalls";
@@ -21,6 +22,9 @@ const PERSON = {
   dob: "1999-01-02",
 };
 
+const place = "cache_fetchPlaceData_12.97_77.64";
+const measures = "bodyDetails";
+
 /** Signs in and opens all that the account pages show. */
 async function signInAndLookAround(app: App) {
   await app.signIn();
@@ -32,11 +36,16 @@ async function signInAndLookAround(app: App) {
   await dispatch(getUserCreditHistoryApi({ customerId: 1001 }));
   await dispatch(getUserLoyaltyApi(1001, 0));
   await dispatch(getUserSavedCardApi());
+  for (const key of [place, measures]) await storage.write(key, "Asha's");
 }
 
-/** What the store still says of the known customer. */
-const traces = (app: App) =>
-  JSON.stringify(app.store.getState()).match(
+/** What the store and the device still say of the known customer. */
+const traces = async (app: App) =>
+  JSON.stringify([
+    app.store.getState(),
+    await storage.read(place),
+    await storage.read(measures),
+  ]).match(
     /Asha|asha\.rao|Indiranagar|9876543210|\D1001,|a_points":\d*[1-9]|loyalty_points":[1-9]|4242|RatingValue":4/g,
   );
 
@@ -99,14 +108,14 @@ test("an answer that names no customer signs nobody in", async () => {
 test("nothing of a customer is left after signing out", async () => {
   const app = await startWithBackEnd();
   await signInAndLookAround(app);
-  expect(traces(app)?.length).toBeGreaterThan(10);
+  expect((await traces(app))?.length).toBeGreaterThan(10);
 
   const before = app.store.getState().CoreReducers.deviceData.deviceToken;
   app.sent.length = 0;
   await app.store.dispatch(performLogout());
   await app.settled();
 
-  expect(traces(app)).toBeNull();
+  expect(await traces(app)).toBeNull();
   const token = app.store.getState().CoreReducers.deviceData.deviceToken;
   expect(token).not.toBe(before);
   // The guest's cart is the new session's.
@@ -123,7 +132,7 @@ test("signing out works without the back end, too", async () => {
   await app.store.dispatch(performLogout());
   await app.settled();
 
-  expect(traces(app)).toBeNull();
+  expect(await traces(app)).toBeNull();
   expect(app.store.getState().CoreReducers.deviceData.deviceToken).toBe("123");
 });
 
@@ -139,5 +148,5 @@ test("the next customer sees nothing of the one before, not even what arrives la
   arrive();
   await late;
   await app.settled();
-  expect(traces(app)).toBeNull();
+  expect(await traces(app)).toBeNull();
 });

@@ -6,16 +6,15 @@ import { getUserInfo } from "../../screens/account/state/profileCalls";
 import type { UserInfo } from "../../screens/account/state/profileSlice";
 import { createCartRequest } from "../../screens/bag/state/cartRequests";
 import { getMainCartDetail } from "../../screens/bag/state/cartThunks";
-import { deleteEntry } from "../../screens/location/state/storeEntry";
 import { handleUserLocationFetchAndLoginFlow } from "../../screens/location/state/userLocation";
 import { toId } from "../../utils/ids";
-import { customerLeft } from "../actions";
 import { getState } from "../holder";
 import { getCartCountAPI } from "../session/cart";
 import { emptySearchHistory, setSearchHistory } from "../session/coreSlice";
 import { SessionApi } from "../session/session";
 import type { AppThunk } from "../store";
 import { type LoginRecord, setUserDetail, setUserLogin } from "./coreUserSlice";
+import { forgetCustomer } from "./forgetCustomer";
 import { hideLoginModal, setProfileValPopUp } from "./loginSlice";
 import { lacksDetails, profileValidation } from "./profileValidation";
 import { shareUserData } from "./sharedRecord";
@@ -46,10 +45,7 @@ export const successLoginUpdate =
   async (dispatch) => {
     const customerId = toId(data.customerId);
     const former = getState().CoreUserReducer.customerId;
-    if (former && former !== customerId) {
-      dispatch(customerLeft());
-      deleteEntry();
-    }
+    if (former && former !== customerId) dispatch(forgetCustomer());
     dispatch(setUserLogin({ data }));
     dispatch(setUserDetail({ data }));
 

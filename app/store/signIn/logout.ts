@@ -2,14 +2,13 @@ import { CTLogout } from "../../analytics/crm/account";
 import { API_CONSTANTS } from "../../api/constants";
 import { postDataApi } from "../../api/requests";
 import { getRequestData } from "../../api/standard";
-import { deleteEntry } from "../../screens/location/state/storeEntry";
 import { googleSignOut } from "../../screens/login/state/googleAccount";
-import { customerLeft } from "../actions";
 import { runRequest } from "../requests/request";
 import { getCartCountAPI, getNewCartId } from "../session/cart";
 import { setDeviceData, UNREGISTERED } from "../session/coreSlice";
 import { registerDevice } from "../session/device";
 import type { AppThunk } from "../store";
+import { forgetCustomer } from "./forgetCustomer";
 import { setVisibleLoginPerSession } from "./loginSlice";
 import { shareUserData } from "./sharedRecord";
 
@@ -33,8 +32,7 @@ export const performLogout =
     );
     CTLogout(device, version, sessionId, selectedApp);
 
-    dispatch(customerLeft());
-    deleteEntry();
+    dispatch(forgetCustomer());
     // The old token opens the old session: without a new one the device counts as unknown.
     dispatch(setDeviceData({ data: { results: UNREGISTERED } }));
     await dispatch(registerDevice());

@@ -14,6 +14,14 @@ test("keeps a value until its time is over, then forgets it", async () => {
   expect(await storage.keys()).toEqual([]);
 });
 
+test("forgets with the next value what nobody asked for in time", async () => {
+  await CacheHelper.saveCache("12.97_77.64", "Ferrow Towers", 60);
+  jest.setSystemTime(new Date("2026-01-31T18:46:00Z"));
+  await CacheHelper.saveCache("words", ["linen"], 60);
+  await jest.runAllTimersAsync();
+  expect(await storage.keys()).toEqual(["cache_wordsTTL", "cache_words"]);
+});
+
 test("takes a damaged value for none", async () => {
   await CacheHelper.saveCache("words", ["linen"], 60);
   await storage.write("cache_words", "[");

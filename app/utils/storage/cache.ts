@@ -12,6 +12,17 @@ function parse<T>(text: string | null): T | null {
   }
 }
 
+/** An entry whose time is over may never be asked for again. */
+async function removeExpired(except: string) {
+  const keys = (await StorageHelper.getAllKeys()) || [];
+  for (const key of keys.filter((it) => /^cache_.*TTL$/.test(it) && it !== except)) {
+    const expiry = await StorageHelper.readItem(key);
+    if (expiry && Date.parse(expiry) <= Date.now()) {
+      StorageHelper.multiRemove([key, key.replace(/TTL$/, "")]);
+    }
+  }
+}
+
 /** Values that are worth keeping for a while. */
 export const CacheHelper = {
   /** Writes in the background: the caller has its value already. */
@@ -19,6 +30,7 @@ export const CacheHelper = {
     const expiry = new Date(Date.now() + seconds * 1000);
     StorageHelper.saveItem(expiryKey(key), expiry.toISOString());
     StorageHelper.saveItem(valueKey(key), JSON.stringify(value) ?? "null");
+    removeExpired(expiryKey(key));
     return value;
   },
   async getCache<T>(key: string): Promise<T | null> {

@@ -116,6 +116,9 @@ const FLOWS: Record<"woman" | "lingerie" | "man" | "boy" | "girl", Flow> = {
   girl: { ...CHILD, word: "Girl", keys: keysOf("Girl") },
 };
 
+/** Where all of them keep something. */
+export const FLOW_KEYS = Object.values(FLOWS).flatMap(({ keys }) => Object.values(keys));
+
 export function flowOf(gender: Gender, category?: string | number) {
   const woman = String(category) === "1" ? FLOWS.lingerie : FLOWS.woman;
   return { 0: woman, 1: FLOWS.man, 2: FLOWS.boy, 3: FLOWS.girl }[gender];

@@ -1,6 +1,6 @@
 import * as v from "valibot";
 import { StorageHelper } from "../../../utils/storage/storage";
-import type { Flow } from "./flows";
+import { FLOW_KEYS, type Flow } from "./flows";
 
 const FORM_KEYS = [
   "bodyDetails",
@@ -14,6 +14,9 @@ const FORM_KEYS = [
   "shapeSelection",
   "spacingSelection",
 ];
+
+/** A body's measures are nobody else's. */
+export const forgetFittings = () => StorageHelper.multiRemove([...FORM_KEYS, ...FLOW_KEYS]);
 
 /** What the try-on keeps between openings: read once, and from then on written through. */
 export async function openStorage(flow: Flow) {

@@ -10,6 +10,7 @@ import {
   useCoreUserState,
   useOrderReturnCancelState,
 } from "../../../store/accessors";
+import { LoginFirst } from "../../account/blocks/Loaded";
 import { FormScroll } from "../shared/FormScroll";
 import { NeedHelp } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";
@@ -54,6 +55,7 @@ export function OrderForm({ title, fetchData, reasonType, children }: Props) {
   return (
     <View style={orderStyles.container}>
       <ToolbarTitle title={title} showBack />
+      {!isLoggedIn && <LoginFirst />}
       {line && reasons.length > 0 ? (
         <FormScroll key={line.orderItemId}>
           <FaqButton />
