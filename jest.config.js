@@ -31,7 +31,11 @@ module.exports = {
       transform: android.transform,
       transformIgnorePatterns: [],
     },
-    { ...android, displayName: "android", testMatch: ["<rootDir>/app/**/*.test.tsx", WHOLE_APP] },
+    {
+      ...android,
+      displayName: "android",
+      testMatch: ["<rootDir>/app/**/*.test.tsx", "<rootDir>/test/*.test.tsx", WHOLE_APP],
+    },
     { ...phone("ios"), displayName: "ios", testMatch: ["<rootDir>/test/wholeApp/**/*.test.tsx"] },
   ],
 };

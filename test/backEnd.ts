@@ -37,6 +37,7 @@ export function connectBackEnd(store: AppStore) {
   const backEnd = createApp();
   const sent: Sent[] = [];
   const answers = new Map<string, Answer>();
+  let change: ((answer: unknown) => unknown) | undefined;
   let running = 0;
 
   globalThis.fetch = async (input, init) => {
@@ -50,7 +51,9 @@ export function connectBackEnd(store: AppStore) {
     running++;
     try {
       const answer = await (answers.get(path) ?? answers.get("*"))?.();
-      return answer ? Response.json(answer) : await backEnd.fetch(request);
+      if (answer) return Response.json(answer);
+      const reply = await backEnd.fetch(request);
+      return change && reply.ok ? Response.json(change(await reply.json())) : reply;
     } finally {
       running--;
     }
@@ -62,6 +65,10 @@ export function connectBackEnd(store: AppStore) {
     /** Takes a call, or all with "*", from the back end. An answer of nothing leaves it to the back end after all. */
     answer: (path: string, answer: Answer) => void answers.set(path, answer),
     passOn: () => answers.clear(),
+    /** Has all that the back end answers from now on changed on the way. */
+    change: (by: typeof change) => {
+      change = by;
+    },
     /** Waits until no call is running and nothing follows. */
     async settled() {
       for (let quiet = 0; quiet < 10; quiet++) {

@@ -1,7 +1,9 @@
 import "./nativeModules";
 import { format } from "node:util";
-import { render, waitFor } from "@testing-library/react-native";
-import { navigationRef } from "../../app/navigation/service";
+import { act, render, screen, waitFor } from "@testing-library/react-native";
+import { handleAEMNavigation } from "../../app/navigation/linkRouter";
+import type { RouteName } from "../../app/navigation/params";
+import { NavigationService, navigationRef } from "../../app/navigation/service";
 import { initAwsDetails } from "../../app/startup/remoteConfig";
 import { stateRestored } from "../../app/store/actions";
 import { changeAppBrand } from "../../app/store/brand/brandThunks";
@@ -50,3 +52,19 @@ export async function start({ brand = "bn", customer, before }: Partial<Visit>) 
   await waitFor(() => expect(navigationRef.isReady()).toBe(true), { timeout: 10_000 });
   return app;
 }
+
+/** Goes a visit's way to its screen. */
+export async function open(
+  app: ReturnType<typeof connectBackEnd>,
+  route: RouteName,
+  { link, params }: Visit,
+) {
+  const given = typeof params === "function" ? await params(app) : params;
+  if (link) await act(() => handleAEMNavigation(navigationRef, link));
+  else act(() => NavigationService.navigate(navigationRef, route, given));
+}
+
+export const textsOnShow = () =>
+  screen
+    .queryAllByText(/./)
+    .map(({ children }) => children.filter((child) => typeof child === "string").join(""));

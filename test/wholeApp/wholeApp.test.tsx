@@ -1,10 +1,9 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { ReactTestRendererNode } from "react-test-renderer";
-import { handleAEMNavigation } from "../../app/navigation/linkRouter";
 import type { RouteName } from "../../app/navigation/params";
 import { ROUTE_NAMES } from "../../app/navigation/routes";
-import { NavigationService, navigationRef } from "../../app/navigation/service";
-import { complaints, start } from "./start";
+import { navigationRef } from "../../app/navigation/service";
+import { complaints, open, start, textsOnShow } from "./start";
 import { VISITS, type Visit } from "./visits";
 
 // One screen alone: npx jest wholeApp -t CART_SCREEN --selectProjects ios
@@ -16,12 +15,6 @@ function textsOutsideText(node: ReactTestRendererNode | ReactTestRendererNode[] 
   return !node || /Text|TSpan/.test(node.type) ? [] : textsOutsideText(node.children);
 }
 
-const textsOnShow = () =>
-  screen
-    .queryAllByText(/./)
-    .flatMap(({ children }) => children.filter((child) => typeof child === "string"))
-    .join(" | ");
-
 const nameOf = (route: string) => Object.entries(ROUTE_NAMES).find(([, it]) => it === route)?.[0];
 const visits = (Object.entries(VISITS) as [RouteName, Visit][]).map(([route, visit]) => ({
   name: nameOf(route),
@@ -31,13 +24,11 @@ const visits = (Object.entries(VISITS) as [RouteName, Visit][]).map(([route, vis
 
 test.each(visits)("$name opens", async ({ route, visit }) => {
   const app = await start(visit);
-  const { link, params, text } = visit;
-  const given = typeof params === "function" ? await params(app) : params;
+  const { text } = visit;
 
   const opensSwitcher = route === ROUTE_NAMES.TAB_BRANDS;
   if (opensSwitcher) fireEvent.press(await screen.findByRole("tab", { name: route }));
-  else if (link) await act(() => handleAEMNavigation(navigationRef, link));
-  else act(() => NavigationService.navigate(navigationRef, route, given));
+  else await open(app, route, visit);
 
   const shown = () => [...screen.queryAllByText(text), ...screen.queryAllByLabelText(text)];
   const proof = () => expect(complaints.length || shown().length).toBeTruthy();
@@ -45,7 +36,7 @@ test.each(visits)("$name opens", async ({ route, visit }) => {
   await act(app.settled);
 
   expect(complaints).toEqual([]);
-  if (shown().length === 0) throw new Error(`No ${text} among: ${textsOnShow()}`);
+  if (shown().length === 0) throw new Error(`No ${text} among: ${textsOnShow().join(" | ")}`);
   expect(textsOutsideText(screen.toJSON())).toEqual([]);
   if (!opensSwitcher) expect(navigationRef.getCurrentRoute()?.name).toBe(route);
 });
