@@ -4,7 +4,9 @@ import { IC_NQ_SMALL } from "../../assets/logos/marks";
 import { pickByBrand } from "../../cms/pageProvider";
 import type { EngageData } from "../../cms/placements";
 import { usable } from "../../cms/sections";
-import { TileSection, type TileSectionProps } from "../../cms/widgets/kinds/TileSection";
+import { CardSection } from "../../cms/widgets/kinds/CardSection";
+import { TileSection } from "../../cms/widgets/kinds/TileSection";
+import type { TilesProps } from "../../cms/widgets/kinds/tiles";
 import { box, centred, rail, shaded, text, upper } from "../../cms/widgets/parts/shapes";
 import { tilePressed } from "../../cms/widgets/parts/steps";
 import { useCmsItems } from "../../cms/widgets/parts/useCmsItems";
@@ -23,15 +25,20 @@ type Props = { componentData: AemComponent; engageData?: EngageData };
 const useItems = ({ componentData, engageData }: Props) =>
   useCmsItems(componentData, engageData, { shows: () => true, meanwhile: "own" }).items;
 
-type Look = Omit<TileSectionProps, "of"> & { s: { title: StyleProp<TextStyle> } };
+type Look = Omit<TilesProps, "of"> & {
+  s: { title: StyleProp<TextStyle> };
+  /** Only their pictures take a press. */
+  areCards?: boolean;
+};
 
-function Suggestions({ s, ...props }: Props & Look) {
+function Suggestions({ s, areCards, ...props }: Props & Look) {
+  const Kind = areCards ? CardSection : TileSection;
   const { selectedBrand } = useBrandTheme();
   const items = useItems(props);
   if (items.length === 0) return null;
   const heading = s.heading ?? (selectedBrand?.brand_style.common.modalHeaderText as TextStyle);
   return (
-    <TileSection
+    <Kind
       {...props}
       of={props.componentData}
       s={{ ...SECTION, ...s, heading }}
@@ -55,7 +62,7 @@ export function ErrorRecommendedPageDV(props: Props) {
         heading: pickByBrand(selectedApp, { bn: s.centerTextBN, dv: HEADING_DV }, undefined),
         title: [selectedApp === "bn" ? s.titleTrndingBN : name, s.icontitlecontaiiner],
       }}
-      pressable="picture"
+      areCards
       overlay={() =>
         selectedApp === "nq" && (
           <IC_NQ_SMALL width={20} height={20} fill={c.nq_green} style={s.group} />
@@ -71,9 +78,7 @@ export function ErrorShopByCategory(props: Props) {
   return pickByBrand(
     selectedApp,
     {
-      gr: (
-        <Suggestions {...props} s={s.categoriesGR} layout="grid" columns={3} pressable="picture" />
-      ),
+      gr: <Suggestions {...props} s={s.categoriesGR} layout="grid" columns={3} areCards />,
       dv: <Suggestions {...props} s={s.categoriesDV} caption="shaded" />,
       nq: <Suggestions {...props} s={s.categoriesNQ} />,
     },

@@ -1,13 +1,16 @@
-import type { ComponentProps } from "react";
+import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Gradient } from "../../../components/media/Gradient";
 import { Picture } from "../../../components/media/Picture";
 import { themeColors as c } from "../../../theme/palette";
 import type { AemComponent, AemItem } from "../../../utils/cms";
-import { buttonPressed, HOME, open } from "../../press";
+import { buttonPressed, HOME, open, press, type Step } from "../../press";
 import { usable } from "../../sections";
-import { FlashDeal } from "../kinds/FlashDeal";
+import { type DealCounter, dealHead } from "../kinds/FlashDeal";
+import { Section } from "../kinds/Section";
+import type { OfTile } from "../kinds/tiles";
 import { BannerText } from "../parts/BannerText";
+import { TileList, type TileListProps } from "../parts/TileList";
 import { homeFlashDealBannerBN } from "./dealStyles";
 
 type Props = { carouselData?: AemComponent };
@@ -26,7 +29,7 @@ type CardProps = {
   isFlush?: boolean;
 };
 
-export function ColourCard({ item, index, isFlush = false }: CardProps) {
+function ColourCard({ item, index, isFlush = false }: CardProps) {
   const s = homeFlashDealBannerBN();
   const align = isFlush && s.flush;
   return (
@@ -54,22 +57,40 @@ export function ColourCard({ item, index, isFlush = false }: CardProps) {
   );
 }
 
-/** `row` is what another page does differently. */
-export const HomeFlashDealBannerBN = ({
-  carouselData: data = {},
-  ...row
-}: Props & Partial<ComponentProps<typeof FlashDeal>>) => (
-  <FlashDeal
-    of={data}
-    s={homeFlashDealBannerBN()}
-    background={undefined}
-    counter={{ size: 40, activeStrokeColor: c.bn_bright_pink, textColor: c.white }}
-    keepsBare
-    tile={(item, index) => <ColourCard item={item} index={index} />}
-    onTile={(item) => [
-      open(item.targetLink),
-      buttonPressed(item.title, { on: HOME, pfm: data.title }),
-    ]}
-    {...row}
-  />
-);
+const RINGS = { size: 40, activeStrokeColor: c.bn_bright_pink, textColor: c.white };
+
+type DealProps = Props &
+  Pick<TileListProps<AemItem>, "shows" | "scroll"> & {
+    counter?: DealCounter;
+    isFlush?: boolean;
+    onTile?: OfTile<Step[]>;
+    /** Above the cards, and under them. */
+    children?: ReactNode;
+    underTiles?: ReactNode;
+  };
+
+/** Brenvik's deals in colours. */
+export function HomeFlashDealBannerBN({ carouselData: data = {}, ...props }: DealProps) {
+  const s = homeFlashDealBannerBN();
+  const homePressed = ({ targetLink, title }: AemItem) => [
+    open(targetLink),
+    buttonPressed(title, { on: HOME, pfm: data.title }),
+  ];
+  const { counter = RINGS, onTile = homePressed } = props;
+  return (
+    <Section of={data} s={s} {...dealHead(data, s, counter)}>
+      {props.children}
+      <TileList
+        items={data.items ?? []}
+        shows={props.shows}
+        scroll={props.scroll}
+        style={s.list}
+        tileStyle={s.tile}
+        onPress={(item, index) => press(...onTile(item, index))}
+      >
+        {(item, index) => <ColourCard item={item} index={index} isFlush={props.isFlush} />}
+      </TileList>
+      {props.underTiles}
+    </Section>
+  );
+}

@@ -10,7 +10,9 @@ import { themeColors as c } from "../../../theme/palette";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { bannerPressed, buttonPressed, cardPressed, HOME, nameOf, open } from "../../press";
 import { usable } from "../../sections";
-import { TileSection, type TileSectionProps } from "../kinds/TileSection";
+import { CardSection } from "../kinds/CardSection";
+import { TileSection } from "../kinds/TileSection";
+import type { TilesProps } from "../kinds/tiles";
 import { BannerText } from "../parts/BannerText";
 import { CricketBall } from "../parts/CricketBall";
 import type { Cta } from "../parts/CtaGroup";
@@ -27,14 +29,13 @@ type Props = { data: AemComponent; icid?: string };
 export function BNStaplesCards({ data }: Props) {
   const { colors, fonts } = useAppTheme();
   return (
-    <TileSection
+    <CardSection
       of={data}
       s={bNStaplesCards(colors, fonts)}
       heading={data.sectionHeader}
       layout="grid"
       fields={["title"]}
-      keepsBare
-      pressable="picture"
+      shows="all"
       onTile={(item) => [
         open(item.targetLink),
         buttonPressed(item.title, { on: HOME, pfm: data.sectionHeader }),
@@ -77,7 +78,7 @@ export function HomeShopByOccasion({
   );
 }
 
-type WideProps = Pick<TileSectionProps, "of" | "items" | "onTile"> & {
+type WideProps = Pick<TilesProps, "of" | "items" | "onTile"> & {
   /** Norquay's heading while there is cricket. */
   campaignHeading?: string;
   /** What stands on a banner. */

@@ -14,7 +14,7 @@ import {
   track,
 } from "../../press";
 import { usable } from "../../sections";
-import { TileSection, type TileSectionProps } from "../kinds/TileSection";
+import { CardSection, type CardSectionProps } from "../kinds/CardSection";
 import { BannerText } from "../parts/BannerText";
 import { CtaGroup, fadingCta, HELD } from "../parts/CtaGroup";
 import { TwoColourBar } from "../parts/TwoColourBar";
@@ -31,14 +31,13 @@ type Props = { data: AemComponent; engageData?: EngageData };
 
 const link = ADOBE_LINK_NAME.IMAGE_CLICK;
 
-/** Posts in a row. Of a card only the picture and its own button take a press. */
-const Blogs = (props: TileSectionProps) => (
-  <TileSection
+/** Posts in a row. */
+const Blogs = (props: CardSectionProps) => (
+  <CardSection
     heading={props.of.title}
     picture="image"
     fields={["title", "subTitle"]}
-    pressable="picture"
-    keepsBare
+    shows="all"
     {...props}
   />
 );

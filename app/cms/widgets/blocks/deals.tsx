@@ -43,7 +43,7 @@ export function HomeFlashDealBanner({ carouselData: data = {} }: Props) {
       }}
       background={{ source: data.bgImage, fit: "center" }}
       counter={selectedApp === "gr" ? null : {}}
-      keepsBare
+      shows="all"
       fit={isNQ ? "contain" : "cover"}
       caption={isNQ ? "on" : "shaded"}
     />

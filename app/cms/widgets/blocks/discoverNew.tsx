@@ -21,7 +21,9 @@ import {
   track,
 } from "../../press";
 import { face } from "../kinds/blockSheet";
-import { TileSection, type TileSectionProps } from "../kinds/TileSection";
+import { CardSection } from "../kinds/CardSection";
+import { TileSection } from "../kinds/TileSection";
+import type { TilesProps } from "../kinds/tiles";
 import { HELD } from "../parts/CtaGroup";
 import { useCards } from "../parts/useCmsItems";
 import { FilterTabBN } from "../rails/FilterTabs";
@@ -34,7 +36,7 @@ export const cardsOf = (component: AemComponent, group = 0) =>
   groupsOf(component)[group]?.items ?? [];
 
 /** Pictures of new collections, each with its label on it. */
-export const DiscoverNew = (props: TileSectionProps) => (
+export const DiscoverNew = (props: TilesProps) => (
   <TileSection
     heading={props.of.title}
     text={props.of.contentText}
@@ -91,14 +93,16 @@ export function HomeDiscoverNewTLM({ dataList: data, engageData, isFrom }: Props
   const { items, picture } = useCards(data, engageData, { own: cardsOf(data) });
   const pfm = data.title;
   return (
-    <DiscoverNew
+    <CardSection
       of={data}
       s={homeDiscoverTLMStyle()}
+      heading={data.title}
+      text={data.contentText}
       items={items.slice(0, 3)}
       picture={picture}
       fit="contain"
       layout="stack"
-      fields={[]}
+      caption="on"
       onTile={(item, index) => [
         track(item),
         open(item.targetLink),

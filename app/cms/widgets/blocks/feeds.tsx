@@ -37,7 +37,7 @@ function feedOf(component: AemComponent, isInstaFeed?: boolean) {
     of: component,
     text: component.contentText,
     items: isLooks ? looks : (component.items ?? NONE),
-    keepsBare: true,
+    shows: "all" as const,
     fields: [isLooks ? "title" : "handle"],
     caption: "shaded" as const,
     overlay: () => <Icon name="IC_INSTAGRAM" size={30} color={c.white} style={styles.itemIcon} />,

@@ -48,7 +48,9 @@ export function StoryBannerBLP({ data }: Props) {
 
 function containedIn({ ":itemsOrder": order, ":items": items }: AemComponent): AemItem[] {
   const byKey = (items ?? {}) as Record<string, AemItem>;
-  return ((Array.isArray(order) ? order : []) as string[]).map((key) => byKey[key]).filter((item) => !!item);
+  return ((Array.isArray(order) ? order : []) as string[])
+    .map((key) => byKey[key])
+    .filter((item) => !!item);
 }
 
 function StackEntry({ item, isHero }: { item: AemItem; isHero: boolean }) {

@@ -9,6 +9,7 @@ import { type AemComponent, type AemItem, itemsIn } from "../../../utils/cms";
 import { nameOf, open, press } from "../../press";
 import { usable } from "../../sections";
 import { IconGrid, withEnding } from "../kinds/IconGrid";
+import { Section } from "../kinds/Section";
 import { TileSection } from "../kinds/TileSection";
 import { TitleBlock } from "../kinds/TitleBlock";
 import { BannerText } from "../parts/BannerText";
@@ -97,17 +98,15 @@ export function SubBanner({ aemData: of }: { aemData: AemComponent }) {
     );
   };
   return (
-    <TileSection
+    <Section
       of={of}
       dated
       s={{ container: s.container, heading: [heading, s.titleContainer] }}
       background={{ source: of.bgImage }}
       heading={of.title}
-      items={[]}
-      layout="stack"
     >
       <View style={s.tiles}>{of.items?.map(tile)}</View>
-    </TileSection>
+    </Section>
   );
 }
 

@@ -1,5 +1,5 @@
 import type { BrandColors, BrandFonts } from "../../../theme/brands";
-import { themeFonts as f } from "../../../theme/fonts";
+import { boldFace, themeFonts as f } from "../../../theme/fonts";
 import { H, W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
@@ -131,7 +131,7 @@ export const blpNQLanding = sheet((colors: BrandColors, fonts: BrandFonts) => ({
     borderWidth: 1,
     borderColor: colors.mainText,
   },
-  ctaText: centred(fonts.font2, 14, c.black, { ...upper, fontWeight: "bold", letterSpacing: 1 }),
+  ctaText: centred(boldFace(fonts.font2), 14, c.black, { ...upper, letterSpacing: 1 }),
   shelfTitle: text(fonts.font1, 18, c.textBlack3, {
     ...upper,
     marginHorizontal: 20,

@@ -2,6 +2,7 @@ import { View } from "react-native";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { usable } from "../../sections";
 import { MediaBanner } from "../brand/banners";
+import { CardSection } from "../kinds/CardSection";
 import { IconGrid, withEnding } from "../kinds/IconGrid";
 import { TileSection } from "../kinds/TileSection";
 import { BannerText } from "../parts/BannerText";
@@ -70,14 +71,13 @@ export const SeeMoreStylingGR = ({ data }: Props) => (
 );
 
 export const DiscoverMoreGR = ({ data }: Props) => (
-  <TileSection
+  <CardSection
     of={data}
     s={styles.discoverMoreGR()}
     heading={data.sectionHeader}
     layout="stack"
     fields={["title"]}
-    keepsBare
-    pressable="picture"
+    shows="all"
     tileCta={{ label: ({ ctaLabel }) => ctaLabel }}
   />
 );

@@ -7,6 +7,7 @@ import { W } from "../../../theme/metrics";
 import { withAlpha } from "../../../utils/catalogue/images";
 import { type AemComponent, type AemItem, itemsIn } from "../../../utils/cms";
 import { usable } from "../../sections";
+import { CardSection } from "../kinds/CardSection";
 import { TileSection } from "../kinds/TileSection";
 import * as styles from "./styles";
 
@@ -40,7 +41,7 @@ export const DiscoverMoreTribeCollection = ({ data }: Props) => (
 /** Tall banners, then short ones. */
 export const ShopKidsCollection = ({ data }: Props) =>
   ["data1", "data2"].map((field) => (
-    <TileSection
+    <CardSection
       key={field}
       of={data}
       s={styles.shopTheEssentials(field === "data1")}

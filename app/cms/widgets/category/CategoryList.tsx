@@ -4,9 +4,10 @@ import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import type { AemComponent } from "../../../utils/cms";
 import type { EngageData } from "../../placements";
-import { buttonPressed, open, track } from "../../press";
-import { TileSection } from "../kinds/TileSection";
+import { buttonPressed, open, press, track } from "../../press";
+import { Section } from "../kinds/Section";
 import { button, headingKLV, rail, text } from "../parts/shapes";
+import { TileList } from "../parts/TileList";
 import { useCards } from "../parts/useCmsItems";
 
 type Props = { aemData?: AemComponent; engageData?: EngageData };
@@ -16,16 +17,17 @@ export function CategoryList({ aemData = {}, engageData }: Props) {
   const { items } = useCards(aemData, engageData, { meanwhile: "own" });
   const s = categoryList();
   return (
-    <TileSection
-      of={aemData}
-      s={s}
-      heading={aemData.title}
-      // A tile goes by its title.
-      items={items.map((item) => ({ ...item, title: item.ctaLabel }))}
-      keepsBare
-      tile={({ title }) => <Text style={s.subTitle}>{title}</Text>}
-      onTile={(item) => [open(item.targetLink), buttonPressed(item.title), track(item)]}
-    />
+    <Section of={aemData} s={s} heading={aemData.title}>
+      <TileList
+        // A tile goes by its title.
+        items={items.map((item) => ({ ...item, title: item.ctaLabel }))}
+        style={s.list}
+        tileStyle={s.tile}
+        onPress={(item) => press(open(item.targetLink), buttonPressed(item.title), track(item))}
+      >
+        {({ title }) => <Text style={s.subTitle}>{title}</Text>}
+      </TileList>
+    </Section>
   );
 }
 

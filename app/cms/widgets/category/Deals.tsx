@@ -13,7 +13,7 @@ import { sheet } from "../../../theme/sheet";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { nameOf, press } from "../../press";
 import { usable } from "../../sections";
-import { CARD_COLOURS, ColourCard, HomeFlashDealBannerBN } from "../blocks/ColourDeal";
+import { CARD_COLOURS, HomeFlashDealBannerBN } from "../blocks/ColourDeal";
 import { TileSection } from "../kinds/TileSection";
 import { BannerText } from "../parts/BannerText";
 import { box, button, capitalised, centred, headingBN, shaded } from "../parts/shapes";
@@ -58,7 +58,7 @@ export function MensDealsToday({ carouselData: data }: { carouselData: AemCompon
       carouselData={data}
       {...(isGR && { counter: null })}
       shows={(item) => item !== first}
-      tile={(item, index) => <ColourCard item={item} index={index} isFlush />}
+      isFlush
       onTile={tilePressed()}
       scroll={railProps}
       underTiles={<ScrollThumb rail={rail} style={s.track} thumbStyle={s.thumb} />}

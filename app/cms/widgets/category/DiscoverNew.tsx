@@ -51,7 +51,7 @@ export function DiscoverNewKLV({ componentData: data, engageData }: KelvoProps) 
       heading={data.title}
       fields={["title"]}
       scroll={{ ref: list }}
-      keepsBare
+      shows="all"
       onTile={(item, index) => [
         open(item.targetLink),
         bannerPressed({ name: nameOf(item), widget: AppConstants.DISCOVER_BANNER, index }),

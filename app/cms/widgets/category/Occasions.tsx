@@ -8,6 +8,8 @@ import { withAlpha } from "../../../utils/catalogue/images";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { nameOf } from "../../press";
 import { usable } from "../../sections";
+import { CardSection } from "../kinds/CardSection";
+import { Section } from "../kinds/Section";
 import { TileSection } from "../kinds/TileSection";
 import { ctaPressed, tilePressed } from "../parts/steps";
 import { TwoColourBar } from "../parts/TwoColourBar";
@@ -25,13 +27,7 @@ export function ShopByOccasionCLP({ dataList: of }: { dataList: AemComponent }) 
   const items = of.data ?? [];
   const pressed = tilePressed({ widget: of.sectionHeader });
   return (
-    <TileSection
-      of={of}
-      s={{ container, heading }}
-      heading={of.sectionHeader}
-      items={[]}
-      layout="stack"
-    >
+    <Section of={of} s={{ container, heading }} heading={of.sectionHeader}>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} {...railProps}>
         {[0, BLOCK]
           .filter((start) => start < items.length)
@@ -51,7 +47,7 @@ export function ShopByOccasionCLP({ dataList: of }: { dataList: AemComponent }) 
           ))}
       </ScrollView>
       <ScrollThumb rail={rail} style={track} thumbStyle={thumb} />
-    </TileSection>
+    </Section>
   );
 }
 
@@ -72,7 +68,7 @@ export function FromThePeopleBN({ data }: Props) {
   const ctaOf = ({ ctaLabel = "", targetLink }: AemItem) =>
     ctaPressed({ pfm: heading })(ctaLabel, targetLink);
   return (
-    <TileSection
+    <CardSection
       of={data}
       s={styles.fromThePeopleStyle()}
       heading={heading}
@@ -81,8 +77,7 @@ export function FromThePeopleBN({ data }: Props) {
         appImage: withAlpha(usable(item.appImage)),
       }))}
       fields={["title"]}
-      keepsBare
-      pressable="picture"
+      shows="all"
       onTile={(item, index) => tilePressed({ name: nameOf(item) || heading, widget })(item, index)}
       tileCta={{
         label: ({ ctaLabel }) => ctaLabel,
@@ -111,7 +106,7 @@ export function ShopTheEssentials({ data }: Props) {
   const { fonts } = useAppTheme();
   const name = data.sectionHeader;
   const group = (field: "data1" | "data2") => (
-    <TileSection
+    <CardSection
       of={data}
       s={styles.shopTheEssentials(fonts, field === "data1")}
       heading={field === "data1" && name}

@@ -1,18 +1,20 @@
 import type { BrandFonts } from "../../../theme/brands";
+import { boldFace } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import { TileSection, type TileSectionProps } from "../kinds/TileSection";
+import { TileSection } from "../kinds/TileSection";
+import type { TilesProps } from "../kinds/tiles";
 import { centred, shaded } from "../parts/shapes";
 import { HERE, tilePressed } from "../parts/steps";
 
 /** A section of pictures, each with its title on a shade. Reports give all of them the place 1. */
-export const ProductBannerwithTitle = (section: TileSectionProps) => (
+export const ProductBannerwithTitle = (section: TilesProps) => (
   <TileSection
     items={section.of.data ?? []}
     fields={["title"]}
     caption="shaded"
-    keepsBare
+    shows="all"
     onTile={(item) => tilePressed({ ...HERE, name: item.title })(item, 1)}
     {...section}
   />
@@ -26,5 +28,5 @@ export const bannerGrid = sheet((fonts: BrandFonts, border: number) => ({
   tile: { padding: border },
   picture: { height: W / 2.7 - 2 * border, backgroundColor: c.placeholder },
   caption: shaded(10),
-  title: centred(fonts.font2, 12, c.white, { fontWeight: "bold" }),
+  title: centred(boldFace(fonts.font2), 12, c.white),
 }));

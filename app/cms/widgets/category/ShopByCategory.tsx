@@ -8,7 +8,9 @@ import { useAppTheme, useBrandTheme } from "../../../theme/brandTheme";
 import { type AemComponent, type AemItem, filterListData } from "../../../utils/cms";
 import type { EngageData } from "../../placements";
 import { HOME, track } from "../../press";
-import { TileSection, type TileSectionProps } from "../kinds/TileSection";
+import { Section } from "../kinds/Section";
+import { TileSection } from "../kinds/TileSection";
+import type { TilesProps } from "../kinds/tiles";
 import { HERE, tilePressed } from "../parts/steps";
 import { useCmsItems } from "../parts/useCmsItems";
 import * as styles from "./shopByCategoryStyles";
@@ -23,8 +25,8 @@ const tracked = (report: Parameters<typeof tilePressed>[0]) => (item: AemItem, i
   ...tilePressed(report)(item, index),
 ];
 
-type TilesProps = Props &
-  Omit<TileSectionProps, "of"> & {
+type CategoriesProps = Props &
+  Omit<TilesProps, "of"> & {
     /** Leaves out tiles whose time is over, and all but the first of a title. */
     isFiltered?: boolean;
     /** No heading without tiles. */
@@ -32,7 +34,7 @@ type TilesProps = Props &
   };
 
 /** Categories as pictures with their names. The CMS's own show until the engine has chosen others. */
-function CategoryTiles({ carouselData: of = {}, engageData, isFiltered, ...row }: TilesProps) {
+function CategoryTiles({ carouselData: of = {}, engageData, isFiltered, ...row }: CategoriesProps) {
   const all = useCmsItems(of, engageData, { shows: () => true, meanwhile: "own" }).items;
   const items = isFiltered ? filterListData(all) : all;
   if (row.needsTiles && items.length === 0) return null;
@@ -56,7 +58,7 @@ function useBrandHeading<Sheet>(s: Sheet) {
 
 export function ShopByCategoryTLM(props: Props) {
   const s = useBrandHeading(styles.shopByCategoryTLMStyles());
-  return <CategoryTiles {...props} s={s} layout="grid" isFiltered keepsBare hasTitleColor />;
+  return <CategoryTiles {...props} s={s} layout="grid" isFiltered shows="all" hasTitleColor />;
 }
 
 type ZennorProps = Props & { selectedApp?: string; isCLP?: boolean };
@@ -109,7 +111,7 @@ export function ShopByCategoryNQ({ carouselData = {} }: Props) {
   );
   if (pages.length === 0) return null;
   return (
-    <CategoryTiles carouselData={carouselData} s={{ container, heading }} items={[]}>
+    <Section of={carouselData} s={{ container, heading }} heading={carouselData.sectionHeader}>
       <Pager
         data={pages}
         dotStyle={dotStyle}
@@ -126,7 +128,7 @@ export function ShopByCategoryNQ({ carouselData = {} }: Props) {
           />
         )}
       />
-    </CategoryTiles>
+    </Section>
   );
 }
 
@@ -139,7 +141,7 @@ export const ShopByCategoryCLP = ({ aemData, engageData }: Props & { aemData?: A
     layout="stack"
     fields={["title", "contentText"]}
     caption="shaded"
-    keepsBare
+    shows="all"
     onTile={tracked({ ...HERE, widget: AppConstants.HERO_BANNER })}
   />
 );
@@ -166,7 +168,7 @@ export function CategoryCarouselGRIW(props: Props) {
       {...props}
       s={styles.categoryCarouselGRIWStyle(isTLM)}
       heading={null}
-      keepsBare
+      shows="all"
       hasTitleColor
       onTile={tracked({ on: HOME, widget: undefined, subBrand })}
     />
@@ -183,7 +185,7 @@ export function ShopByCategory(props: Pick<Props, "carouselData">) {
       columns={3}
       picture="mobileImage"
       needsTiles
-      keepsBare
+      shows="all"
       hasTitleColor
     />
   );

@@ -9,12 +9,13 @@ import { sheet } from "../../../theme/sheet";
 import { withAlpha } from "../../../utils/catalogue/images";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { AemConstants } from "../../aemConstants";
-import { open } from "../../press";
+import { open, press } from "../../press";
 import { usable } from "../../sections";
-import { TileSection } from "../kinds/TileSection";
+import { Section } from "../kinds/Section";
 import { BannerText } from "../parts/BannerText";
 import { centred, circle, text, upper, wrapping } from "../parts/shapes";
 import { tilePressed } from "../parts/steps";
+import { TileList } from "../parts/TileList";
 
 /** Which of the page's containers of tiles this is. */
 export type Place = {
@@ -82,17 +83,24 @@ export function ShopTilesGR({ data: of, place = {} }: { data: AemComponent; plac
     return isDetail(tile) ? { ...tile, appImage: usable(tile.bgImage) } : tile;
   });
   return (
-    <TileSection
-      of={of}
-      s={{ list: s.list }}
-      items={items}
-      layout="stack"
-      tileStyle={(tile, index) => s[tileSize(tile, index, items.length, place)]}
-      tile={(tile) => (isDetail(tile) ? <ProductImage data={tile} /> : <AllMenShop data={tile} />)}
-      onTile={(tile) =>
-        isDetail(tile) ? [open(tile.targetLink)] : tilePressed({ name: tile.title })(tile, 1)
-      }
-    />
+    <Section of={of} s={{}}>
+      <TileList
+        items={items}
+        layout="stack"
+        shows={({ appImage }) => !!usable(appImage)}
+        style={s.list}
+        tileStyle={(tile, index) => s[tileSize(tile, index, items.length, place)]}
+        onPress={(tile) =>
+          press(
+            ...(isDetail(tile)
+              ? [open(tile.targetLink)]
+              : tilePressed({ name: tile.title })(tile, 1)),
+          )
+        }
+      >
+        {(tile) => (isDetail(tile) ? <ProductImage data={tile} /> : <AllMenShop data={tile} />)}
+      </TileList>
+    </Section>
   );
 }
 

@@ -56,7 +56,7 @@ export function SubBannerCLP({ data = {} }: Partial<Props>) {
       background={{ source, fit: "stretch" }}
       items={data.items ?? []}
       fields={["title"]}
-      keepsBare
+      shows="all"
       onTile={({ targetLink }) => linkPressed(targetLink)}
     >
       {!source && <View style={subbView} />}
@@ -134,7 +134,7 @@ export function CollectionsCLP({ data, engageData }: Props & { engageData?: Enga
       text={data.contentText}
       items={items}
       fields={CARD_TEXTS}
-      keepsBare
+      shows="all"
       onTile={(item, index) => [track(item), ...tilePressed({ widget: data.title })(item, index)]}
       held={HELD.tlm}
       onCta={ctaPressed()}
@@ -150,7 +150,7 @@ export function CollectionsCardCLP({ data }: Props) {
       of={data}
       s={styles.collectionStyleCLP(colors, fonts, true)}
       fields={CARD_TEXTS}
-      keepsBare
+      shows="all"
       cta={{}}
       onTile={tilePressed({ widget: undefined })}
     >

@@ -1,5 +1,5 @@
 import type { BrandColors, BrandFonts } from "../../../theme/brands";
-import { themeFonts as f } from "../../../theme/fonts";
+import { boldFace, themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
@@ -22,7 +22,7 @@ const outlined = (colors: BrandColors, fonts: BrandFonts) => ({
     borderWidth: 1,
     borderColor: colors.mainText,
   },
-  ctaText: centred(fonts.font2, 12, colors.mainText, { fontWeight: "600" }),
+  ctaText: centred(boldFace(fonts.font2), 12, colors.mainText),
 });
 
 const textsUnder = sheet((colors: BrandColors, fonts: BrandFonts, isBN: boolean) => ({

@@ -1,5 +1,6 @@
 import type { BrandColors, BrandFonts } from "../../../theme/brands";
 import { themeFonts as f } from "../../../theme/fonts";
+import { H } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import { above, banner, bannerKLV, bannerNQ, bannerTLM } from "./slideStyles";
@@ -44,6 +45,11 @@ export const videoKlvStyles = sheet((colors: BrandColors) => {
   return {
     ...slide,
     bannerContainer: slide.containerBN,
-    contentContainer: { ...above(109), marginHorizontal: 16 },
+    // Lower on short phones, where the texts would lie under the play button.
+    contentContainer: {
+      ...above(Math.max(60, Math.min(109, H / 2 - 313))),
+      marginHorizontal: 16,
+    },
+    ivButtonContainer: { ...slide.ivButtonContainer, marginTop: 20 },
   };
 });

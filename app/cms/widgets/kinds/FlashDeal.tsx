@@ -1,50 +1,53 @@
 import { StyleSheet } from "react-native";
 import { Picture } from "../../../components/media/Picture";
-import type { AemItem } from "../../../utils/cms";
+import type { AemComponent, AemItem } from "../../../utils/cms";
 import { usable } from "../../sections";
 import type { CounterLook } from "../home/MultipleCounter";
 import { DealCountdown } from "../parts/DealCountdown";
 import type { BlockSheet } from "./blockSheet";
-import { TileSection, type TileSectionProps, type TileSheet } from "./TileSection";
+import { TileSection } from "./TileSection";
+import type { TilesProps } from "./tiles";
 
-type Props = Omit<TileSectionProps, "s"> & {
-  s: TileSheet & BlockSheet<"timer" | "counter", "endIn" | "counterNumber" | "counterLabel">;
-  /** Size and colours of the rings, and the words before them. Null: no countdown, whatever the component says. */
-  counter?: (CounterLook & { label?: string }) | null;
-};
+type DealSheet = BlockSheet<"timer" | "counter", "endIn" | "counterNumber" | "counterLabel">;
+/** Size and colours of the rings, and the words before them. Null: no countdown, whatever the component says. */
+export type DealCounter = (CounterLook & { label?: string }) | null;
+
+/** What makes a `Section` a deal: it shows between its dates, and its heading counts them down. */
+export const dealHead = (of: AemComponent, s: DealSheet, counter?: DealCounter) => ({
+  dated: true,
+  heading: of.title,
+  besideHeading: counter !== null && (
+    <DealCountdown
+      of={of}
+      size={38}
+      style={s.timer}
+      labelStyle={s.endIn}
+      containerStyle={s.counter}
+      numberTextStyle={s.counterNumber}
+      labelTextStyle={s.counterLabel}
+      {...counter}
+    />
+  ),
+});
 
 const logoOf = ({ iconImage }: AemItem) => (
   <Picture source={usable(iconImage)} style={styles.logo} />
 );
 
 /**
- * A deal, between its dates: its `title` and countdown on its `bgImage`, over photo cards with a logo, a `title` and a
- * `subTitle`. It is a `TileSection`, and a row may set all that one takes, such as a `tile` of its own:
+ * A deal on its `bgImage`, over photo cards with a logo, a `title` and a `subTitle`. It is a `TileSection`, and a row may
+ * set all that one takes:
  *
  *     <FlashDeal of={data} s={dealStyles()} counter={{ activeStrokeColor: red }} onTile={dealPressed} />
  */
-export const FlashDeal = ({ of, s, counter, ...section }: Props) => (
+export const FlashDeal = ({
+  counter,
+  ...section
+}: TilesProps & { s: DealSheet; counter?: DealCounter }) => (
   <TileSection
-    of={of}
-    s={s}
-    dated
-    background={{ source: of.bgImage }}
-    heading={of.title}
-    besideHeading={
-      counter !== null && (
-        <DealCountdown
-          of={of}
-          size={38}
-          style={s.timer}
-          labelStyle={s.endIn}
-          containerStyle={s.counter}
-          numberTextStyle={s.counterNumber}
-          labelTextStyle={s.counterLabel}
-          {...counter}
-        />
-      )
-    }
-    items={of.items ?? []}
+    {...dealHead(section.of, section.s, counter)}
+    background={{ source: section.of.bgImage }}
+    items={section.of.items ?? []}
     fields={["title", "subTitle"]}
     maxLines={{ title: 1 }}
     caption="shaded"

@@ -3,7 +3,7 @@ import { type TextStyle, View } from "react-native";
 import { ADOBE_LINK_NAME } from "../../../analytics/pages/vocabulary";
 import type { BrandColors, BrandFonts } from "../../../theme/brands";
 import { useAppTheme, useBrandTheme } from "../../../theme/brandTheme";
-import { themeFonts as f } from "../../../theme/fonts";
+import { boldFace, themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
@@ -77,7 +77,7 @@ export function ShopByCategoryZNR({ componentData: of, engageData, icid }: Zenno
       caption="shaded"
       shade={["#00000000", "#00000009", "#00000026", "#00000078"]}
       hasTitleColor
-      keepsBare
+      shows="all"
       onTile={tilePressed({ link: ADOBE_LINK_NAME.IMAGE_CLICK, widget: of.sectionHeader, icid })}
     />
   );
@@ -115,15 +115,15 @@ const textOnImageCarousel = sheet((fonts: BrandFonts) => ({
   list: rail(10),
   picture: box((W * 1.33) / 3, W * 0.75 - 60),
   caption: shaded(12),
-  title: centred(fonts.font2, 14, c.white, { fontWeight: "bold" }),
-  contentText: centred(fonts.font2, 12, c.white, { fontWeight: "bold" }),
+  title: centred(boldFace(fonts.font2), 14, c.white),
+  contentText: centred(boldFace(fonts.font2), 12, c.white),
 }));
 
 const recommendationDVStyle = sheet(() => ({ container: { marginVertical: 10 } }));
 
 const SaleOnlineCardStyle = sheet((colors: BrandColors) => ({
   container: { marginVertical: 20 },
-  heading: centred(f.interMedium, 18, colors.mainText, { marginBottom: 16, fontWeight: "bold" }),
+  heading: centred(f.interBold, 18, colors.mainText, { marginBottom: 16 }),
   list: rail(10),
   picture: box(W / 2, W / 2),
   caption: {

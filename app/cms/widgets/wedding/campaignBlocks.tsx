@@ -106,7 +106,7 @@ export function FlashDealBannerBW({ componentData: of }: Props) {
       items={cutOut(of.items)}
       layout={isSmall ? "stack" : "rail"}
       fit="contain"
-      keepsBare
+      shows="all"
     />
   );
 }

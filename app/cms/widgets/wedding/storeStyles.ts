@@ -1,5 +1,5 @@
 import type { BrandFonts } from "../../../theme/brands";
-import { themeFonts as f } from "../../../theme/fonts";
+import { boldFace, themeFonts as f } from "../../../theme/fonts";
 import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
@@ -58,7 +58,7 @@ export const shopByCategorydvStyle = sheet((fonts: BrandFonts) => ({
   list: rail(10),
   picture: box((W * 1.33) / 3, (W * 1.33) / 3),
   caption: shaded(10),
-  title: centred(fonts.font2, 12, c.white, { fontWeight: "bold" }),
+  title: centred(boldFace(fonts.font2), 12, c.white),
 }));
 
 export const handpickedforyouStyle = sheet(() => ({

@@ -3,6 +3,7 @@ import { CTCricketGameClicked } from "../../../analytics/crm/app";
 import { ADOBE_LINK_NAME } from "../../../analytics/pages/vocabulary";
 import { buttonPressed, HOME, nameOf, open, press, track } from "../../../cms/press";
 import { showRecommendationSection, usable } from "../../../cms/sections";
+import { CardSection } from "../../../cms/widgets/kinds/CardSection";
 import { StoryBlock } from "../../../cms/widgets/kinds/StoryBlock";
 import { TileSection } from "../../../cms/widgets/kinds/TileSection";
 import { LookCards, ShareButton } from "../../../cms/widgets/looks/LookCards";
@@ -140,7 +141,7 @@ export const ShopByCategoryWorldCup = ({ of }: Props) => {
       heading={of.sectionHeader}
       layout="stack"
       fit="contain"
-      keepsBare
+      shows="all"
       onTile={tilePressed({ on: HOME })}
     />
   );
@@ -151,7 +152,7 @@ const MOST_POSTS = 3;
 export const BlogWorldCup = ({ of }: Props) => {
   const { common, blog } = cricketStyles();
   return (
-    <TileSection
+    <CardSection
       of={of}
       s={{ container: common.container, heading: common.heading, ...blog }}
       heading={of.title}
@@ -161,7 +162,6 @@ export const BlogWorldCup = ({ of }: Props) => {
       picture="image"
       fit="contain"
       fields={["title", "subTitle"]}
-      pressable="picture"
       onTile={tilePressed({ on: HOME, widget: of.subTitle, link: ADOBE_LINK_NAME.IMAGE_CLICK })}
     >
       <CtaGroup
@@ -172,6 +172,6 @@ export const BlogWorldCup = ({ of }: Props) => {
           buttonPressed(label, { on: HOME, pfm: of.subTitle }),
         ]}
       />
-    </TileSection>
+    </CardSection>
   );
 };
