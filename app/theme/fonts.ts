@@ -75,3 +75,20 @@ export const themeFonts = {
   silkscreen_regular: face("silkscreen_regular", "Silkscreen-Regular"),
   silkscreen_bold: face("silkscreen_bold", "Silkscreen-Bold"),
 };
+
+const f = themeFonts;
+const BOLD: Readonly<Record<string, string>> = {
+  [f.heebo]: f.heebo_bold,
+  [f.interRegular]: f.interBold,
+  [f.interMedium]: f.interBold,
+  [f.openSansRegular]: f.opensans_bold,
+  [f.lato_regular]: f.lato_bold,
+  [f.cabin]: f.cabin_bold,
+  [f.oswaldRegular]: f.oswaldMedium,
+  [f.avenir_next_lt_pro_regular]: f.avenir_next_lt_pro_bold,
+  [f.neue_plak_regular]: f.neue_plak_bold,
+  [f.source_sans_pro_regular]: f.source_sans_pro_bold,
+};
+
+/** For bold text in a family: for a `fontWeight` that wasn't bundled, Android takes another family. */
+export const boldFace = (family: string) => BOLD[family] ?? family;

@@ -11,21 +11,7 @@ import { handleAEMNavigation } from "../../navigation/linkRouter";
 import { navigationRef } from "../../navigation/service";
 import { decodeEntities, type HtmlNode, parseHtml } from "../../platform/html";
 import { openUrl } from "../../platform/links";
-import { themeFonts as f } from "../../theme/fonts";
-
-/** Bundled faces have one weight each, so bold text takes the family's bold face. */
-const BOLD: Readonly<Record<string, string>> = {
-  [f.heebo]: f.heebo_bold,
-  [f.interRegular]: f.interBold,
-  [f.interMedium]: f.interBold,
-  [f.openSansRegular]: f.opensans_bold,
-  [f.lato_regular]: f.lato_bold,
-  [f.cabin]: f.cabin_bold,
-  [f.oswaldRegular]: f.oswaldMedium,
-  [f.avenir_next_lt_pro_regular]: f.avenir_next_lt_pro_bold,
-  [f.neue_plak_regular]: f.neue_plak_bold,
-  [f.source_sans_pro_regular]: f.source_sans_pro_bold,
-};
+import { boldFace } from "../../theme/fonts";
 
 const SPACED = { marginVertical: 6 };
 /** What stands on lines of its own. */
@@ -88,7 +74,7 @@ type Look = {
 };
 
 const boldOf = ({ fontFamily }: TextStyle): TextStyle =>
-  fontFamily ? { fontFamily: BOLD[fontFamily] ?? fontFamily } : { fontWeight: "bold" };
+  fontFamily ? { fontFamily: boldFace(fontFamily) } : { fontWeight: "bold" };
 
 const inline = (nodes: readonly HtmlNode[], text: TextStyle, look: Look): ReactNode[] =>
   [...nodes.entries()].map(([at, node]) => {

@@ -100,7 +100,7 @@ const emailVerificationModalStyles = StyleSheet.create({
   crossIcon: { opacity: 0.7 },
   paddingStyle: { gap: 12, padding: 16 },
   mainText: { fontFamily: themeFonts.interRegular, fontSize: 14 },
-  email: { fontFamily: themeFonts.interMedium, fontWeight: "bold" },
+  email: { fontFamily: themeFonts.interBold },
   subText: { fontFamily: themeFonts.interRegular, fontSize: 11 },
   body: {
     width: "95%",

@@ -71,9 +71,8 @@ const styles = StyleSheet.create({
     backgroundColor: themeColors.white,
   },
   heading: {
-    fontFamily: themeFonts.cabin,
+    fontFamily: themeFonts.cabin_bold,
     fontSize: 12,
-    fontWeight: "600",
     color: themeColors.textBlack1,
   },
   address: { fontFamily: themeFonts.interRegular, fontSize: 12, lineHeight: 18 },

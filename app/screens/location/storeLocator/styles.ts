@@ -1,8 +1,8 @@
 import type { ViewStyle } from "react-native";
 import type { AnyBrandKey } from "../../../config/brandKeys";
-import { PLATFORM } from "../../../platform/device";
 import type { BrandColors, BrandFonts } from "../../../theme/brands";
 import { useBrandTheme } from "../../../theme/brandTheme";
+import { boldFace } from "../../../theme/fonts";
 import { H } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
@@ -21,8 +21,6 @@ type Look = {
   contact?: ViewStyle;
   contactSize?: number;
 };
-
-const HEAVIER = PLATFORM === "ios" ? "600" : "800";
 
 /** Where a brand differs from 21 points, its first face and its usual colour. */
 const LOOKS: Partial<Record<AnyBrandKey, Look>> = {
@@ -85,8 +83,7 @@ const brandStoryStyles = sheet(
       findAStore: {
         ...title,
         marginTop: 24,
-        fontFamily: fonts[heading],
-        fontWeight: brand === "nq" ? HEAVIER : undefined,
+        fontFamily: brand === "nq" ? boldFace(fonts[heading]) : fonts[heading],
         color: colors.activecolor,
         textTransform: "uppercase",
       },
@@ -215,7 +212,6 @@ const brandStoryStyles = sheet(
       callMebackTxt: {
         fontFamily: brand === "znr" ? fonts.font3 : titleFont,
         fontSize: 12,
-        fontWeight: "600",
         color: colors.callMe,
         textTransform: brand === "znr" ? "capitalize" : "uppercase",
       },
