@@ -1,6 +1,6 @@
 import "tsx/cjs";
 import type { ExpoConfig } from "expo/config";
-import { type ConfigPlugin, withAndroidManifest } from "expo/config-plugins";
+import { type ConfigPlugin, withAndroidManifest, withAndroidStyles } from "expo/config-plugins";
 import type { BrandName } from "./app/config/brandKeys";
 
 const { BrandTable } = require("./app/config/brands") as typeof import("./app/config/brands");
@@ -53,6 +53,14 @@ const withSchemeQueries: ConfigPlugin = (config) =>
         })),
       },
     ];
+    return android;
+  });
+
+/** The app is light. Under a dark theme, a page without a background of its own couldn't be read. */
+const withLightTheme: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (android) => {
+    for (const style of android.modResults.resources.style ?? [])
+      if (style.$.name === "AppTheme") style.$.parent = "Theme.AppCompat.Light.NoActionBar";
     return android;
   });
 
@@ -139,4 +147,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withSchemeQueries(config);
+export default withLightTheme(withSchemeQueries(config));
