@@ -4,7 +4,7 @@ import { pageScrolled } from "../../cms/pageScroll";
 import { errScreen } from "../../components/loading/ErrScreen";
 import { lazyWidget } from "../../components/loading/lazyWidget";
 import { AudioPlayer } from "../../components/media/AudioPlayer";
-import { DragDownModal } from "../../components/overlays/DragDownModal";
+import { DeliverySheet } from "../../components/overlays/DragDownModal";
 import { BrandConstants } from "../../config/brandConstants";
 import { showCricketItems } from "../../config/campaigns";
 import { CdnPaths } from "../../config/cdnPaths";
@@ -50,6 +50,7 @@ function useLaterPart(visit: number, isWanted: boolean, load: (productId: Id) =>
   }, [isWanted, productId, visit]);
   return ask;
 }
+const NoProduct = lazyWidget(() => import("./NoProduct"), "NoProduct");
 const EanView = lazyWidget(() => import("../qr/EanView"), "EanView");
 
 type Later = { brandShopId: number; storeId?: Id; visit: number; isWanted: boolean };
@@ -70,16 +71,6 @@ function useLaterParts({ options, sections }: PageKind, later: Later) {
     loadCoupons();
     loadRails();
   };
-}
-
-function DeliverySheet() {
-  const { deliveryOpts } = useRootLoaderState();
-  if (!deliveryOpts) return null;
-  const [title, context] =
-    deliveryOpts === UIStrings.FREE_DELIVERY
-      ? [UIStrings.FREE_DELIVERY_DETAILS, UIStrings.FREE_DELIVERY_ANS]
-      : [UIStrings.RETURN_EX, UIStrings.RETURN_EXCHANGE_ANS];
-  return <DragDownModal visible title={title} context={context} />;
 }
 
 type Props = {
@@ -103,7 +94,7 @@ export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refr
   const kind = ownKind ?? usualKind(isQrProduct, isUnknown);
   const { options, sections, Headline, Lead, Footer, add = addToBag } = kind;
   const { colors } = usePdpTheme();
-  const { scrollViewRef, positions, measure, scrollTo } = usePositions();
+  const { scrollViewRef, contentRef, positions, locate, scrollTo } = usePositions();
   const [{ pdpPostCode, isExpressReached }, setPlace] = useState<Place>({ isExpressReached: true });
   const bag = useAddToBag({ pdpData, storeId, pdpPostCode }, add);
   const dispatch = useAppDispatch();
@@ -140,7 +131,7 @@ export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refr
     isExpressReached,
     setplayBackgroundAudio,
     positions,
-    measure,
+    locate,
     scrollTo,
   };
   const hasFailed = !!errorMessage && !isQrProduct && productSize.length === 0;
@@ -161,15 +152,21 @@ export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refr
           }}
           style={{ backgroundColor: colors.homepageBackground }}
         >
-          {Lead && <Lead shopId={brandShopId} />}
-          {hasFailed ? (
-            errScreen(refresh)
-          ) : isThere ? (
-            <PDPProvider sections={sections} />
-          ) : (
-            <PageSkeleton />
-          )}
-          {isQrProduct && <View style={{ height: overlayHeight + 100 }} />}
+          <View ref={contentRef} collapsable={false}>
+            {Lead && <Lead shopId={brandShopId} />}
+            {hasFailed ? (
+              pdpError ? (
+                <NoProduct />
+              ) : (
+                errScreen(refresh)
+              )
+            ) : isThere ? (
+              <PDPProvider sections={sections} />
+            ) : (
+              <PageSkeleton />
+            )}
+            {isQrProduct && <View style={{ height: overlayHeight + 100 }} />}
+          </View>
         </ScrollView>
         {isQrProduct && <EanView urlParams={urlParams} />}
         {!hasFailed && Footer && (

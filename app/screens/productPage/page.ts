@@ -1,5 +1,5 @@
-import { type ComponentType, createContext, useContext } from "react";
-import type { LayoutRectangle } from "react-native";
+import { type ComponentType, createContext, type RefObject, useContext } from "react";
+import type { View } from "react-native";
 import { ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
 import type { Navigation } from "../../navigation/service";
 import { getSfoProductImage } from "../../utils/catalogue/images";
@@ -32,6 +32,8 @@ export type PageOptions = {
     isLate: boolean;
     /** To what the press on a coupon's products belongs in reports. */
     productsPage: string;
+    /** Whether a press on a coupon's terms belongs to the coupons' pop-up in reports, or to the page. */
+    areTermsInPopUp: boolean;
   };
   /** The delivery service's estimate for such products; the usual ones when left out. */
   timeline?: "monogramTimeline";
@@ -77,6 +79,7 @@ export const ORDINARY: PageOptions = {
     brand: "brandKey",
     isLate: true,
     productsPage: ADOBE_PAGE_NAME.COUPONS_PROMOTION,
+    areTermsInPopUp: true,
   },
   hiddenDetails: ["ColorHex", "AplusContentMobileImages"],
   areDetailsOpen: true,
@@ -108,8 +111,8 @@ export type ProductPage = {
   setplayBackgroundAudio: () => void;
   /** The positions at which there is something. */
   positions: Partial<Record<Position, boolean>>;
+  locate: (position: Position, part: RefObject<View | null>, isThere: boolean) => void;
   scrollTo: (position: Position) => void;
-  measure: (position: Position, layout: LayoutRectangle) => void;
 };
 
 export const PageContext = createContext<ProductPage | undefined>(undefined);

@@ -38,6 +38,7 @@ export const MONOGRAM_OPTIONS: PageOptions = {
     brand: "brandName",
     isLate: false,
     productsPage: ADOBE_PAGE_NAME.COUPON_POP_UP,
+    areTermsInPopUp: false,
   },
   timeline: "monogramTimeline",
   hiddenDetails: [...ORDINARY.hiddenDetails, "Try&BuyProcess", "Restriction"],

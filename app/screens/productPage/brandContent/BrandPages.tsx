@@ -1,18 +1,16 @@
-import { View } from "react-native";
 import { usePDPState } from "../../../store/accessors";
 import { Block } from "../Block";
-import { usePage } from "../page";
+import { Landmark } from "../Landmark";
 import { SocialMediaView } from "./SocialMediaView";
 
 /** Where to meet the brand of a scanned garment. */
 export function BrandPages() {
-  const { measure } = usePage();
   const { selectedPdpApp } = usePDPState();
   return (
-    <View onLayout={({ nativeEvent }) => measure("viewSocialMediaPosition", nativeEvent.layout)}>
+    <Landmark position="viewSocialMediaPosition">
       <Block>
         <SocialMediaView selectedApp={selectedPdpApp} />
       </Block>
-    </View>
+    </Landmark>
   );
 }

@@ -18,7 +18,7 @@ import { rupees } from "../../../utils/catalogue/prices";
 import type { ProductRecord } from "../../../utils/catalogue/product";
 import { copyTextToClipboard } from "../../../utils/device/contact";
 import { usePage } from "../page";
-import { useCommonAnalytics } from "../reports";
+import { pageClick, useCommonAnalytics } from "../reports";
 import type { EligiblePromotion } from "../state/pdpSlice";
 import { collectionLink } from "./collectionLink";
 import { pdpCouponsStyles } from "./styles";
@@ -59,7 +59,7 @@ export function PDPCouponsItem({ couponData, pdpData = {}, setModalVisibility }:
   const openTerms = () => {
     setModalVisibility?.(false);
     openCouponTnCScreen(navigationRef, coupon_code, brandName, shop_id);
-    couponClick(TERM_CONDITION);
+    (options.coupons.areTermsInPopUp ? couponClick : pageClick)(TERM_CONDITION);
   };
   const openCollection = () => {
     setModalVisibility?.(false);

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { type LayoutChangeEvent, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
@@ -12,7 +12,6 @@ type Props = {
   defaultVisibility?: boolean;
   /** Then others can open it, too: whether it is open lies in the page's state. */
   isQrProduct?: boolean;
-  onLayout?: (event: LayoutChangeEvent) => void;
   children: ReactNode;
 };
 
@@ -21,7 +20,6 @@ export function ProductDetailCollapsable({
   title,
   defaultVisibility = false,
   isQrProduct = false,
-  onLayout,
   children,
 }: Props) {
   const dispatch = useAppDispatch();
@@ -32,7 +30,7 @@ export function ProductDetailCollapsable({
   const toggle = () => (isQrProduct ? dispatch(setPdpVisibility(!isOpen)) : setOwnOpen(!isOpen));
   const styles = productDetailCollapsableStyle();
   return (
-    <View onLayout={onLayout}>
+    <View>
       <View style={productDetailListstyle().divider} />
       <View style={styles.container}>
         <Touch aria-expanded={isOpen} onPress={toggle} style={styles.detailstyle}>

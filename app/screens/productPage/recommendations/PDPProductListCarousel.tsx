@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from "react";
-import { type LayoutChangeEvent, type LayoutRectangle, Text, View } from "react-native";
+import { Text, View } from "react-native";
 import { screenViewAnalytics } from "../../../analytics/appAnalytics";
 import { ProductRow } from "../../../components/product/ProductRow";
 import { BrandConstants } from "../../../config/brandConstants";
-import { UIStrings } from "../../../config/uiStrings";
 import { whenIdle } from "../../../platform/idle";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
@@ -11,16 +10,8 @@ import type { RecomWidget } from "../../../utils/catalogue/recommendations";
 import { pdpProductListCarouselStyle as styles } from "../coupons/styles";
 import { shopperFields } from "../reports";
 
-type Props = {
-  productData: RecomWidget;
-  /** Told where the rail of similar products lies, and no other. */
-  setViewSimilarPosition?: (layout: LayoutRectangle) => void;
-};
-
-const SIMILAR = [UIStrings.SIMILAR, UIStrings.MORE_LIKE].map((text) => text.toLowerCase());
-
 /** A rail of products that the engine proposes. One product alone is none. */
-export function PDPProductListCarousel({ productData, setViewSimilarPosition }: Props) {
+export function PDPProductListCarousel({ productData }: { productData: RecomWidget }) {
   const { hits = [], strategyMessage = "" } = productData;
   const { selectedPdpApp } = usePDPState();
   const { pdp } = usePdpTheme().pdp_style;
@@ -37,13 +28,8 @@ export function PDPProductListCarousel({ productData, setViewSimilarPosition }: 
     };
   }, []);
   if (hits.length < 2) return null;
-
-  const locate = ({ nativeEvent }: LayoutChangeEvent) => {
-    const title = strategyMessage.toLowerCase();
-    if (SIMILAR.some((text) => title.includes(text))) setViewSimilarPosition?.(nativeEvent.layout);
-  };
   return (
-    <View onLayout={locate}>
+    <View>
       <View style={styles.separater} />
       <View style={styles.container}>
         <Text role="heading" style={[pdp.suggestionSectionHeading, styles.sectionHeading]}>

@@ -1,13 +1,19 @@
 import { StyleSheet, View } from "react-native";
 import { Shimmer } from "../../../components/loading/Shimmer";
+import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
+import type { RecomWidget } from "../../../utils/catalogue/recommendations";
 import { Block } from "../Block";
-import { usePage } from "../page";
+import { Landmark } from "../Landmark";
 import { PDPProductListCarousel } from "./PDPProductListCarousel";
+
+const SIMILAR = [UIStrings.SIMILAR, UIStrings.MORE_LIKE].map((text) => text.toLowerCase());
+
+const isOfSimilar = ({ strategyMessage = "" }: RecomWidget) =>
+  SIMILAR.some((text) => strategyMessage.toLowerCase().includes(text));
 
 /** The rails of the engine. Until they were asked for, their place is held. */
 export function Recommendations() {
-  const { measure } = usePage();
   const { recomProductsData, pdpRecomLoading } = usePDPState();
   const rails = Object.entries(recomProductsData);
   if (rails.length === 0 && pdpRecomLoading) {
@@ -22,13 +28,16 @@ export function Recommendations() {
       </Block>
     );
   }
-  return rails.map(([name, rail]) => (
-    <PDPProductListCarousel
-      key={name}
-      productData={rail}
-      setViewSimilarPosition={(layout) => measure("viewSimilarPosition", layout)}
-    />
-  ));
+  return rails.map(([name, rail]) => {
+    const carousel = <PDPProductListCarousel key={name} productData={rail} />;
+    return isOfSimilar(rail) ? (
+      <Landmark key={name} position="viewSimilarPosition">
+        {carousel}
+      </Landmark>
+    ) : (
+      carousel
+    );
+  });
 }
 
 const styles = StyleSheet.create({

@@ -3,6 +3,7 @@ import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { Block } from "../Block";
+import { Landmark } from "../Landmark";
 import { usePage } from "../page";
 import { AllReviewsButton } from "./AllReviewsButton";
 import { hasMore, RatingsReviews } from "./RatingsReviews";
@@ -11,14 +12,14 @@ import { useReviews } from "./useReviews";
 
 /** What shoppers say about the product. */
 export function PDPRatingsReviews() {
-  const { pdpData, measure } = usePage();
+  const { pdpData } = usePage();
   const { colors, fonts } = usePdpTheme();
   const reviews = useReviews(pdpData);
   const { ratings = 0, no_of_reviews = 0 } = reviews.data.ratingcount ?? {};
   const showAll = () =>
     NavigationService.navigate(navigationRef, ROUTE_NAMES.RATINGS_LIST, { pdpData });
   return (
-    <View onLayout={({ nativeEvent }) => measure("ratingPosition", nativeEvent.layout)}>
+    <Landmark position="ratingPosition">
       <Block style={styles.container}>
         <RatingsReviews
           pdpData={pdpData}
@@ -34,6 +35,6 @@ export function PDPRatingsReviews() {
           </>
         )}
       </Block>
-    </View>
+    </Landmark>
   );
 }
