@@ -1,6 +1,7 @@
 import { Fragment } from "react";
 import { type StyleProp, Text, type TextStyle, View } from "react-native";
 import { StarRating } from "../../../components/inputs/StarRating";
+import { RetryLine } from "../../../components/loading/RetryLine";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import type { ProductRecord } from "../../../utils/catalogue/product";
@@ -39,13 +40,28 @@ export function RatingsReviews({
 }: Props) {
   const { colors, fonts, pdp_style } = usePdpTheme();
   const styles = ratingReviewStyles(colors, fonts);
-  const { data, choice, choose, reload } = reviews;
+  const { data, status, choice, choose, reload } = reviews;
   const { overallrating, no_of_reviews = 0, all_reviews = [] } = data.ratingcount ?? {};
+  const heading = (
+    <Text role="heading" style={[pdp_style.pdp.ratingSectionHeading, styles.ratingreview]}>
+      {UIStrings.RATING_AND_REVIEW}
+    </Text>
+  );
+  const failure = status === "failed" && (
+    <RetryLine onRetry={reload} text={UIStrings.REVIEWS_DID_NOT_COME} />
+  );
+  if (!data.ratingcount && status !== "loaded") {
+    return (
+      <>
+        {heading}
+        {failure}
+      </>
+    );
+  }
+  const isNarrowed = !!choice.rating || !!choice.productSize;
   return (
     <>
-      <Text role="heading" style={[pdp_style.pdp.ratingSectionHeading, styles.ratingreview]}>
-        {UIStrings.RATING_AND_REVIEW}
-      </Text>
+      {heading}
       <View style={styles.ratingStarContainer}>
         <StarRating
           rating={Number(overallrating) || 0}
@@ -63,15 +79,18 @@ export function RatingsReviews({
         choice={choice}
         onChoose={choose}
       />
-      {all_reviews.length === 0 && (
-        <Text style={styles.noRatingFound}>{UIStrings.NO_REVIEWS_FOUND}</Text>
+      {status === "loaded" && all_reviews.length === 0 && (
+        <Text style={styles.noRatingFound}>
+          {isNarrowed ? UIStrings.NO_REVIEW_MATCHES : UIStrings.NO_REVIEWS_FOUND}
+        </Text>
       )}
-      {all_reviews.slice(0, isAll ? undefined : FEW).map((review, at) => (
-        <Fragment key={review.customer_rating_id}>
-          {at > 0 && <View style={styles.listSeparator} />}
-          <RatingsReviewsItem data={review} onReact={reload} />
-        </Fragment>
-      ))}
+      {failure ||
+        all_reviews.slice(0, isAll ? undefined : FEW).map((review, at) => (
+          <Fragment key={review.customer_rating_id}>
+            {at > 0 && <View style={styles.listSeparator} />}
+            <RatingsReviewsItem data={review} onReact={reload} />
+          </Fragment>
+        ))}
     </>
   );
 }

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import { catalogue } from "../../../../backend/catalogue/catalogue";
 import { productRecord } from "../../../../backend/catalogue/record";
-import { startWithBackEnd } from "../../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../../test/backEnd";
 import { show } from "../../../../test/show";
 import { UIStrings } from "../../../config/uiStrings";
 import { setSelectedApp } from "../../../store/brand/brandSlice";
@@ -26,7 +26,7 @@ async function open() {
   const page = {
     pdpData: popular && productRecord(popular),
     options: ORDINARY,
-    measure: jest.fn(),
+    locate: jest.fn(),
   } as Partial<ProductPage> as ProductPage;
   const draw = () =>
     show(
@@ -71,6 +71,18 @@ test("a choice that leaves no review can be changed; a guest's reaction leads to
   }));
   fireEvent.press(screen.getByText("Filters"));
   chooseRating("2");
-  await screen.findByText("No reviews yet");
+  await screen.findByText(UIStrings.NO_REVIEW_MATCHES);
   expect(screen.getByText("Filters")).toBeOnTheScreen();
+});
+
+test("reviews that didn't come aren't taken for none, and can be asked for again", async () => {
+  const app = await open();
+  app.answer("/review/product", noConnection);
+  app.draw();
+  const retry = await screen.findByText(UIStrings.REVIEWS_DID_NOT_COME);
+  expect(screen.queryByText(/0 Reviews|No reviews/)).toBeNull();
+  app.passOn();
+  fireEvent.press(retry);
+  await screen.findAllByText(/^Helpful/);
+  expect(screen.queryByText(UIStrings.REVIEWS_DID_NOT_COME)).toBeNull();
 });

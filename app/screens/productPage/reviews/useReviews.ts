@@ -1,6 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect, useEffectEvent, useState } from "react";
-import { useAppDispatch, usePDPState } from "../../../store/accessors";
+import { useState } from "react";
+import { usePDPState } from "../../../store/accessors";
+import { useOwnRequest } from "../../../store/requests/useOwnRequest";
 import type { ProductRecord } from "../../../utils/catalogue/product";
 import { productDetailRatingsAPI } from "../state/productCalls";
 
@@ -12,26 +13,19 @@ export type ReviewChoice = { rating: string; productSize: string; sort: string }
  * answer, so whichever comes into view asks for its own again.
  */
 export function useReviews({ ProductID: productId }: ProductRecord) {
-  const dispatch = useAppDispatch();
   const { productRatingsData, selectedPdpStoreId: brandShopId } = usePDPState();
   const [choice, setChoice] = useState<ReviewChoice>({ rating: "", productSize: "", sort: "" });
-  const isFocused = useIsFocused();
-
-  const reload = () => {
-    if (productId && brandShopId) {
-      dispatch(productDetailRatingsAPI({ productId, brandShopId, ...choice }));
-    }
-  };
-  const load = useEffectEvent(reload);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the question changed
-  useEffect(() => {
-    if (isFocused) load();
-  }, [isFocused, productId, brandShopId, choice]);
-
+  const isAsking = useIsFocused() && !!productId && !!brandShopId;
+  const question = { productId, brandShopId, ...choice };
+  const { status, retry } = useOwnRequest(
+    isAsking ? question : undefined,
+    productDetailRatingsAPI(question),
+  );
   return {
     data: productRatingsData,
+    status,
     choice,
     choose: (change: Partial<ReviewChoice>) => setChoice({ ...choice, ...change }),
-    reload,
+    reload: retry,
   };
 }

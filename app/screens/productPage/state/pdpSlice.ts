@@ -1,4 +1,15 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
+import * as v from "valibot";
+import {
+  amount,
+  asSent,
+  listOf,
+  mapOf,
+  numeric,
+  recordOf,
+  text,
+  textOrEmpty,
+} from "../../../api/reading";
 import { BrandConstants } from "../../../config/brandConstants";
 import type { AnyBrandKey, AnyShopId } from "../../../config/brandKeys";
 import { getAppBrandConfig, type MaybeBrandRecord } from "../../../config/environment";
@@ -9,60 +20,73 @@ import { toId } from "../../../utils/ids";
 
 type Id = number | string;
 
-export type Measurement = {
-  measurement_name?: string;
-  measurement_inches_value?: Id;
-  measurement_centimeter_value?: Id;
-};
+const measurementReader = recordOf({
+  measurement_name: text,
+  measurement_inches_value: asSent,
+  measurement_centimeter_value: asSent,
+});
+export type Measurement = v.InferOutput<typeof measurementReader>;
 
-/** Each entry of `sizeguide` has one key: the name of its size. */
-export type SizeGuide = {
-  sizeguide?: Record<string, Measurement[]>[];
+// Sizes, columns and measurements belong together by their places, which unusable ones therefore keep.
+const guideReader = recordOf({
+  /** Each entry has one key: the name of its size. */
+  sizeguide: listOf(v.fallback(mapOf(listOf(v.fallback(measurementReader, {}))), {})),
   /** The columns, in the order of the measurements. */
-  Headings?: string[];
-  sizes?: string[];
-  gender?: string;
-  HowToMeasurecontent?: { title?: string; content?: string }[];
-};
+  Headings: listOf(textOrEmpty),
+  sizes: listOf(textOrEmpty),
+  gender: text,
+  HowToMeasurecontent: listOf(recordOf({ title: text, content: text })),
+});
+export type SizeGuide = v.InferOutput<typeof guideReader>;
+export const sizeGuideReader = v.nullish(guideReader, {});
 
-/** A shopper's own marks are missing or 0 until set. */
-export type ProductReview = {
-  customer_rating_id: Id;
-  star_rating?: number;
-  size_purchased?: string;
-  fit?: string;
-  firstname?: string;
-  lastname?: string;
-  created_date?: string;
-  comment?: string;
-  title?: string;
-  review_helpful?: number;
-  flag?: number;
-  customer_helpful?: number | null;
-  customer_flag?: number | null;
-  /** The photos' addresses, joined by commas. */
-  path?: string;
-};
+const reviewReader = recordOf(
+  {
+    star_rating: numeric,
+    size_purchased: text,
+    fit: text,
+    firstname: text,
+    lastname: text,
+    created_date: text,
+    comment: text,
+    title: text,
+    review_helpful: numeric,
+    flag: numeric,
+    // The shopper's own marks are missing or 0 until set.
+    customer_helpful: numeric,
+    customer_flag: numeric,
+    /** The photos' addresses, joined by commas. */
+    path: text,
+  },
+  { customer_rating_id: asSent },
+);
+export type ProductReview = v.InferOutput<typeof reviewReader>;
 
-export type ProductRatingsData = {
-  ratingcount?: {
-    overallrating?: Id;
-    ratings?: number;
-    no_of_reviews?: number;
-    all_reviews?: ProductReview[];
-  };
-  highestRatedFit?: string;
-  percentageOfTruetoSize?: Id;
-};
+const ratingsReader = recordOf({
+  ratingcount: recordOf({
+    overallrating: amount,
+    ratings: numeric,
+    no_of_reviews: numeric,
+    all_reviews: listOf(reviewReader),
+  }),
+  highestRatedFit: text,
+  percentageOfTruetoSize: text,
+});
+export type ProductRatingsData = v.InferOutput<typeof ratingsReader>;
+export const productRatingsReader = v.nullish(ratingsReader, {});
 
-export type EligiblePromotion = {
-  offer_name?: string;
-  product_price?: number;
-  product_offer_savings?: number;
-  offer_description?: string;
-  coupon_code?: string;
-  collection_url?: string;
-};
+const promotionReader = recordOf({
+  offer_name: text,
+  product_price: numeric,
+  product_offer_savings: numeric,
+  offer_description: text,
+  coupon_code: text,
+  collection_url: text,
+});
+export type EligiblePromotion = v.InferOutput<typeof promotionReader>;
+const promotionsOfProduct = recordOf({ eligiblePromotions: listOf(promotionReader) });
+export type Promotions = v.InferOutput<typeof promotionsOfProduct>;
+export const promotionsReader = v.nullish(promotionsOfProduct, {});
 
 /** The brand whose product is on show, whatever is selected. Its look comes from `usePdpTheme`. */
 type PageBrand = {
@@ -94,9 +118,10 @@ type PDPState = PageBrand &
   ProductData & {
     /** Counts the pages so far: the last one to show its product owns this state, and answers for others are dropped. */
     page: number;
+    /** There is no such product. */
+    pdpError: boolean;
     // Of a product that was scanned in a store
     surveyurl: string;
-    pdpError: boolean;
     isFraudCustomer: boolean;
   };
 

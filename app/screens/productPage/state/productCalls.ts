@@ -1,7 +1,9 @@
+import { type InferOutput, nullish } from "valibot";
 import { af_content_view } from "../../../analytics/attribution";
 import { API_CONSTANTS } from "../../../api/constants";
 import { recommendationDataEngineApi } from "../../../api/engine";
 import { apiClient } from "../../../api/http";
+import { asSent, recordOf } from "../../../api/reading";
 import { getDataApi, postDataApi } from "../../../api/requests";
 import { BrandConstants } from "../../../config/brandConstants";
 import { GET_APP_CONFIG } from "../../../config/environment";
@@ -30,10 +32,12 @@ import { setUpdateWishlist } from "../../wishlist/state/productWishlistSlice";
 import { getSizeRecommendation } from "./adviceCalls";
 import { pageRequest } from "./pageRequest";
 import {
-  type EligiblePromotion,
   errorMessage,
   PDPSlice,
   type ProductRatingsData,
+  type Promotions,
+  productRatingsReader,
+  promotionsReader,
   type SizeGuide,
   setHyperlocalProductOutOfStock,
   setIsFraudCustomer,
@@ -48,6 +52,7 @@ import {
   setRecomProductsData,
   setSelectedUserSize,
   setSurveyUrl,
+  sizeGuideReader,
   startLoading,
   stopLoading,
 } from "./pdpSlice";
@@ -77,7 +82,7 @@ export const productDetailAPI =
   async (dispatch, getState) => {
     const { productId, storeId, brandShopId, ean, code } = query;
     dispatch(startLoading());
-    if (ean) dispatch(setPDPError(false));
+    dispatch(setPDPError(false));
     const isEmpty = !getState().PDPReducers.pdpData.ProductID;
     await dispatch(
       pageRequest<ProductAnswer>({
@@ -116,7 +121,8 @@ export const productDetailAPI =
           dispatch(stopLoading());
           const hasFailed = !answer?.success;
           dispatch(errorMessage(hasFailed ? UIStrings.SOMETHIN_WENT_GRONG : ""));
-          if (ean) dispatch(setPDPError(hasFailed));
+          // After a scan also a lost answer leaves a page without a product.
+          dispatch(setPDPError(hasFailed && (!!ean || !!answer)));
         },
       }),
     );
@@ -208,6 +214,7 @@ export const productDetailChartSizeAPI =
     const answer = await dispatch(
       pageRequest<SizeGuide>({
         slice,
+        reader: sizeGuideReader,
         thunk: "productDetailChartSizeAPI",
         loader: isShowLoading ? {} : undefined,
         call: () =>
@@ -216,7 +223,7 @@ export const productDetailChartSizeAPI =
             { ...query, fit, subBrand },
             ofShop(brandShopId),
           ),
-        onSuccess: (data) => dispatch(setProductChartSize({ data: data ?? {} })),
+        onSuccess: (data) => dispatch(setProductChartSize({ data })),
       }),
     );
     return answer?.success ?? false;
@@ -230,13 +237,15 @@ type RatingsQuery = OfShop & {
   productSize?: string;
 };
 
+/** Says whether they came. */
 export const productDetailRatingsAPI =
-  ({ brandShopId, ...query }: RatingsQuery): AppThunk<Promise<void>> =>
+  ({ brandShopId, ...query }: RatingsQuery): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     const { productId, pageNo = 1, sort = "", rating = "", productSize = "" } = query;
-    await dispatch(
+    const answer = await dispatch(
       pageRequest<ProductRatingsData>({
         slice,
+        reader: productRatingsReader,
         thunk: "productDetailRatingsAPI",
         call: () =>
           getDataApi(
@@ -251,9 +260,10 @@ export const productDetailRatingsAPI =
             },
             ofShop(brandShopId),
           ),
-        onSuccess: (data) => dispatch(setProductRatingsData({ data: data ?? {} })),
+        onSuccess: (data) => dispatch(setProductRatingsData({ data })),
       }),
     );
+    return answer?.success ?? false;
   };
 
 type CouponQuery = {
@@ -270,8 +280,9 @@ export const productCouponEligibileApi =
   ({ brandName, brandId, ...query }: CouponQuery): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(
-      pageRequest<{ eligiblePromotions?: EligiblePromotion[] }>({
+      pageRequest<Promotions>({
         slice,
+        reader: promotionsReader,
         thunk: "productCouponEligibileApi",
         call: () =>
           getDataApi(
@@ -279,7 +290,8 @@ export const productCouponEligibileApi =
             { customerId: undefined, ...query, brandId, brand: brandName },
             { brand: brandName, brandId, shopid: BrandConstants.BRAND_ID_ULMORA },
           ),
-        onSuccess: (results) => dispatch(setProductCouponList(results?.eligiblePromotions ?? [])),
+        onSuccess: ({ eligiblePromotions = [] }) =>
+          dispatch(setProductCouponList(eligiblePromotions)),
       }),
     );
   };
@@ -366,13 +378,16 @@ type Purchase = {
   size?: string;
 };
 
+const pointsReader = nullish(recordOf({ productLoyalityPoints: asSent }), {});
+
 /** How many points the purchase would earn; false when nobody said. */
 export const productLoyaltyApi =
   (purchase: Purchase): AppThunk<Promise<number | false>> =>
   async (dispatch) => {
     const answer = await dispatch(
-      runRequest<{ productLoyalityPoints?: Id }>({
+      runRequest<InferOutput<typeof pointsReader>>({
         slice,
+        reader: pointsReader,
         thunk: "productLoyaltyApi",
         call: () => postDataApi(API_CONSTANTS.PRODUCT_LOYALTY, purchase),
       }),

@@ -1,7 +1,8 @@
 import { catalogue, type Product } from "../../../../backend/catalogue/catalogue";
-import { startWithBackEnd } from "../../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../../test/backEnd";
 import { toast } from "../../../platform/toast";
 import { isInStock, type ProductSize } from "../../../utils/catalogue/product";
+import { addWishlistApi } from "../../wishlist/state/wishlistCalls";
 import { addToBag } from "../buy/useAddToBag";
 import { resetPDPDataChange, setSelectedUserSize } from "./pdpSlice";
 import { resetPrimeAiData } from "./primeAiSlice";
@@ -102,8 +103,12 @@ test("a product that can't be loaded says so", async () => {
   const app = await start();
   await app.open(1);
   expect(toast).toHaveBeenCalledWith("error", "PRODUCT NOT FOUND");
-  expect(app.page()).toMatchObject({ isLoading: false, pdpError: false });
+  expect(app.page()).toMatchObject({ isLoading: false, pdpError: true });
   expect(app.page().errorMessage).not.toBe("");
+  app.answer("/product", noConnection);
+  await app.open(1);
+  expect(app.page().pdpError).toBe(false); // it may well exist
+  app.passOn();
   await app.open(0, { ean: "8900000000000" });
   expect(app.page().pdpError).toBe(true);
 });
@@ -120,6 +125,24 @@ test("without its sizes a product can't be bought, so it is loaded again", async
   await app.settled();
   expect(app.page()).toMatchObject({ errorMessage: "", pdpSizeLoading: false });
   expect(app.page().productSize).not.toEqual([]);
+});
+
+test("a wished product leaves the wishlist for the bag; a row that changes there keeps its wish", async () => {
+  const app = await start();
+  await app.signIn();
+  await app.open(first.id);
+  await app.settled();
+  const { pdpData, productSize } = app.page();
+  const size = productSize.find(isInStock) ?? {};
+  const isWished = async (cartOperation: "add" | "update") => {
+    const { customerId } = app.store.getState().CoreUserReducer;
+    await app.store.dispatch(addWishlistApi({ customerId, productId: first.id }));
+    await app.store.dispatch(addToBag({ pdpData, size, fields: { cartOperation } }));
+    await app.settled();
+    return app.store.getState().ProductWishlistReducer.productWishList[first.id];
+  };
+  expect(await isWished("add")).toBe(false);
+  expect(await isWished("update")).toBe(true);
 });
 
 test("only a real size gets into the bag, and a refusal is told", async () => {

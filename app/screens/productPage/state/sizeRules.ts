@@ -1,18 +1,8 @@
-import { UIStrings } from "../../../config/uiStrings";
-import { showSizeText } from "../../../utils/catalogue/facets";
+import { isSizeless } from "../../../utils/catalogue/facets";
 import type { ProductSize } from "../../../utils/catalogue/product";
 import type { AdvisedSize } from "./primeAiSlice";
 
 const plain = (name: unknown) => String(name ?? "").toLowerCase();
-const SIZELESS = [UIStrings.FREE_SIZE, UIStrings.ONE_SIZE].map((name) => name.replace(" ", ""));
-
-/** Bags, belts and the like come in one size, which some brands write in one word. */
-export const isSizeless = ({ Name }: Partial<ProductSize>) =>
-  SIZELESS.includes(plain(Name).replace(" ", ""));
-
-/** A size's name as it is shown. */
-export const sizeText = (name = "") =>
-  isSizeless({ Name: name }) ? "One size" : showSizeText(name);
 
 const named = (sizes: readonly ProductSize[], name = "") =>
   name ? sizes.findLast(({ Name }) => plain(Name) === plain(name)) : undefined;
