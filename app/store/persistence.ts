@@ -77,10 +77,11 @@ async function writeSlice(key: PersistedKey, slice: RootState[PersistedKey]) {
   return storage.write(entry(key), JSON.stringify(slice));
 }
 
-const identityOf = ({ CoreUserReducer, CoreReducers }: RootState) =>
-  `${CoreUserReducer.customerId} ${CoreReducers.deviceData.deviceToken}`;
+/** What must be stored before the next request: who the customer is, and what is out of the bag for a moment. */
+const urgentOf = ({ CoreUserReducer, CoreReducers, CartReducers }: RootState) =>
+  `${CoreUserReducer.customerId} ${CoreReducers.deviceData.deviceToken} ${CartReducers.offered.length}`;
 
-/** Writes changed slices a moment after their change, one write at a time for each; another customer or session at once. */
+/** Writes changed slices a moment after their change, one write at a time for each; what is urgent at once. */
 export function keepStored(store: {
   getState: () => RootState;
   subscribe: (listener: () => void) => () => void;
@@ -111,7 +112,7 @@ export function keepStored(store: {
     });
   };
   return store.subscribe(() => {
-    if (identityOf(store.getState()) !== identityOf(written)) write();
+    if (urgentOf(store.getState()) !== urgentOf(written)) write();
     else if (!timer && PERSISTED.some((key) => store.getState()[key] !== written[key])) {
       timer = setTimeout(write, WRITE_AFTER);
     }

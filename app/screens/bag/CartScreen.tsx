@@ -90,6 +90,8 @@ export function CartScreen({ navigation, route }: ScreenProps<typeof ROUTE_NAMES
     ({ couponFlag }) => Number(couponFlag) === 1,
   );
   const expressGroups = Object.entries(bag.expressGroups);
+  // Rows that are only back in stock have to be put back first.
+  const hasWayOn = bag.count > 0 || bag.unavailableRows.length > 0;
   const title = UIStrings.MY_SHOPPING_BAG.toUpperCase();
 
   return (
@@ -99,7 +101,7 @@ export function CartScreen({ navigation, route }: ScreenProps<typeof ROUTE_NAMES
     >
       <View style={styles.header}>
         <Text role="heading" style={styles.headerTitle}>
-          {bag.hasRows && bag.count > 0 ? `${title} (${bag.count})` : title}
+          {bag.count > 0 ? `${title} (${bag.count})` : title}
         </Text>
         <IconButton
           icon="IC_BACK"
@@ -165,9 +167,7 @@ export function CartScreen({ navigation, route }: ScreenProps<typeof ROUTE_NAMES
           )}
         </ScrollView>
       )}
-      {bag.bag && rows.length > 0 && (
-        <CartFooter bag={bag.bag} count={bag.count} onCheckout={checkout} />
-      )}
+      {bag.bag && hasWayOn && <CartFooter bag={bag.bag} count={bag.count} onCheckout={checkout} />}
       {notifyProduct && (
         <NotifySizeModal
           visibility

@@ -4,7 +4,7 @@ import { LinearGradientView } from "../../../components/media/Gradient";
 import { Icon } from "../../../components/media/Icon";
 import { Picture } from "../../../components/media/Picture";
 import { UIStrings } from "../../../config/uiStrings";
-import { useCartActionsState } from "../../../store/accessors";
+import { useCartActionsState, useCartState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
 import { checkBrandRemoved } from "../../../utils/brands";
 import { showSizeText } from "../../../utils/catalogue/facets";
@@ -45,7 +45,8 @@ type Props = {
 };
 
 export function BagRow({ row, rows, isFast, itemsDiscount, ...press }: Props) {
-  const { chosen, offered } = useCartActionsState();
+  const { chosen } = useCartActionsState();
+  const { offered } = useCartState();
   const styles = bagProductStyles();
   // A row that is on offer only isn't in the bag, so there is nothing to change yet.
   const isFixed = offered.includes(row);

@@ -1,19 +1,21 @@
 import { catalogue } from "../../../../backend/catalogue/catalogue";
 import { cartById } from "../../../../backend/state";
-import { startWithBackEnd } from "../../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../../test/backEnd";
 import { chooseSdks } from "../../../platform/sdks/sdks";
 import { standIns } from "../../../platform/sdks/standIns";
 import { toast } from "../../../platform/toast";
+import { keepStored, restoreState } from "../../../store/persistence";
 import { setCartId, setExpressDeliveryAddress } from "../../../store/signIn/coreUserSlice";
 import { performLogout } from "../../../store/signIn/logout";
 import { couponOperations } from "./bagCalls";
 import { groupRows } from "./bagGroups";
 import { bagSettled, changeBag } from "./bagQueue";
+import { cartAmounts } from "./cartAmounts";
 import { getCart } from "./cartOperation";
 import type { CartItem } from "./cartRecords";
 import { setCardRequest } from "./cartRequests";
 import { loadBag } from "./cartThunks";
-import { brandStoresOf } from "./offersAndPicks";
+import { brandStoresOf, getCouponList } from "./offersAndPicks";
 import {
   addBack,
   deleteAllProducts,
@@ -164,6 +166,25 @@ test("the guest's bag goes into the customer's, which stays theirs after they le
   expect(app.shown().map(([, quantity]) => quantity)).toEqual([1, 2, 1]);
 });
 
+test("of what both bags had, the customer's holds all that there is", async () => {
+  const app = await start();
+  const FEW = 5;
+  const scarce = catalogue.byBrand("bn").find(({ stock }) => stock.includes(FEW));
+  const { id = 0, stock = [] } = scarce ?? {};
+  const productAttributeId = id * 10 + stock.indexOf(FEW);
+  const addThree = () =>
+    changeBag(() =>
+      getCart({ cartOperation: "add", productId: id, productAttributeId, quantity: 3 }),
+    );
+  await app.signIn();
+  await addThree();
+  await app.store.dispatch(performLogout());
+  await addThree();
+  await app.signIn();
+  await bagSettled();
+  expect(app.kept()).toEqual([[productAttributeId, FEW]]);
+});
+
 test("the other size starts with one piece, and joins the row that has it", async () => {
   const app = await start();
   await app.add(0, 0);
@@ -233,26 +254,33 @@ test.each([
   expect(names.sort()).toEqual(told.sort());
 });
 
-test("a row that could not be put back stays on offer, and is then only added", async () => {
+test("what is back in stock costs nothing until it is put back, and outlives the app on its way", async () => {
   const app = await start();
-  await app.add(0);
-  await bagSettled();
-  const [row] = app.rows() as [CartItem];
-  const offered = () => app.store.getState().CartActionsReducer.offered;
-  const sent = () =>
-    app.sent.splice(0).flatMap(({ path }) => (path.startsWith("/cart") ? [path] : []));
-  app.answer("/cart/add", () => ({ success: false, msg: ["NOT_ENOUGH_STOCK"] }));
-  sent();
+  const stop = keepStored(app.store);
+  await app.signIn("9123456780");
+  await app.load();
+  const payable = () => cartAmounts(app.store.getState().CartReducers.mainCompleteCartData).payable;
+  const [row] = groupRows(app.rows()).backInStockRows as [CartItem];
+  const before = payable() ?? 0;
+
+  const stored = async () => (await restoreState(app.store.getState())).CartReducers?.offered;
+  const storedThen: unknown[] = [];
+  app.answer("/cart/delete", async () => void storedThen.push(await stored()));
+  app.answer("/cart/add", noConnection);
   await addBack(row);
   await bagSettled();
-  expect(sent()).toEqual(["/cart/delete", "/cart/add", "/cart"]);
-  expect(offered()).toHaveLength(1);
+  expect(storedThen).toEqual([[row]]);
+  expect(await stored()).toEqual([row]);
+  expect(payable()).toBe(before);
+
   app.passOn();
+  app.sent.length = 0;
   await addBack(row);
   await bagSettled();
-  expect(sent()).toEqual(["/cart/add", "/cart"]);
-  expect(offered()).toEqual([]);
-  expect(app.shown()).toEqual(app.kept());
+  expect(app.sent.map(({ path }) => path)).not.toContain("/cart/delete");
+  expect(app.store.getState().CartReducers.offered).toEqual([]);
+  expect(payable()).toBe(before + Number(row.totalproductprice));
+  stop();
 });
 
 test("a cart that the session no longer has is replaced, and a refusal keeps the bag on show", async () => {
@@ -301,6 +329,25 @@ test("requests say what the back end needs to find the row and its monogram", as
   expect(
     app.sent.every(({ path, headers }) => path !== "/cart" || headers.get("shopid") === "35"),
   ).toBe(true);
+});
+
+test("a coupon takes off what it promises, also where not every row can be delivered", async () => {
+  const app = await start();
+  await app.signIn("9123456780");
+  await app.add(0);
+  await bagSettled();
+  const { customerId, cartId } = app.store.getState().CoreUserReducer;
+  const offers = async () => {
+    await app.store.dispatch(getCouponList({ id_cart: cartId, products: app.rows() }));
+    return app.store.getState().CartReducers.couponData.eligiblePromotions ?? [];
+  };
+  const [best] = await offers();
+  expect(best).toMatchObject({ coupon_code: "BNSAVE10", best_offer: 1 });
+  const coupon = { customerId, cartId, brandId: 2, promocode: "BNSAVE10" };
+  await changeBag(() => couponOperations({ ...coupon, route: "/coupon/applyPromo" }));
+  await bagSettled();
+  const { mainCompleteCartData } = app.store.getState().CartReducers;
+  expect(cartAmounts(mainCompleteCartData).couponSavings).toBe(best?.cart_offer_savings);
 });
 
 test("a coupon comes off the bag and goes again", async () => {

@@ -29,6 +29,15 @@ const checkInventoryOOS = (row: CartItem, outOfStockProducts: readonly SoldOut[]
 const isBackInStock = ({ LastInStockOut, ProductCreateDate }: CartItem) =>
   toTime(LastInStockOut) > toTime(ProductCreateDate);
 
+export const piecesOf = (rows: readonly CartItem[]) =>
+  rows.reduce((count, { quantity = 0 }) => count + quantity, 0);
+
+/** The rows that the sum is for. */
+export const boughtRows = ({ standardRows, expressGroups }: Groups) => [
+  ...standardRows,
+  ...Object.values(expressGroups).flat(),
+];
+
 type Groups = {
   unavailableRows: CartItem[];
   backInStockRows: CartItem[];

@@ -1,6 +1,5 @@
 import type { PayloadAction } from "@reduxjs/toolkit";
 import { createFeatureSlice } from "../../../store/featureSlice";
-import type { CartItem } from "./cartRecords";
 
 type Id = number | string;
 
@@ -12,11 +11,9 @@ type CartActionsState = {
   isOutdated: boolean;
   /** Choices that the bag on show doesn't have yet, by row. */
   chosen: Record<string, Choice>;
-  /** Rows that were taken out to be put back afresh, and then could not be. */
-  offered: CartItem[];
 };
 
-const initialState: CartActionsState = { isOutdated: false, chosen: {}, offered: [] };
+const initialState: CartActionsState = { isOutdated: false, chosen: {} };
 
 /** What happens between a change of the bag and the answer that shows it. */
 export const CartActionsSlice = createFeatureSlice({
@@ -37,16 +34,7 @@ export const CartActionsSlice = createFeatureSlice({
     dropChoice: (state, { payload }: PayloadAction<string>) => {
       delete state.chosen[payload];
     },
-    offerRow: (state, { payload }: PayloadAction<CartItem>) => {
-      state.offered.push(payload);
-    },
-    withdrawRow: (state, { payload }: PayloadAction<CartItem>) => {
-      state.offered = state.offered.filter(
-        ({ id_cart_product }) => id_cart_product !== payload.id_cart_product,
-      );
-    },
   },
 });
 
-export const { bagOutdated, bagUpToDate, choose, dropChoice, offerRow, withdrawRow } =
-  CartActionsSlice.actions;
+export const { bagOutdated, bagUpToDate, choose, dropChoice } = CartActionsSlice.actions;

@@ -4,7 +4,7 @@ import { createFeatureSlice, setter } from "../../../store/featureSlice";
 import type { RecomWidget } from "../../../utils/catalogue/recommendations";
 import type { AemComponentMap } from "../../../utils/cms";
 import { parseErrorMsg } from "../../../utils/text/messages";
-import type { CartRecord, CartResponse, CouponData } from "./cartRecords";
+import type { CartItem, CartRecord, CartResponse, CouponData } from "./cartRecords";
 
 type Points = { name?: string; points?: number | string };
 
@@ -17,6 +17,8 @@ type CartState = {
   /** The bag screen's own copies: the others may hold what is bought at once, past the bag. */
   mainCartData: CartRecord[];
   mainCompleteCartData: CartResponse;
+  /** Rows that are taken out to be put back afresh. They stay on offer until they are back, also after a restart. */
+  offered: CartItem[];
   couponData: CouponData;
   /** What an employee typed for their offer. */
   employeeCouponDetail: Record<string, unknown>;
@@ -37,6 +39,7 @@ const initialState: CartState = {
   completeCartData: {},
   mainCartData: [],
   mainCompleteCartData: {},
+  offered: [],
   couponData: {},
   employeeCouponDetail: {},
   topPicks: {},
@@ -55,6 +58,9 @@ export const tellsTheBag = ({ success, msg }: CartResponse) =>
 
 type Answer = PayloadAction<{ data: CartResponse }>;
 
+const without = (rows: readonly CartItem[], others: readonly CartItem[]) =>
+  rows.filter((row) => !others.some((other) => other.id_cart_product === row.id_cart_product));
+
 export const CartSlice = createFeatureSlice({
   storeKey: "CartReducers",
   initialState,
@@ -66,7 +72,9 @@ export const CartSlice = createFeatureSlice({
     },
     setMainCartData: (state, { payload }: Answer) => {
       state.mainCompleteCartData = payload.data;
-      if (tellsTheBag(payload.data)) state.mainCartData = payload.data.results ?? [];
+      if (!tellsTheBag(payload.data)) return;
+      state.mainCartData = payload.data.results ?? [];
+      state.offered = without(state.offered, state.mainCartData[0]?.products ?? []);
     },
     clearMainCartData: (state) => {
       state.mainCompleteCartData = {};
@@ -75,6 +83,12 @@ export const CartSlice = createFeatureSlice({
     },
     clearCartData: (state) => {
       state.cartData = [];
+    },
+    offerRow: (state, { payload }: PayloadAction<CartItem>) => {
+      state.offered = [...without(state.offered, [payload]), payload];
+    },
+    withdrawRow: (state, { payload }: PayloadAction<CartItem>) => {
+      state.offered = without(state.offered, [payload]);
     },
     setCouponData: set("couponData"),
     setEmployeeCouponDetail: set("employeeCouponDetail"),
@@ -98,6 +112,8 @@ export const {
   setMainCartData,
   clearMainCartData,
   clearCartData,
+  offerRow,
+  withdrawRow,
   setCouponData,
   setEmployeeCouponDetail,
   setTopPicks,

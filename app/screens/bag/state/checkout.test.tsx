@@ -1,6 +1,7 @@
-import { startWithBackEnd } from "../../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../../test/backEnd";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService } from "../../../navigation/service";
+import { toast } from "../../../platform/toast";
 import {
   type ExpressDeliveryAddress,
   setExpressDeliveryAddress,
@@ -99,6 +100,13 @@ test("a pin is asked for only where the way of delivery needs one and none is co
     route: ADD_ADDRESS,
     params: { addressData: { id_address: 502 }, isNotShowGoogleMap: false },
   });
+});
+
+test("while the saved addresses can't be had, the shopper stays in the bag", async () => {
+  const app = await start();
+  app.answer("/address", noConnection);
+  expect(await app.go()).toEqual({});
+  expect(toast).toHaveBeenLastCalledWith("error", expect.any(String));
 });
 
 test("two presses lead there once", async () => {

@@ -12,7 +12,7 @@ import type { RootState } from "../../../store/store";
 import { showToast } from "../../../utils/device/toast";
 import { isSameId, toId } from "../../../utils/ids";
 import { logError } from "../../../utils/logging/log";
-import { delayOpenModal } from "../../../utils/timing";
+import { parseErrfromList } from "../../../utils/text/messages";
 import {
   type SavedAddress,
   setAddressConfirmedInfo,
@@ -21,7 +21,7 @@ import {
 } from "../../account/state/addressSlice";
 import { getUserInfo } from "../../account/state/profileCalls";
 import { isMapHidden } from "../../location/state/mapPin";
-import { groupRows, isExpress, isFast, type SoldOut } from "./bagGroups";
+import { boughtRows, groupRows, isExpress, isFast, type SoldOut } from "./bagGroups";
 import { bagSettled } from "./bagQueue";
 import { analyticsPress, clickInBag } from "./bagReports";
 import type { CartItem, CartRecord } from "./cartRecords";
@@ -77,7 +77,7 @@ export async function isProfileReady() {
   );
   if (!errors) return false;
   const isReady = !lacksDetails(errors);
-  if (!isReady) delayOpenModal(() => dispatch(setProfileValPopUp(true)));
+  if (!isReady) dispatch(setProfileValPopUp(true));
   return isReady;
 }
 
@@ -145,7 +145,12 @@ export async function isAddressWrong(address: SavedAddress) {
 
 export async function openCheckout(bag: CartRecord, rows: readonly CartItem[]) {
   const state = getState();
-  const addresses = (await getStoredAdrress(state, rows))?.results?.[0]?.addresses ?? [];
+  const answer = await getStoredAdrress(state, rows);
+  if (!answer?.success) {
+    showToast(parseErrfromList(answer?.msg), "error");
+    return;
+  }
+  const addresses = answer.results?.[0]?.addresses ?? [];
   const address = matchAddress(state, addresses);
   const isPinNeeded = needsPin(state, rows);
   dispatch(setShowMapAtAddressChange(isPinNeeded));
@@ -206,13 +211,13 @@ async function handOff({ outOfStockProducts, onLogin, askToMove }: Start) {
   if (!bag || rows.length === 0) return;
   analyticsPress("checkout cta", rows, "checkout");
   clickInBag(ADOBE_LINK_NAME.CHECKOUT);
-  const { unavailableRows } = groupRows(rows, outOfStockProducts);
-  if (unavailableRows.length > 0) {
+  const groups = groupRows(rows, outOfStockProducts);
+  if (groups.unavailableRows.length > 0) {
     askToMove();
-    abobeClickUnavailable(unavailableRows);
+    abobeClickUnavailable(groups.unavailableRows);
     return;
   }
-  if (await isProfileReady()) await openCheckout(bag, rows);
+  if (await isProfileReady()) await openCheckout(bag, boughtRows(groups));
 }
 
 let isRunning = false;

@@ -16,13 +16,13 @@ import { shopOf } from "../../../utils/catalogue/product";
 import { showToast } from "../../../utils/device/toast";
 import { isSameId } from "../../../utils/ids";
 import { parseErrfromList } from "../../../utils/text/messages";
-import { delayOpenModal } from "../../../utils/timing";
 import { addCartToWishlistApi, addWishlistApi } from "../../wishlist/state/wishlistCalls";
 import { changeBag } from "./bagQueue";
 import { adobeCall, adobeQuanityChanged } from "./bagReports";
-import { type Choice, choose, offerRow, withdrawRow } from "./cartActionsSlice";
+import { type Choice, choose } from "./cartActionsSlice";
 import { type CartOperationBody, getCart, monogramOf } from "./cartOperation";
 import type { CartItem, CartResponse } from "./cartRecords";
+import { offerRow, withdrawRow } from "./cartSlice";
 
 // What shoppers do with the rows of the bag. Customer and cart are those at the time when a request goes out.
 
@@ -122,7 +122,7 @@ const takeOut = (row: CartItem) =>
   );
 
 const isOffered = (row: CartItem) =>
-  getState().CartActionsReducer.offered.some((other) => rowKey(other) === rowKey(row));
+  getState().CartReducers.offered.some((other) => rowKey(other) === rowKey(row));
 
 type Removal = {
   /** It went to the wishlist, which was said already. */
@@ -163,39 +163,25 @@ async function updateWishlist(row: CartItem, isUnavailable: boolean) {
   await deleteCartAPI(row, { isWished: true, isUnavailable });
 }
 
-const SHEET_CLOSES = 500;
-
 /** Runs for customers only: guests are asked to sign in first. */
-function asCustomer(
-  action: () => unknown,
-  page?: string,
-  soon: (ask: () => void) => unknown = (ask) => ask(),
-) {
+function asCustomer(action: () => unknown, page?: string) {
   if (getState().CoreUserReducer.isLoggedIn) return action();
-  soon(() => dispatch(showLoginModal({ page, doAction: () => void action() })));
+  dispatch(showLoginModal({ page, doAction: () => void action() }));
 }
 
-/** The shopper was asked first, and that sheet is still closing. */
 export const onWishlistClick = (row: CartItem) =>
-  asCustomer(
-    () => updateWishlist(row, false),
-    "checkout",
-    (ask) => setTimeout(ask, SHEET_CLOSES),
-  );
+  asCustomer(() => updateWishlist(row, false), "checkout");
 
 export const wishUnavailable = (row: CartItem) => asCustomer(() => updateWishlist(row, true));
 
-/**
- * Puts a row that is back in stock into the bag afresh. What was taken out and could not be put back stays on
- * offer.
- */
+/** Puts a row that is back in stock into the bag afresh. Until it is there, it stays on offer. */
 export async function addBack(row: CartItem) {
   dispatch(showLoader({ common: true }));
   const answer = await changeBag<ApiResponse>(async () => {
     if (!isOffered(row)) {
+      dispatch(offerRow(row));
       const removed = await takeOut(row);
       if (!removed?.success) return removed;
-      dispatch(offerRow(row));
     }
     const added = await getCart({ ...operationOf(row), cartOperation: "add", buyNow: 0 });
     if (added?.success) dispatch(withdrawRow(row));
@@ -256,8 +242,7 @@ async function handleMoveBulkWishlist(rows: readonly CartItem[]) {
 }
 
 export const onBulkWishlistClick = (rows: readonly CartItem[]) =>
-  rows.length > 0 &&
-  asCustomer(() => handleMoveBulkWishlist(rows), "checkout page", delayOpenModal);
+  rows.length > 0 && asCustomer(() => handleMoveBulkWishlist(rows), "checkout page");
 
 const moveHyperlocalToStandard = (rows: readonly CartItem[]) =>
   post<CartResponse["results"]>("moveHyperlocalToStandard", API_CONSTANTS.MOVE_TO_CART, {

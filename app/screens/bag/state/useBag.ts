@@ -17,7 +17,7 @@ import { SessionApi } from "../../../store/session/session";
 import { clearUpdateAddress } from "../../account/state/deliveryAddressCalls";
 import { resetLoyaltyData } from "../../account/state/loyaltyCalls";
 import { resetPaymentSlices } from "../../payment/state/purchaseSlice";
-import { groupRows, type SoldOut } from "./bagGroups";
+import { boughtRows, groupRows, piecesOf, type SoldOut } from "./bagGroups";
 import { reportBag } from "./bagReports";
 import type { CartItem } from "./cartRecords";
 import { setCouponData, setTopPicks } from "./cartSlice";
@@ -44,8 +44,8 @@ function useTrace(isShown: boolean) {
 export function useBag(outOfStockProducts?: readonly SoldOut[]) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { mainCartData, mainCompleteCartData: answer, isLoading } = useCartState();
-  const { isOutdated, offered } = useCartActionsState();
+  const { mainCartData, mainCompleteCartData: answer, isLoading, offered } = useCartState();
+  const { isOutdated } = useCartActionsState();
   const { cartCount } = useHomeState();
   const [bag] = mainCartData;
   const rows = bag?.products ?? NO_ROWS;
@@ -117,7 +117,7 @@ export function useBag(outOfStockProducts?: readonly SoldOut[]) {
     ...groups,
     backInStockRows,
     isFocused,
-    count: cartCount.cartMetaInfo?.productCount ?? 0,
+    count: piecesOf(boughtRows(groups)),
     hasRows,
     /** Nothing is known of the bag, and asking for it failed. */
     isUnknown: !hasRows && isOutdated && !isLoading,

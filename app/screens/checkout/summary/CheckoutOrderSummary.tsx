@@ -10,7 +10,7 @@ import { showSizeText } from "../../../utils/catalogue/facets";
 import { inRupees, rupees } from "../../../utils/catalogue/prices";
 import { htmlDecode } from "../../../utils/text/texts";
 import { text } from "../../bag/commonStyles";
-import { isExpress } from "../../bag/state/bagGroups";
+import { isExpress, piecesOf } from "../../bag/state/bagGroups";
 import { cartAmounts } from "../../bag/state/cartAmounts";
 import type { CartItem, CartResponse } from "../../bag/state/cartRecords";
 import { pictureOf } from "../../bag/state/cartRecords";
@@ -20,8 +20,7 @@ import { Chevron } from "../../payment/parts";
 import { rowsIn } from "../../payment/state/purchase";
 import { paymentStyles as look } from "../../payment/styles";
 
-export const piecesIn = (cart?: CartResponse) =>
-  rowsIn(cart).reduce((count, { quantity = 0 }) => count + quantity, 0);
+export const piecesIn = (cart?: CartResponse) => piecesOf(rowsIn(cart));
 
 const LONGEST_NAME = 30;
 
