@@ -127,7 +127,13 @@ export function PLPDataList({
 function NextPage() {
   const { list } = useListPage();
   const paging = useList((state) => state.paging);
-  if (paging === "failed") return <RetryLine onRetry={list.more} />;
+  if (paging === "failed") {
+    return (
+      <View style={styles.retry}>
+        <RetryLine onRetry={list.more} />
+      </View>
+    );
+  }
   return (
     paging === "loading" && <ActivityIndicator color={themeColors.black} style={styles.wait} />
   );
@@ -137,4 +143,6 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   pair: { flexDirection: "row" },
   wait: { paddingVertical: 20 },
+  // The arrow lies over the end of the list.
+  retry: { paddingBottom: 60 },
 });
