@@ -42,7 +42,6 @@ import { VideoPlayer } from "../app/components/media/VideoPlayer";
 import { VideoPlayer2 } from "../app/components/media/VideoPlayer2";
 import { WebView } from "../app/components/media/WebView";
 import { AlertView } from "../app/components/overlays/AlertView";
-import { DragDownModal } from "../app/components/overlays/DragDownModal";
 import { ImagePickerModal } from "../app/components/overlays/ImagePickerModal";
 import { ModalView } from "../app/components/overlays/ModalView";
 import { ModalViewNoHeader } from "../app/components/overlays/ModalViewNoHeader";
@@ -226,7 +225,7 @@ function Inputs() {
   );
 }
 
-const OVERLAYS = ["sheet", "bare", "centre", "side", "alert", "photo", "drag", "video", "date"];
+const OVERLAYS = ["sheet", "bare", "centre", "side", "alert", "photo", "video", "date"];
 
 function Overlays() {
   const [open, setOpen] = useState("");
@@ -280,7 +279,6 @@ function Overlays() {
         buttons={[{ title: "Keep", callback: close }, { title: "Remove" }]}
       />
       <ImagePickerModal title="Add a photo" {...modal("photo")} onImageSelect={() => {}} />
-      {open === "drag" && <DragDownModal visible title="Free delivery" context="On all orders." />}
       {open === "date" && <DeliveryDateChangeModal showModal={close} updateAddress={close} />}
       <ModalViewYoutube data="aaaaaaaaaaa" {...modal("video")} />
       <Loader loading={isLoading === "modal"} />

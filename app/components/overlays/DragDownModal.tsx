@@ -1,28 +1,24 @@
-import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { useAppDispatch } from "../../store/accessors";
+import { UIStrings } from "../../config/uiStrings";
+import { useAppDispatch, useRootLoaderState } from "../../store/accessors";
 import { setDeliveryOptions } from "../../store/requests/loaderSlice";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { IconButton } from "../buttons/IconButton";
+import { useIsInView } from "../layout/useIsInView";
 import { BottomSheet } from "./Sheet";
 
-/** Explains a delivery notice. Closing it clears the notice that was asked for. */
-export function DragDownModal({
-  visible,
-  title,
-  context,
-}: {
-  visible: boolean;
-  title: string;
-  context: string;
-}) {
+/** Explains the delivery notice that was pressed. Each page with such notices has one; that of the page in view opens. */
+export function DragDownModal() {
   const dispatch = useAppDispatch();
-  const [isOpen, setOpen] = useState(visible);
-  const close = () => {
-    dispatch(setDeliveryOptions({}));
-    setOpen(false);
-  };
+  const { deliveryOpts } = useRootLoaderState();
+  const isInView = useIsInView();
+  if (!deliveryOpts || !isInView) return null;
+  const [title, context] =
+    deliveryOpts === UIStrings.FREE_DELIVERY
+      ? [UIStrings.FREE_DELIVERY_DETAILS, UIStrings.FREE_DELIVERY_ANS]
+      : [UIStrings.RETURN_EX, UIStrings.RETURN_EXCHANGE_ANS];
+  const close = () => dispatch(setDeliveryOptions({}));
   const header = (
     <>
       <View style={dragDownStyles.rectStyle} />
@@ -35,7 +31,7 @@ export function DragDownModal({
     </>
   );
   return (
-    <BottomSheet visible={isOpen} onClose={close} header={header} style={dragDownStyles.modal}>
+    <BottomSheet visible onClose={close} header={header} style={dragDownStyles.modal}>
       <Text style={dragDownStyles.contentText}>{context}</Text>
     </BottomSheet>
   );

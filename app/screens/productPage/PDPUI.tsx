@@ -4,13 +4,12 @@ import { pageScrolled } from "../../cms/pageScroll";
 import { errScreen } from "../../components/loading/ErrScreen";
 import { lazyWidget } from "../../components/loading/lazyWidget";
 import { AudioPlayer } from "../../components/media/AudioPlayer";
-import { DeliverySheet } from "../../components/overlays/DragDownModal";
+import { DragDownModal } from "../../components/overlays/DragDownModal";
 import { BrandConstants } from "../../config/brandConstants";
 import { showCricketItems } from "../../config/campaigns";
 import { CdnPaths } from "../../config/cdnPaths";
-import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
-import { useAppDispatch, usePDPState, useRootLoaderState } from "../../store/accessors";
+import { useAppDispatch, usePDPState } from "../../store/accessors";
 import { usePdpTheme } from "../../theme/brandTheme";
 import { themeStyles } from "../../theme/themeStyles";
 import { brandConfigData } from "../../utils/brands";
@@ -177,7 +176,7 @@ export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refr
         )}
         <AddToBagPopUp {...bag.bnPopUp} />
         {buyNow.sheet && <BuyNow {...buyNow.sheet} />}
-        <DeliverySheet />
+        <DragDownModal />
         {hasSound && (
           <AudioPlayer
             ref={sound}

@@ -3,7 +3,7 @@ import { Touch } from "../../../components/buttons/Touch";
 import { SvgUriView } from "../../../components/media/SvgUriView";
 import { DragDownModal } from "../../../components/overlays/DragDownModal";
 import { UIStrings } from "../../../config/uiStrings";
-import { useAppDispatch, useRootLoaderState } from "../../../store/accessors";
+import { useAppDispatch } from "../../../store/accessors";
 import { setDeliveryOptions } from "../../../store/requests/loaderSlice";
 import { getIconSrc } from "../../../utils/catalogue/images";
 import { cartStyles } from "../styles";
@@ -20,9 +20,7 @@ const ICONS = [
 /** Why buying here is safe. */
 export function TrustIcons() {
   const dispatch = useAppDispatch();
-  const { deliveryOpts } = useRootLoaderState();
   const styles = cartStyles();
-  const isDelivery = deliveryOpts === FREE_DELIVERY;
   return (
     <View style={styles.shippingIconsContainer}>
       {ICONS.map(([icon, caption, value]) => (
@@ -39,13 +37,7 @@ export function TrustIcons() {
           </Text>
         </Touch>
       ))}
-      {deliveryOpts && (
-        <DragDownModal
-          visible
-          title={isDelivery ? UIStrings.FREE_DELIVERY_DETAILS : UIStrings.RETURN_EX}
-          context={isDelivery ? UIStrings.FREE_DELIVERY_ANS : UIStrings.RETURN_EXCHANGE_ANS}
-        />
-      )}
+      <DragDownModal />
     </View>
   );
 }
