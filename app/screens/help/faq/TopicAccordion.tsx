@@ -70,34 +70,27 @@ export type Wanted = {
   paramKey?: string;
 };
 
-type AccordianProps = Wanted &
-  Partial<Reveal> & { topic: FaqCategory; index: number; setTitleKey: (index: number) => void };
+/** An opened topic: the question whose answer shows, and whether the shopper has folded it again. */
+type Opened = { question?: string; isFolded?: boolean };
+/** By the topic's position. */
+type AllOpened = { [topic: number]: Opened | undefined };
+
+type AccordianProps = Partial<Reveal> & {
+  topic: FaqCategory;
+  opened: Opened | undefined;
+  onToggle: () => void;
+  onChoose: (question?: string) => void;
+};
 
 const OPEN_TOPIC = [themeColors.gr_gold, themeColors.darkOrange];
 
 /** A topic with its questions, of which one at most is open. */
-function Accordian({ topic, index, titlekey, setTitleKey, paramKey, reveal }: AccordianProps) {
-  const isKnown = titlekey !== undefined;
-  const holdsWanted = topic.itemsButton.some(({ title }) => isSameQuestion(title, paramKey));
-  const atFirst = {
-    titlekey,
-    isExpanded: isKnown ? index === titlekey : holdsWanted,
-    question: paramKey,
-  };
-  // What the shopper unfolded here holds until another topic opens.
-  const [own, setOwn] = useState<typeof atFirst>();
-  const now = own && own.titlekey === titlekey ? own : atFirst;
-  const { isExpanded } = now;
-
-  const toggleExpand = () => {
-    if (isExpanded || index === titlekey) return setOwn({ ...now, isExpanded: !isExpanded });
-    setOwn(undefined);
-    setTitleKey(index);
-  };
+function Accordian({ topic, opened, onToggle, onChoose, reveal }: AccordianProps) {
+  const isExpanded = !!opened && !opened.isFolded;
   const ink = isExpanded ? themeColors.white : themeColors.black;
   return (
     <View style={styles.section}>
-      <Touch aria-expanded={isExpanded} onPress={toggleExpand}>
+      <Touch aria-expanded={isExpanded} onPress={onToggle}>
         <Gradient colors={isExpanded ? OPEN_TOPIC : "transparent"} angle={90} style={styles.band}>
           <TopicTitle topic={topic} suffix={UIStrings.IMAGE_EXTENSION} color={ink}>
             <Icon name={isExpanded ? "IC_UP" : "IC_DOWN"} size={20} color={ink} />
@@ -107,14 +100,14 @@ function Accordian({ topic, index, titlekey, setTitleKey, paramKey, reveal }: Ac
       <View style={styles.faintLineView} />
       {isExpanded &&
         topic.itemsButton.map((question) => {
-          const isOpen = isSameQuestion(question.title, now.question);
+          const isOpen = isSameQuestion(question.title, opened.question);
           return (
             <Question
               key={question.title}
               question={question}
               isOpen={isOpen}
-              onPress={() => setOwn({ ...now, question: isOpen ? undefined : question.title })}
-              reveal={own ? undefined : reveal}
+              onPress={() => onChoose(isOpen ? undefined : question.title)}
+              reveal={reveal}
             />
           );
         })}
@@ -125,8 +118,18 @@ function Accordian({ topic, index, titlekey, setTitleKey, paramKey, reveal }: Ac
 type Props = Wanted & Partial<Reveal> & { topics: readonly FaqCategory[] };
 
 /** Topics with their questions and answers. Once the shopper opens a topic, the others close. */
-export function TopicAccordion({ topics, titlekey: wantedKey, paramKey, reveal }: Props) {
-  const [titlekey, setTitleKey] = useState(wantedKey);
+export function TopicAccordion({ topics, titlekey, paramKey, reveal }: Props) {
+  /** Nothing until the first press: so long what was wanted is open. */
+  const [own, setOwn] = useState<AllOpened>();
+  const isWanted = ({ itemsButton }: FaqCategory, index: number) =>
+    titlekey === undefined
+      ? itemsButton.some(({ title }) => isSameQuestion(title, paramKey))
+      : index === titlekey;
+  const all: AllOpened =
+    own ??
+    Object.fromEntries(
+      topics.map((topic, at) => [at, isWanted(topic, at) ? { question: paramKey } : undefined]),
+    );
   const isRevealed = useRef(false);
   const revealFirst: Reveal["reveal"] = (answer) => {
     if (!isRevealed.current) reveal?.(answer);
@@ -134,13 +137,23 @@ export function TopicAccordion({ topics, titlekey: wantedKey, paramKey, reveal }
   };
   return (
     <View style={styles.topics}>
-      {topics.map((topic, index) => (
-        <Accordian
-          key={topic.title}
-          {...{ topic, index, titlekey, setTitleKey, paramKey }}
-          reveal={revealFirst}
-        />
-      ))}
+      {topics.map((topic, index) => {
+        const opened = all[index];
+        const toggle = () =>
+          opened && !opened.isFolded
+            ? setOwn({ ...all, [index]: { ...opened, isFolded: true } })
+            : setOwn({ [index]: { question: paramKey, ...opened, isFolded: false } });
+        return (
+          <Accordian
+            key={topic.title}
+            topic={topic}
+            opened={opened}
+            onToggle={toggle}
+            onChoose={(question) => setOwn({ ...all, [index]: { question } })}
+            reveal={own ? undefined : revealFirst}
+          />
+        );
+      })}
     </View>
   );
 }
