@@ -61,6 +61,7 @@ export const ContactUsScreen = () => (
 );
 
 const styles = StyleSheet.create({
-  accordian: { paddingTop: 20 },
+  /** The last row can be scrolled clear of the chat's button. */
+  accordian: { paddingTop: 20, paddingBottom: 130 },
   faqLink: { minHeight: 44, marginHorizontal: 20 },
 });

@@ -66,14 +66,12 @@ function OrderDetail({ line, query, guest }: Props & { line: OrderListItem }) {
   return (
     <>
       <View style={styles.ground}>
-        <OrderItem line={line}>
-          <ListButton
-            buttonText={UIStrings.VIEW_MY_ORDER}
-            containerStyle={formStyles.button}
-            buttonStyle={styles.viewMyOrder}
-            onPress={viewOrders}
-          />
-        </OrderItem>
+        <OrderItem line={line} />
+        <ListButton
+          buttonText={UIStrings.VIEW_MY_ORDER}
+          containerStyle={[formStyles.button, styles.viewMyOrder]}
+          onPress={viewOrders}
+        />
       </View>
       <Text style={[orderStyles.text, styles.ground, styles.essay]}>
         {UIStrings.CURRENT_STATUS_FOR}
@@ -143,7 +141,7 @@ export function OrderChoice({ lines, query, guest }: Props & { lines: OrderListI
 const styles = StyleSheet.create({
   ground: { borderRadius: 5, backgroundColor: themeColors.screenBgGray },
   next: { borderTopWidth: 1, borderTopColor: themeColors.lightGray2 },
-  viewMyOrder: { fontSize: 12 },
+  viewMyOrder: { marginHorizontal: 10, marginBottom: 10 },
   essay: { padding: 10, fontSize: 16, lineHeight: 24 },
   detailContainer: { padding: 15, paddingBottom: 40 },
 });
