@@ -65,8 +65,8 @@ export function MyAccountContactInfo({ userInfo, editButtonClick }: Props) {
                 {updateEmail || email}
               </Text>
               {!isUnverified && (
-                <View accessible role="img" aria-label="Verified">
-                  <Icon name="IC_TICK" size={15} color={themeColors.textSuccess} />
+                <View accessible role="img" aria-label="Verified" style={styles.verified}>
+                  <Icon name="IC_TICK" size={11} color={themeColors.white} />
                 </View>
               )}
             </View>
@@ -89,5 +89,6 @@ export function MyAccountContactInfo({ userInfo, editButtonClick }: Props) {
 const styles = StyleSheet.create({
   beside: { flexDirection: "row", alignItems: "center", gap: 5 },
   email: { flexShrink: 1 },
+  verified: { padding: 2, borderRadius: 8, backgroundColor: themeColors.greenshade },
   verifyText: { marginTop: 4, color: themeColors.redLine, textDecorationLine: "underline" },
 });

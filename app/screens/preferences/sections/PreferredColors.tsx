@@ -10,6 +10,10 @@ import type { ColorItem } from "../state/userPreferencesSlice";
 
 const FEW = 4;
 
+/** Its green tells best how bright a colour is. */
+const inkOn = (hex = "") =>
+  Number.parseInt(hex.slice(3, 5), 16) > 0xa0 ? themeColors.black : themeColors.white;
+
 type Props = {
   colorList: readonly ColorItem[];
   selectedColors: readonly string[];
@@ -46,7 +50,7 @@ export function PreferredColors({ colorList, selectedColors, onColorSelect }: Pr
                 <View
                   style={[preferenceColorItemStyles.colorCircle, { backgroundColor: hex_code }]}
                 >
-                  {selected && <Icon name="IC_TICK" size={16} color={themeColors.white} />}
+                  {selected && <Icon name="IC_TICK" size={16} color={inkOn(hex_code)} />}
                 </View>
               </View>
               <Text style={pageStyles.label}>{name}</Text>
