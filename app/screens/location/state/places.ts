@@ -40,12 +40,8 @@ export const PROBLEMS = {
 /** A suggestion that hasn't been looked up yet. */
 export const isSuggestion = ({ placeId, country }: Place) => Boolean(placeId) && !country;
 
-/** Each part that there is, with a comma behind it. */
-export const listed = (...parts: unknown[]) =>
-  parts
-    .filter(Boolean)
-    .map((part) => `${part}, `)
-    .join("");
+/** The parts that there are. */
+export const listed = (...parts: unknown[]) => parts.filter(Boolean).join(", ");
 
 /** A place in one short line. */
 export function getAddress(place: Place) {
@@ -59,7 +55,7 @@ export function getAddress(place: Place) {
 /** What the search for stores calls a place. */
 export function searchWordOf(place: Place) {
   const { isSaved, address, address1, address2, city, state, country } = place;
-  return isSaved ? [address1, address2, city, state, country].join(", ") : city || address || "";
+  return isSaved ? listed(address1, address2, city, state, country) : city || address || "";
 }
 
 /** Where the shopper was found to be, as a place to search for. */
