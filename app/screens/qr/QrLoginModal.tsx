@@ -43,10 +43,10 @@ function Visit({ qrLoginModalVisible, onclose, onReset }: Props & { onReset: () 
     place: AFTER_SCAN,
     words: WORDS,
     onCloseModal: close,
-    whenSignedIn() {
+    whenSignedIn(isSocial) {
       const { doAction } = getState().LoginReducer;
       // An account from elsewhere signs in at once. Then the sheet just goes, and nobody has closed it.
-      const leave = currentStep === "LOGIN" ? onclose : close;
+      const leave = isSocial ? onclose : close;
       return () => {
         doAction?.();
         leave();

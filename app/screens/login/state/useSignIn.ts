@@ -53,9 +53,9 @@ export type Shell = {
   words?: Words;
   /**
    * Called when a request starts that may sign the shopper in; calls back what it gives once it did. By then the
-   * store has forgotten why the sign-in was asked for.
+   * store has forgotten why the sign-in was asked for. `isSocial`: with an account from elsewhere.
    */
-  whenSignedIn: () => () => void;
+  whenSignedIn: (isSocial: boolean) => () => void;
   /** The shopper leaves without having signed in. */
   onCloseModal: () => void;
 };

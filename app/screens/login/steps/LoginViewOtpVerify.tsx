@@ -36,22 +36,15 @@ export function LoginViewOtpVerify({ signIn, scrollToTop }: Props) {
   const styles = loginModalStyles("VERIFY_OTP");
   const isRegister = isNew(userInfo);
 
-  const report = () => {
-    onLoadOtpAnalytics("resend otp cta");
-    adobeClickResendOtp(place);
-  };
   const send = async (): Promise<OtpOutcome> => {
-    if (sendsLeft === 0) {
-      report();
-      return { refusal: ATTEMPT_EXHAUST };
-    }
     const { requestId } = signIn;
     const hashCode = await smsHash();
     const request = { mobileNo, hashCode, isRegister, requestId, resendOtp: true };
     const answer = await dispatch(getLoginOTP(request));
     const code = answer?.success ? "" : parseErrorMsg(answer?.msg);
     if (code === "INVALID_CAPTCHA") return { refusal: parseErrfromList(code) };
-    report();
+    onLoadOtpAnalytics("resend otp cta");
+    adobeClickResendOtp(place);
     if (answer?.success) return "done";
     if (code) return { refusal: ATTEMPT_EXHAUST };
     showToast();
@@ -59,7 +52,7 @@ export function LoginViewOtpVerify({ signIn, scrollToTop }: Props) {
   };
 
   const verify = async (otp: string): Promise<OtpOutcome> => {
-    const finish = signIn.whenSignedIn();
+    const finish = signIn.whenSignedIn(false);
     const answer = await dispatch(getLoginOTPVerify({ mobileNo, otp, isRegister }));
     if (answer?.success) {
       adobeBtnEvent(place, { isDone: true, loginMethod: "login with otp" });
@@ -81,7 +74,8 @@ export function LoginViewOtpVerify({ signIn, scrollToTop }: Props) {
 
   const otp = useOtp({
     sentAt,
-    exhausted: isExhausted ? ATTEMPT_EXHAUST : undefined,
+    refusal: isExhausted ? ATTEMPT_EXHAUST : undefined,
+    sendsLeft: MaxOtpAllowed && sendsLeft,
     incomplete: UIStrings.EMPTY_OTP,
     send,
     verify,
@@ -90,7 +84,7 @@ export function LoginViewOtpVerify({ signIn, scrollToTop }: Props) {
   return (
     <View style={styles.mobileNoInputContainer}>
       <Text style={styles.nintyOneText}>
-        {UIStrings.OTP_TEXT} +{UIStrings.NINTY_ONE} {mobileNo.replace(/.{5}$/, "*****")}
+        {!isExhausted && UIStrings.OTP_TEXT} +{UIStrings.NINTY_ONE} {mobileNo.replace(/.{5}$/, "*****")}
         {"  "}
         <Text
           role="link"
@@ -102,7 +96,7 @@ export function LoginViewOtpVerify({ signIn, scrollToTop }: Props) {
       </Text>
       <LoginTextInputMobile labelEnd={words.mark} value={mobileNo} editable={false} />
       <OtpField otp={otp} label={UIStrings.ONE_TIME_PASSWORD + words.mark} />
-      {!otp.isLocked && otp.error !== VALID_OTP && !!MaxOtpAllowed && (
+      {otp.error !== VALID_OTP && otp.error !== ATTEMPT_EXHAUST && !!MaxOtpAllowed && (
         <Text style={styles.attemtstyle}>
           {sendsLeft}/{MaxOtpAllowed} {UIStrings.OTP_ATTEMPT}
         </Text>
@@ -111,7 +105,6 @@ export function LoginViewOtpVerify({ signIn, scrollToTop }: Props) {
       <ButtonHighlight
         label={words.verify}
         onPress={otp.check}
-        disabled={otp.isLocked}
         style={styles.buttonView}
         textStyle={styles.buttonText}
       />

@@ -7,7 +7,7 @@ import { genderList } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch } from "../../../store/accessors";
 import { underLoader } from "../../../store/requests/underLoader";
-import { NOBODY_SIGNED_IN, userRegister } from "../../../store/signIn/signInRequests";
+import { userRegister } from "../../../store/signIn/signInRequests";
 import { themeColors } from "../../../theme/palette";
 import { showToast } from "../../../utils/device/toast";
 import { toId } from "../../../utils/ids";
@@ -53,7 +53,7 @@ export function LoginViewSignup({ signIn, scrollToTop }: Props) {
   const saveBtnClick = async () => {
     const { wrong } = await form.check({ mobileNo });
     if (wrong) return scrollToTop(OFFSETS[wrong]);
-    const finish = signIn.whenSignedIn();
+    const finish = signIn.whenSignedIn(false);
     const { firstName, lastName, email } = form.person;
     const answer = await dispatch(
       userRegister({
@@ -79,11 +79,14 @@ export function LoginViewSignup({ signIn, scrollToTop }: Props) {
       return showToast(UIStrings.REGISTER_COMPLETE);
     }
     const code = parseErrorMsg(answer.msg) ?? "";
-    if (code === NOBODY_SIGNED_IN) {
-      showToast(code, "error");
+    const reason = parseErrfromList(code);
+    const mistake = REFUSALS[code] ?? (/mail/i.test(code) ? reason : undefined);
+    if (!mistake) {
+      // An answer that was lost may have made the account: the number leads into it.
+      showToast(reason, "error");
       return signIn.startAgain();
     }
-    form.setMistakes({ email: REFUSALS[code] ?? parseErrfromList(code) });
+    form.setMistakes({ email: mistake });
     scrollToTop(OFFSETS.email);
   };
   const save = () => once(() => dispatch(underLoader(saveBtnClick)));

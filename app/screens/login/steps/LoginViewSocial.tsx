@@ -94,7 +94,7 @@ export function LoginViewSocial({ signIn }: { signIn: SignIn }) {
     if (!found) return showToast();
     if (!found.success) return showToast(parseErrfromList(found.msg), "error");
     if (isNew(found.results?.[0])) return signIn.onSocialLoginRegister(identity);
-    const finish = signIn.whenSignedIn();
+    const finish = signIn.whenSignedIn(true);
     const request = { socialLogin: 1, socialLoginId, mobileoremail: email, ...proof } as const;
     const answer = await dispatch(performLogin(request));
     if (!answer?.success) return showToast(parseErrfromList(answer?.msg), "error");
