@@ -25,6 +25,7 @@ jest.mock("../app/platform/links", () => ({
   onLink: jest.fn(() => () => {}),
   canOpenUrl: jest.fn(async () => true),
   openUrl: jest.fn(async () => {}),
+  openSettings: jest.fn(),
 }));
 jest.mock("../app/platform/picture", () => ({ fetchPicture: jest.fn() }));
 jest.mock("../app/platform/fileParts", () => ({

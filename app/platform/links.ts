@@ -10,3 +10,6 @@ export function onLink(listener: (url: string) => void) {
 
 export const canOpenUrl = (url: string) => Linking.canOpenURL(url).catch(() => false);
 export const openUrl = (url: string) => Linking.openURL(url);
+
+/** The system's page about this app, where permissions are given back. */
+export const openSettings: (() => void) | undefined = () => void Linking.openSettings();

@@ -1,18 +1,19 @@
-import { act, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { show } from "../../../../test/show";
-import { dispatch } from "../../../store/holder";
-import { startLocInsModal } from "../state/locationModalSlice";
-import { EnableInstructionModal } from "./LocationEnableModal";
+import { openSettings } from "../../../platform/links";
+import { startLocationModal } from "../state/locationModalSlice";
+import { EnableInstructionModal, LocationEnableModal } from "./LocationEnableModal";
 
-test("the instructions open once, also with a sheet over a page that has them too", async () => {
-  await show(
+test("who refused their location for good is led to the phone's settings", () => {
+  const { store } = show(
     <>
-      <EnableInstructionModal />
+      <LocationEnableModal />
       <EnableInstructionModal />
     </>,
   );
-  await act(async () => void dispatch(startLocInsModal()));
-  expect(
-    screen.getAllByText(/Turn location from off to on/, { includeHiddenElements: true }),
-  ).toHaveLength(1);
+  act(() => void store.dispatch(startLocationModal()));
+  fireEvent.press(screen.getByRole("button", { name: "Allow access to your location" }));
+  fireEvent.press(screen.getByRole("button", { name: "OPEN SETTINGS" }));
+  expect(openSettings).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText(/Location access blocked/)).toBeNull();
 });

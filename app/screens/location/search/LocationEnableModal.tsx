@@ -7,6 +7,7 @@ import { SpokenView } from "../../../components/texts/Spoken";
 import type { AnyBrandKey } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
 import { PLATFORM } from "../../../platform/device";
+import { openSettings } from "../../../platform/links";
 import { useAppDispatch, useLocationModalState } from "../../../store/accessors";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeFonts } from "../../../theme/fonts";
@@ -21,11 +22,13 @@ const CLOSE_LOOKS: Partial<Record<AnyBrandKey, CloseLook>> = {
 const USUAL_CLOSE: CloseLook = [themeColors.black, themeColors.gr_gold];
 
 const LOCATION_ENABLE_MSG = "Location access blocked. Enable through Application Settings.";
-const LocationInstruction = [
-  "1. Access the ‘settings’ function of your browser",
-  "2. Tap ‘Site Settings’ and then ‘Location",
-  "3. Turn location from off to on",
-];
+const LocationInstruction = openSettings
+  ? ["Open the settings, tap ‘Location’ or ‘Permissions’, and turn location on."]
+  : [
+      "1. Access the ‘settings’ function of your browser",
+      "2. Tap ‘Site Settings’ and then ‘Location",
+      "3. Turn location from off to on",
+    ];
 
 type Props = {
   onScreen?: "StoreLocator" | "addressScreen";
@@ -95,8 +98,11 @@ export function EnableInstructionModal() {
         ))}
       </View>
       <ButtonHighlight
-        label={UIStrings.CLOSE}
-        onPress={close}
+        label={openSettings ? "OPEN SETTINGS" : UIStrings.CLOSE}
+        onPress={() => {
+          close();
+          openSettings?.();
+        }}
         style={[styles.modalCloseBtn, { backgroundColor }]}
         textStyle={[styles.closeBtnText, { color }]}
       />
