@@ -8,7 +8,7 @@ test("a guest follows a shared look, wishes all of it and finds it in the wishli
   await expect(page.getByRole("heading", { name: "Turmeric morning" })).toBeVisible();
   await expect(page.getByText("Similar products")).toBeVisible();
   const kurta = page.getByRole("button", { name: /Kurta/ }).first();
-  const name = (await kurta.getAttribute("aria-label")) ?? "";
+  const name = (await kurta.getByText(/Kurta/).last().textContent()) ?? "";
   await page.getByText("ADD TO WISHLIST", { exact: true }).click();
 
   await signUp(page);

@@ -5,6 +5,7 @@ import {
   StyleSheet,
   Text,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from "react-native";
@@ -84,7 +85,8 @@ export function ProductTile({
   const image = product.Media?.Images?.[0];
   const address =
     given ?? (image && getProductImagePath(product.ProductID, image.ID, image.Extension));
-  const nameHeight = isEven && MOST_LINES * Number(ofBrand?.carouselItemName.lineHeight);
+  const { fontScale } = useWindowDimensions();
+  const nameHeight = MOST_LINES * Number(ofBrand?.carouselItemName.lineHeight) * fontScale;
   const brand = isCommon && getBrandNameById(shopOf(product));
   const category = [brand, product.DefaultCategoryName].filter(Boolean).join(" - ");
   const over = { ...(textColor && { color: textColor }), ...(fontFamily && { fontFamily }) };
@@ -96,7 +98,7 @@ export function ProductTile({
     );
   return (
     <View style={[{ width }, style]}>
-      <Touch label={product.Name} onPress={onPress}>
+      <Touch onPress={onPress}>
         <View
           style={[
             ofBrand?.carouselItemImageContainer as ViewStyle,
@@ -113,7 +115,7 @@ export function ProductTile({
         </View>
         <View style={detailStyle}>
           {showCategory && line(category, [ofBrand?.carouselItemCategory, texts?.category], 1)}
-          <View style={!!nameHeight && { height: nameHeight + 4 }}>
+          <View style={isEven && { minHeight: nameHeight + 4 }}>
             {line(
               product.Name,
               [ofBrand?.carouselItemName, texts?.name],

@@ -122,7 +122,6 @@ export function WishlistProductItem({
     <View style={[styles.itemContainer, isLeaving && styles.faded]}>
       <Touch
         role="link"
-        label={name}
         disabled={isWithdrawn || product.personalisation === UIStrings.CUSTOM_SELECTION}
         onPress={open}
         style={styles.face}
