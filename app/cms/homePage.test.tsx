@@ -29,7 +29,7 @@ test.each<
   [T.AEM_SHOP_BY_CATEGORY, {}, others, null],
   [T.AEM_SIGNUP_BANNER, { componentSelection: "sign-up" }, "gr", "HomeSignUpBannerDV"],
   [T.AEM_SIGNUP_BANNER, {}, "klv", "HomeSignUpBannerBN"],
-  [T.AEM_SIGNUP_BANNER, { componentSelection: "locate-store" }, "klv", "StoreLocator"],
+  [T.AEM_SIGNUP_BANNER, { componentSelection: "locate-store" }, "klv", "HomeStoreBlock"],
   [T.AEM_REFER_AND_EARN, {}, others, "HomeReferAndEarn"],
   [T.AEM_MULTI_IMAGE, {}, others, "HomeTwoImageContainer"],
   [

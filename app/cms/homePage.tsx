@@ -230,7 +230,7 @@ export const homePage: PageTable = {
   [T.AEM_CHILD_CONTAINER]: ({ component }) => <w.FixedCategoryCard data={component} />,
   [T.AEM_SIGNUP_BANNER]: (page) =>
     page.component.componentSelection === T.LOCATE_STORE ? (
-      <w.StoreLocator data={page.component} type="homepage" scrollHandler={page.scrollHandler} />
+      <w.HomeStoreBlock data={page.component} type="homepage" scrollHandler={page.scrollHandler} />
     ) : (
       homeSignUpBanner(page)
     ),

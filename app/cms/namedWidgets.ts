@@ -59,10 +59,10 @@ export const SpecificationListKLV = widget(
   () => import("./widgets/home/SpecificationListKLV"),
   "SpecificationListKLV",
 );
-export const StoreLocator = widget(
+export const HomeStoreBlock = widget(
   // biome-ignore lint/style/noRestrictedImports: the store finder is a feature, which pages only load on demand
-  () => import("../screens/location/storeLocator/StoreLocator"),
-  "StoreLocator",
+  () => import("../screens/location/storeLocator/HomeStoreBlock"),
+  "HomeStoreBlock",
 );
 export const ViewAllProductsButton = widget(
   () => import("./widgets/parts/ViewAllProductsButton"),

@@ -18,11 +18,11 @@ import { useStoreSearch } from "./state/useStoreSearch";
 import { HeroSlides, Promotion, useLocatorContent } from "./storeLocator/cmsContent";
 import { asQuery, extractCategoryData, type Filters, isFiltered } from "./storeLocator/filters";
 import { LookingGift } from "./storeLocator/LookingGift";
+import { useLocatorStyles } from "./storeLocator/locatorStyles";
 import { adobeClick, CHANNEL } from "./storeLocator/reports";
 import { StoreListAccordian } from "./storeLocator/StoreListAccordian";
 import { StoreLocation } from "./storeLocator/StoreLocation";
 import { StoreMap } from "./storeLocator/StoreMap";
-import { useLocatorStyles } from "./storeLocator/styles";
 
 const NO_STORE = "We found no store here. Please try another place, or fewer filters.";
 

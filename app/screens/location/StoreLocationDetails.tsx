@@ -19,9 +19,9 @@ import { logError } from "../../utils/logging/log";
 import { type StoreDetail, storeKey } from "./state/stores";
 import { CallMeBack } from "./storeLocator/CallMeBack";
 import { directionsLink } from "./storeLocator/directions";
+import { useLocatorStyles } from "./storeLocator/locatorStyles";
 import { adobeClick, CHANNEL } from "./storeLocator/reports";
 import { isGiven, OpeningHours, StoreNumbers } from "./storeLocator/StoreFacts";
-import { useLocatorStyles } from "./storeLocator/styles";
 
 const PAGE = ADOBE_PAGE_NAME.STORE_DETAILS;
 const NO_STORE: StoreDetail = { storeId: "" };

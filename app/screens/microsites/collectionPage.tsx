@@ -1,5 +1,5 @@
 import { AemConstants as T } from "../../cms/aemConstants";
-import { StoreLocator } from "../../cms/namedWidgets";
+import { HomeStoreBlock } from "../../cms/namedWidgets";
 import {
   type Builder,
   type PageInputs,
@@ -22,7 +22,7 @@ const topBottomImage: Builder = ({ component, selectedApp }) => {
 
 const signupBanner: Builder = (page) =>
   shows(page, T.LOCATE_STORE) && (
-    <StoreLocator data={page.component} type="collection" scrollHandler={page.scrollHandler} />
+    <HomeStoreBlock data={page.component} type="collection" scrollHandler={page.scrollHandler} />
   );
 
 const recommendation: Builder = (page) =>

@@ -52,7 +52,7 @@ const heroBanner: Builder = ({ component, engageData, selectedApp, isHostGRIW, i
 
 const signUpBanner: Builder = ({ component, selectedApp, scrollHandler }) => {
   const finder = (
-    <home.StoreLocator data={component} type="homepage" scrollHandler={scrollHandler} />
+    <home.HomeStoreBlock data={component} type="homepage" scrollHandler={scrollHandler} />
   );
   const selected = (signUp: ReactNode) =>
     ({ [T.LOCATE_STORE]: finder, [T.SIGN_UP]: signUp })[component.componentSelection ?? ""];

@@ -72,7 +72,7 @@ export function useAccountForm() {
   const mistakes = {
     ...names.mistakes,
     gender: wasTried && !gender ? UIStrings.GENDER_ERROR : undefined,
-    mobile: wasTried && !mobileNo ? UIStrings.MOBILE_ERR : undefined,
+    mobile: wasTried && !mobileNo ? UIStrings.MOBILE_MISSING : undefined,
   };
   return { names, gender, setGender, dateOfBirth, setDateOfBirth, mobileNo, mistakes, save };
 }

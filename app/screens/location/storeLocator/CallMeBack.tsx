@@ -13,8 +13,8 @@ import { underLoader } from "../../../store/requests/underLoader";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { isMobile, typedMobile } from "../../../utils/text/inputs";
 import { parseErrfromList } from "../../../utils/text/messages";
+import { useLocatorStyles } from "./locatorStyles";
 import { adobeClick } from "./reports";
-import { useLocatorStyles } from "./styles";
 
 /** Asks the store to ring the shopper. */
 export function CallMeBack() {
@@ -27,7 +27,7 @@ export function CallMeBack() {
   const checkCall = async () => {
     adobeClick("call me back", ADOBE_PAGE_NAME.STORE_DETAILS);
     if (!isMobile(mobile))
-      return setMessage(mobile ? UIStrings.MOBILE_ERROR : UIStrings.MOBILE_ERR);
+      return setMessage(mobile ? UIStrings.MOBILE_INVALID : UIStrings.MOBILE_MISSING);
     setMessage("");
     const answer = await dispatch(underLoader(() => storeCall(mobile)));
     if (answer?.success) setMessage(UIStrings.CALL_SUCCESS);

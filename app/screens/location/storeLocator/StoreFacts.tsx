@@ -6,7 +6,7 @@ import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { callNumber, initiateWhatsApp } from "../../../utils/device/contact";
 import type { StoreDetail } from "../state/stores";
-import { useLocatorStyles } from "./styles";
+import { useLocatorStyles } from "./locatorStyles";
 
 // What the list and a store's page both tell of a store. Each shows nothing where the store has nothing.
 

@@ -8,7 +8,7 @@ import { storeServicesData } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { categoriesOf, type Filters, isFiltered, NO_FILTERS } from "./filters";
-import { useLocatorStyles } from "./styles";
+import { useLocatorStyles } from "./locatorStyles";
 
 type Props = { count: number; filters: Filters; onFilterChange: (filters: Filters) => void };
 

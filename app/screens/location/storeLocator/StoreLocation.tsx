@@ -8,9 +8,9 @@ import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import type { AemComponent } from "../../../utils/cms";
 import { type StoreDetail, searchTypeOf, storeKey } from "../state/stores";
+import { useLocatorStyles } from "./locatorStyles";
 import { adobeClick } from "./reports";
 import { OpeningHours, StoreNumbers } from "./StoreFacts";
-import { useLocatorStyles } from "./styles";
 
 type Props = {
   storeData: readonly StoreDetail[];

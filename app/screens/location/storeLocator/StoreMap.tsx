@@ -8,7 +8,7 @@ import { themeColors as c } from "../../../theme/palette";
 import { positionOf } from "../../../utils/device/location";
 import { LazyMap } from "../search/LazyMap";
 import type { StoreDetail } from "../state/stores";
-import { useLocatorStyles } from "./styles";
+import { useLocatorStyles } from "./locatorStyles";
 
 const {
   "Personal Shopper": SHOPPER,

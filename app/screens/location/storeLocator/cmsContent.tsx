@@ -16,8 +16,8 @@ import { NavigationService, navigationRef } from "../../../navigation/service";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import type { AemComponent, AemItem } from "../../../utils/cms";
+import { useLocatorStyles } from "./locatorStyles";
 import { adobeClick } from "./reports";
-import { useLocatorStyles } from "./styles";
 
 /** What the brand's CMS has for its locator. The locator works without it. */
 export function useLocatorContent(brandKey?: string) {

@@ -25,8 +25,8 @@ import { EnableInstructionModal, LocationEnableModal } from "../search/LocationE
 import { findMyCoordinates } from "../state/findMyCoordinates";
 import { startLocationModal } from "../state/locationModalSlice";
 import type { StoreDetail } from "../state/stores";
+import { homeStoreBlockStyles, inkOf } from "./homeStoreBlockStyles";
 import { NearestStore } from "./NearestStore";
-import { inkOf, storeLocator } from "./storeLocatorStyles";
 
 type Props = {
   data: AemComponent & { fieldLabel?: string; bannerImageApp?: string };
@@ -41,7 +41,7 @@ const { ADDRESS_PLACEHOLDER_HOME, LOCATION_ADDRESS_ERROR, LOCATION_PLACEHOLDER, 
 const FEWEST = 3;
 
 /** The stores near a place that the shopper names. The latest search counts. */
-function useStoreSearch() {
+function useNearestStore() {
   const { selectedApp } = useBrandState();
   const begin = useNewest();
   const [stores, setStores] = useState<readonly StoreDetail[]>([]);
@@ -72,13 +72,13 @@ function useStoreSearch() {
 }
 
 /** Finds the nearest store of the brand. */
-export function StoreLocator({ data, type, scrollHandler }: Props) {
+export function HomeStoreBlock({ data, type, scrollHandler }: Props) {
   const dispatch = useAppDispatch();
   const { selectedApp = "" } = useBrandState();
   const { colors } = useAppTheme();
   const [text, setText] = useState("");
-  const { store, error, reset, search } = useStoreSearch();
-  const s = storeLocator(colors, selectedApp);
+  const { store, error, reset, search } = useNearestStore();
+  const s = homeStoreBlockStyles(colors, selectedApp);
   const isQL = selectedApp === "ql";
   const [titleText, subTitleText] = pickByBrand(
     selectedApp,

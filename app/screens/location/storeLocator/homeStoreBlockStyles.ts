@@ -24,7 +24,7 @@ const PADDING: { readonly [brand: string]: readonly [above: number, below: numbe
   ql: [0, 30],
 };
 
-export const storeLocator = sheet((colors: BrandColors, brand: string) => {
+export const homeStoreBlockStyles = sheet((colors: BrandColors, brand: string) => {
   const color = inkOf(brand);
   const backgroundColor = SURFACE[brand] ?? colors.containerColor;
   const [paddingTop, paddingBottom] = PADDING[brand] ?? [44, 30];

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { show } from "../../../../test/show";
 import { storeApi } from "../../../store/requests/sharedRequests";
-import { StoreLocator } from "./StoreLocator";
+import { HomeStoreBlock } from "./HomeStoreBlock";
 
 jest.mock("../../../store/requests/sharedRequests", () => ({ storeApi: jest.fn() }));
 
@@ -15,7 +15,7 @@ beforeEach(() => {
         answers.push((results) => act(async () => resolve(results && { success: true, results })));
       }),
   );
-  show(<StoreLocator data={{ title: "Come by" }} type="homepage" />, { brand: "bn" });
+  show(<HomeStoreBlock data={{ title: "Come by" }} type="homepage" />, { brand: "bn" });
 });
 const search = (text: string) => {
   fireEvent.changeText(screen.getByRole("searchbox"), text);
