@@ -1,7 +1,8 @@
-import { type StyleProp, StyleSheet, Text, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useBrandTheme } from "../../theme/brandTheme";
 import { themeColors } from "../../theme/palette";
 import { Gradient } from "../media/Gradient";
+import { Label } from "../texts/Label";
 import { ButtonKLV } from "./ButtonKLV";
 import { Touch } from "./Touch";
 
@@ -65,7 +66,7 @@ export function BrandButton(props: Props) {
           isOutlined && { borderWidth: 1, borderColor: line },
         ]}
       >
-        <Text
+        <Label
           style={[
             text,
             styles.label,
@@ -73,7 +74,7 @@ export function BrandButton(props: Props) {
           ]}
         >
           {label}
-        </Text>
+        </Label>
       </Gradient>
     </Touch>
   );

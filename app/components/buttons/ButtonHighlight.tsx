@@ -4,11 +4,11 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   type ViewStyle,
 } from "react-native";
 import { themeColors } from "../../theme/palette";
+import { Label } from "../texts/Label";
 
 type Props = {
   /** Without a label there is no button. */
@@ -51,10 +51,10 @@ export function ButtonHighlight({
       ]}
     >
       {({ pressed }) => (
-        <Text style={[styles.label, textStyle, pressed && { color: underlayTextColor }]}>
+        <Label style={[styles.label, textStyle, pressed && { color: underlayTextColor }]}>
           {label}
           {children}
-        </Text>
+        </Label>
       )}
     </Pressable>
   );

@@ -3,13 +3,13 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   View,
   type ViewStyle,
 } from "react-native";
 import { themeColors } from "../../theme/palette";
 import { sheet } from "../../theme/sheet";
+import { Label } from "../texts/Label";
 
 type Props = {
   label?: string;
@@ -49,9 +49,9 @@ export function ButtonKLV({
         <View>
           <View style={[buttonStyle, styles.backgroundButton]} />
           <View style={[buttonStyle, styles.topButton, pressed && styles.topButtonPress]}>
-            <Text style={[{ textAlign: "center" }, textStyle, styles.topButtonTextStyle]}>
+            <Label style={[{ textAlign: "center" }, textStyle, styles.topButtonTextStyle]}>
               {label}
-            </Text>
+            </Label>
           </View>
         </View>
       )}

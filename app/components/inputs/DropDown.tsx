@@ -16,6 +16,7 @@ import { themeColors } from "../../theme/palette";
 import { Touch } from "../buttons/Touch";
 import { ModalWindow } from "../layout/ModalWindow";
 import { Icon } from "../media/Icon";
+import { Label } from "../texts/Label";
 
 type Option = { label: string; value: string };
 
@@ -125,7 +126,7 @@ export function DropDown<Choice extends Option>({
         style={[styles.field, disabled && styles.disabled, style]}
       >
         {children ?? (
-          <Text
+          <Label
             numberOfLines={1}
             style={[
               styles.text,
@@ -134,7 +135,7 @@ export function DropDown<Choice extends Option>({
             ]}
           >
             {chosen?.label ?? placeholder}
-          </Text>
+          </Label>
         )}
         <View style={isOpen && styles.turned}>
           <Icon name="IC_DOWN" size={iconSize} color={iconColor} />

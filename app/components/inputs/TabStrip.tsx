@@ -3,13 +3,13 @@ import {
   ScrollView,
   type StyleProp,
   StyleSheet,
-  Text,
   type TextStyle,
   View,
   type ViewStyle,
 } from "react-native";
 import { themeColors } from "../../theme/palette";
 import { Touch } from "../buttons/Touch";
+import { Label } from "../texts/Label";
 
 type Props = {
   tabs: readonly string[];
@@ -73,7 +73,7 @@ export function TabStrip({
               onPress={() => onChange(at, label)}
               style={[styles.tab, tabStyle, isActive && activeTabStyle]}
             >
-              <Text style={[textStyle, isActive && activeTextStyle]}>{label}</Text>
+              <Label style={[textStyle, isActive && activeTextStyle]}>{label}</Label>
               {isActive && <View style={[styles.marker, markerStyle]}>{marker}</View>}
             </Touch>
           )

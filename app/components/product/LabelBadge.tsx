@@ -1,7 +1,8 @@
 import type { ComponentProps } from "react";
-import { type StyleProp, Text, type TextStyle, type ViewStyle } from "react-native";
+import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 import { themeColors } from "../../theme/palette";
 import { Gradient } from "../media/Gradient";
+import { Label } from "../texts/Label";
 
 type Look = {
   backgroundColor?: ComponentProps<typeof Gradient>["colors"];
@@ -27,6 +28,6 @@ export const LabelBadge = ({ text, look, style, textStyle }: Props) => (
     angle={look?.angle || 106}
     style={style}
   >
-    <Text style={[textStyle, { color: look?.textColor ?? themeColors.white }]}>{text}</Text>
+    <Label style={[textStyle, { color: look?.textColor ?? themeColors.white }]}>{text}</Label>
   </Gradient>
 );

@@ -86,7 +86,7 @@ export function ProductTile({
   const address =
     given ?? (image && getProductImagePath(product.ProductID, image.ID, image.Extension));
   const { fontScale } = useWindowDimensions();
-  const nameHeight = MOST_LINES * Number(ofBrand?.carouselItemName.lineHeight) * fontScale;
+  const nameHeight = MOST_LINES * Number(ofBrand?.carouselItemName.lineHeight ?? 0) * fontScale;
   const brand = isCommon && getBrandNameById(shopOf(product));
   const category = [brand, product.DefaultCategoryName].filter(Boolean).join(" - ");
   const over = { ...(textColor && { color: textColor }), ...(fontFamily && { fontFamily }) };

@@ -1,7 +1,8 @@
-import { Text, View } from "react-native";
+import { View } from "react-native";
 import type { IconName } from "../../assets/icons/registry";
 import type { BrandThemePack } from "../../theme/brands";
 import { IconButton } from "../buttons/IconButton";
+import { Label } from "../texts/Label";
 import { TOOLBAR_HEIGHT, toolbarStyles } from "./styles";
 
 type Props = {
@@ -30,7 +31,7 @@ export function CountButton({ count, most = count, label, colors, color, ...butt
       />
       {count > 0 && (
         <View aria-hidden style={styles.badgeContainer}>
-          <Text style={styles.badgeText}>{shown}</Text>
+          <Label style={styles.badgeText}>{shown}</Label>
         </View>
       )}
     </View>

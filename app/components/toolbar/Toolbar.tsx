@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { themeColors } from "../../theme/palette";
 import { IconButton } from "../buttons/IconButton";
+import { Label } from "../texts/Label";
 
 type Props = { title: string; onBackPress?: () => void };
 
@@ -16,9 +17,9 @@ export const Toolbar = ({ title, onBackPress }: Props) => (
         onPress={onBackPress}
       />
     )}
-    <Text role="heading" numberOfLines={1} style={styles.txt}>
+    <Label role="heading" numberOfLines={1} style={styles.txt}>
       {title}
-    </Text>
+    </Label>
   </View>
 );
 

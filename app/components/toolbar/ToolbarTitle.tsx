@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { AppConstants } from "../../config/appConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { openCartScreen, returnToOrders } from "../../navigation/openers";
@@ -11,6 +11,7 @@ import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { ContinueShoppingModal } from "../brands/ContinueShoppingModal";
 import { IconButton } from "../buttons/IconButton";
+import { Label } from "../texts/Label";
 import { CountButton } from "./CountButton";
 
 type Props = {
@@ -67,9 +68,9 @@ export function ToolbarTitle({
   return (
     <>
       <View style={styles.bar}>
-        <Text role="heading" numberOfLines={1} style={styles.title}>
+        <Label role="heading" numberOfLines={1} style={styles.title}>
           {title}
-        </Text>
+        </Label>
         {showBack && <IconButton icon="IC_BACK" label="Back" area={50} onPress={back} />}
         {title === UIStrings.WISHLIST && (
           <View style={styles.bag}>

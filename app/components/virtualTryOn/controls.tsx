@@ -4,6 +4,7 @@ import { Touch } from "../buttons/Touch";
 import { Gradient } from "../media/Gradient";
 import { Icon } from "../media/Icon";
 import { Picture } from "../media/Picture";
+import { Label } from "../texts/Label";
 import { type Option, thumbUri } from "./state/service";
 import { GRADIENT, vtrStyles } from "./styles";
 import { vtrConfig } from "./vtrConfig";
@@ -25,7 +26,7 @@ export const Button = ({ title, isOutlined, style, ...touch }: ButtonProps) => (
       angle={90}
       style={[styles.buttonFace, isOutlined && styles.outlined]}
     >
-      <Text style={[vtrStyles.action, !isOutlined && vtrStyles.onDark]}>{title}</Text>
+      <Label style={[vtrStyles.action, !isOutlined && vtrStyles.onDark]}>{title}</Label>
     </Gradient>
   </Touch>
 );
@@ -61,9 +62,9 @@ export function Chip({ label, isChosen, isOnDark, width, ...touch }: ChipProps) 
         touch.disabled && styles.disabled,
       ]}
     >
-      <Text style={[vtrStyles.label, isOnDark && vtrStyles.onDark, isChosen && { color: chosen }]}>
+      <Label style={[vtrStyles.label, isOnDark && vtrStyles.onDark, isChosen && { color: chosen }]}>
         {label}
-      </Text>
+      </Label>
     </Touch>
   );
 }

@@ -4,6 +4,7 @@ import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocab
 import { IconButton } from "../../components/buttons/IconButton";
 import { Touch } from "../../components/buttons/Touch";
 import { Picture } from "../../components/media/Picture";
+import { Label } from "../../components/texts/Label";
 import { SpokenText } from "../../components/texts/Spoken";
 import { UIStrings } from "../../config/uiStrings";
 import { lookUpProduct } from "../../navigation/openers";
@@ -91,9 +92,9 @@ function EditButton({ navigation, route: { params } }: Props) {
         style={[styles.button, look]}
       >
         {status === "loading" && <ActivityIndicator color={color} />}
-        <Text style={[styles.buttonText, { color }]}>
+        <Label style={[styles.buttonText, { color }]}>
           {hasFailed ? "Try again" : monogramTexts.EDIT_MONOGRAM}
-        </Text>
+        </Label>
       </Touch>
     </>
   );

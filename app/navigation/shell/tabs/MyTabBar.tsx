@@ -1,10 +1,11 @@
 import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
-import { Text, View } from "react-native";
+import { View } from "react-native";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
 import type { IconName } from "../../../assets/icons/registry";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
+import { Label } from "../../../components/texts/Label";
 import type { BrandKey } from "../../../config/brandKeys";
 import { useBrandState } from "../../../store/accessors";
 import type { BrandThemePack } from "../../../theme/brands";
@@ -89,9 +90,9 @@ export function MyTabBar({ state, descriptors, navigation, isOpen, lastTab, ...m
               name={ICONS[name] ?? "IC_EXPLORE"}
               color={isMarked ? colors.tab_selected : color}
             />
-            <Text numberOfLines={1} style={[styles.label, { color }]}>
+            <Label numberOfLines={1} style={[styles.label, { color }]}>
               {name}
-            </Text>
+            </Label>
             <View style={[styles.indicator, isSelected && styles.shownIndicator]} />
           </Touch>
         );

@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   },
   productEstTxt: { ...text(12, themeFonts.heebo_bold, themeColors.est_color), maxWidth: "80%" },
   texts: { gap: 4 },
-  titleTxt: text(16, themeFonts.heebo_medium, themeColors.textBlack1),
+  titleTxt: { ...text(16, themeFonts.heebo_medium, themeColors.textBlack1), flexShrink: 1 },
   priceTxt: text(16, themeFonts.heebo_bold, themeColors.textBlack1),
   estTopTxt: { ...text(12, themeFonts.interBold, themeColors.est_color), marginStart: 32 },
   costPrice: text(16, themeFonts.heebo_bold),

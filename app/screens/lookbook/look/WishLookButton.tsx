@@ -1,7 +1,8 @@
 import { useState } from "react";
-import { Pressable, StyleSheet, Text } from "react-native";
+import { Pressable, StyleSheet } from "react-native";
 import { useSelector } from "react-redux";
 import { Icon } from "../../../components/media/Icon";
+import { Label } from "../../../components/texts/Label";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreUserState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
@@ -64,9 +65,9 @@ export function WishLookButton({ products, look }: Props) {
       ]}
     >
       <Icon name={isWishlistAdded ? "IC_HEART_FILLED" : "IC_HEART"} color={heart} />
-      <Text style={[look.label, !!filled?.ink && { color: filled.ink }]}>
+      <Label style={[look.label, !!filled?.ink && { color: filled.ink }]}>
         {isWishlistAdded ? UIStrings.REMOVE_WISHLIST : UIStrings.WISHLIST_LOOKBOOK}
-      </Text>
+      </Label>
     </Pressable>
   );
 }

@@ -1,4 +1,3 @@
-import { Text } from "react-native";
 import { buttonClick } from "../../../analytics/pages/clicks";
 import {
   ADOBE_LINK_NAME,
@@ -7,6 +6,7 @@ import {
 } from "../../../analytics/pages/vocabulary";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
+import { Label } from "../../../components/texts/Label";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { usePDPState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
@@ -43,7 +43,7 @@ export function PreviewScreenButtonView() {
   return (
     <Block style={styles.row}>
       <Touch onPress={edit} style={button}>
-        <Text style={[text, { color: twilightblue }]}>EDIT MONOGRAM</Text>
+        <Label style={[text, { color: twilightblue }]}>EDIT MONOGRAM</Label>
       </Touch>
       <Touch
         disabled={isBusy}
@@ -55,7 +55,7 @@ export function PreviewScreenButtonView() {
         ]}
       >
         <Icon name={isWished ? "IC_HEART_FILLED" : "IC_HEART"} size={20} color={heart} />
-        <Text style={[text, { color: ink }]}>{label}</Text>
+        <Label style={[text, { color: ink }]}>{label}</Label>
       </Touch>
     </Block>
   );

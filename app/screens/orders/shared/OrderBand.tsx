@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Gradient } from "../../../components/media/Gradient";
+import { Label } from "../../../components/texts/Label";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { getDateDDMMMYYYY } from "../../../utils/text/times";
@@ -30,9 +31,9 @@ export const OrderBand = ({ line, tint = themeColors.orderItemHeader, children }
 /** On a row of its own in the band. */
 export const StatusPill = ({ text, isFailed }: { text: string; isFailed?: boolean }) => (
   <View style={styles.pillRow}>
-    <Text style={[orderStyles.medium, styles.statusText, isFailed && styles.statusTextRed]}>
+    <Label style={[orderStyles.medium, styles.statusText, isFailed && styles.statusTextRed]}>
       {text}
-    </Text>
+    </Label>
   </View>
 );
 

@@ -10,6 +10,7 @@ import {
 import type { IconName } from "../../../assets/icons/registry";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
+import { Label } from "../../../components/texts/Label";
 import { SpokenText } from "../../../components/texts/Spoken";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
@@ -77,7 +78,7 @@ export const OrderNumberLink = (link: Pressed) => (
 export const OutlinedButton = ({ text, icon, onPress }: Pressed & { icon: IconName }) => (
   <Touch onPress={onPress} style={styles.buttonTouchRect}>
     <Icon name={icon} size={18} />
-    <Text style={orderStyles.heading}>{text}</Text>
+    <Label style={orderStyles.heading}>{text}</Label>
   </Touch>
 );
 

@@ -3,6 +3,7 @@ import { CTQuickFilters } from "../../../analytics/crm/browsing";
 import type { FacetBucket } from "../../../api/productLists";
 import { BrandButton } from "../../../components/buttons/BrandButton";
 import { Touch } from "../../../components/buttons/Touch";
+import { Label } from "../../../components/texts/Label";
 import { AppConstants } from "../../../config/appConstants";
 import { PLP_CONSTANTS } from "../../../config/plpConstants";
 import { UIStrings } from "../../../config/uiStrings";
@@ -73,7 +74,7 @@ export function PLPQuickFilter() {
     <View style={styles.mainContainer}>
       {select && (
         <Touch onPress={select.press} hitSlop={12} style={styles.selectAllTouch}>
-          <Text style={selectedBrand?.brand_style.plp.selectAllText}>{select.label}</Text>
+          <Label style={selectedBrand?.brand_style.plp.selectAllText}>{select.label}</Label>
         </Touch>
       )}
       {quick.map((facet) => (
@@ -105,16 +106,18 @@ function QuickFacet({ facet }: { facet: FacetEntry }) {
         onPress={() => list.choose(toggled(filters, name, value))}
         style={[styles.sectionField, isActive && styles.sectionFieldActive]}
       >
-        <Text style={[styles.fitTitle, isActive && { color: colors.plpQuickFilterTextActive }]}>
+        <Label style={[styles.fitTitle, isActive && { color: colors.plpQuickFilterTextActive }]}>
           {valueText(name, value)}
-        </Text>
+        </Label>
       </Touch>
     );
   };
   const more = (
     <Touch onPress={() => openFilters(name)} style={styles.moreBtnContainer}>
-      <Text style={styles.moreBtnText}>{UIStrings.MORE}</Text>
-      <Text style={styles.moreBtnPlus}>{UIStrings.PLUS}</Text>
+      <Label style={styles.moreBtnText}>{UIStrings.MORE}</Label>
+      <Text allowFontScaling={false} style={styles.moreBtnPlus}>
+        {UIStrings.PLUS}
+      </Text>
     </Touch>
   );
   return (

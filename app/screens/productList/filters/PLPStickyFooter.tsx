@@ -1,6 +1,7 @@
-import { Text, View } from "react-native";
+import { View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
+import { Label } from "../../../components/texts/Label";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { useFilterStyles } from "../styles";
@@ -19,16 +20,16 @@ export function PLPStickyFooter({ onLeftPress, onRightPress, displayFilters }: P
     <View style={styles.FBContainer}>
       <Touch onPress={onLeftPress} style={styles.FBPHead}>
         <Icon name="IC_FILTER" size={20} color={themeColors.white} />
-        <Text style={styles.filterHeading}>{UIStrings.FILTER_BY_SIZE_COLOR_MORE}</Text>
+        <Label style={styles.filterHeading}>{UIStrings.FILTER_BY_SIZE_COLOR_MORE}</Label>
         {displayFilters > 0 && (
           <View style={styles.linearGradient}>
-            <Text style={styles.filterCounts}>{displayFilters}</Text>
+            <Label style={styles.filterCounts}>{displayFilters}</Label>
           </View>
         )}
       </Touch>
       <Touch onPress={onRightPress} hitSlop={14} style={styles.FBPHeadR}>
         <Icon name="IC_SORT" size={20} color={themeColors.white} />
-        <Text style={styles.filterHeading}>{UIStrings.SORT}</Text>
+        <Label style={styles.filterHeading}>{UIStrings.SORT}</Label>
       </Touch>
     </View>
   );

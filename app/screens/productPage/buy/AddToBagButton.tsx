@@ -1,8 +1,9 @@
-import { type StyleProp, StyleSheet, Text, type TextStyle, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
 import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
 import { ButtonKLV } from "../../../components/buttons/ButtonKLV";
 import { Touch } from "../../../components/buttons/Touch";
 import { Gradient } from "../../../components/media/Gradient";
+import { Label } from "../../../components/texts/Label";
 import type { AnyBrandKey } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
@@ -79,7 +80,7 @@ export function AddToBagButton({ label, isCartAddded, ...button }: Props) {
             angle={285}
             style={StyleSheet.absoluteFill}
           />
-          <Text style={[text, { lineHeight: 16 }]}>{label}</Text>
+          <Label style={[text, { lineHeight: 16 }]}>{label}</Label>
         </Touch>
       );
   }
@@ -122,7 +123,7 @@ export function BuyNowButton(button: Pick<Props, "disabled" | "onPress">) {
       return (
         <Touch {...button} style={style}>
           <Gradient colors={colors.pdpBuyNowGradient} angle={285} style={StyleSheet.absoluteFill} />
-          <Text style={[btnBuyNowText, { lineHeight: 16 }]}>{UIStrings.BUY_NOW}</Text>
+          <Label style={[btnBuyNowText, { lineHeight: 16 }]}>{UIStrings.BUY_NOW}</Label>
         </Touch>
       );
   }

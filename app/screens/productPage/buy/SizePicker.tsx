@@ -1,5 +1,6 @@
 import { Text, View, type ViewStyle } from "react-native";
 import { DropDown } from "../../../components/inputs/DropDown";
+import { Label } from "../../../components/texts/Label";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
@@ -19,7 +20,7 @@ export function SizePicker() {
     const name = showSizeText(productSize[0]?.Name ?? selectedUserSize.Name);
     return (
       <View style={styles.freeSizeContainer}>
-        <Text style={look.dropDownPlaceholder}>{name || UIStrings.SIZE}</Text>
+        <Label style={look.dropDownPlaceholder}>{name || UIStrings.SIZE}</Label>
       </View>
     );
   }

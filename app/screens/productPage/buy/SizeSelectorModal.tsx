@@ -1,10 +1,11 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, Text, View, type ViewStyle } from "react-native";
+import { ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
 import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
 import { IconButton } from "../../../components/buttons/IconButton";
 import { Touch } from "../../../components/buttons/Touch";
 import { Gradient } from "../../../components/media/Gradient";
 import { BottomSheet } from "../../../components/overlays/Sheet";
+import { Label } from "../../../components/texts/Label";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
@@ -35,7 +36,7 @@ function ConfirmButton({ label, isChosen, onPress }: ConfirmProps) {
   ) : (
     <Touch onPress={onPress} style={[btnBuyNow as ViewStyle, styles.btnBuyNow, dim]}>
       <Gradient colors={colors.pdpBuyNowGradient} angle={285} style={StyleSheet.absoluteFill} />
-      <Text style={[btnBuyNowText, styles.btnTxt]}>{label}</Text>
+      <Label style={[btnBuyNowText, styles.btnTxt]}>{label}</Label>
     </Touch>
   );
 }

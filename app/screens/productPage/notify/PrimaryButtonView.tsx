@@ -1,5 +1,6 @@
-import { type StyleProp, Text, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
+import { Label } from "../../../components/texts/Label";
 import { primaryButtonView } from "./styles";
 
 type Props = {
@@ -12,6 +13,6 @@ type Props = {
 /** The plain text button of sheets, alike in all brands. */
 export const PrimaryButtonView = ({ text, onPress, disabled = false, style }: Props) => (
   <Touch onPress={onPress} disabled={disabled} style={style}>
-    <Text style={[primaryButtonView.textStyle, disabled && { opacity: 0.5 }]}>{text}</Text>
+    <Label style={[primaryButtonView.textStyle, disabled && { opacity: 0.5 }]}>{text}</Label>
   </Touch>
 );
