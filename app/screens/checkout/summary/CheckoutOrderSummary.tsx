@@ -83,7 +83,7 @@ export function CheckoutOrderSummary({
         <View style={look.row}>
           <Icon name="IC_BAG" size={22} />
           <Text style={styles.titleTxt}>{UIStrings.SHOW_ORDER_SUMMARY}</Text>
-          <View style={look.grow}>
+          <View style={styles.chevron}>
             <Chevron isOpen={isOpen} />
           </View>
           <Text style={styles.priceTxt}>{inRupees(cartAmounts(cart).payable)}</Text>
@@ -113,6 +113,7 @@ const styles = StyleSheet.create({
   productEstTxt: { ...text(12, themeFonts.heebo_bold, themeColors.est_color), maxWidth: "80%" },
   texts: { gap: 4 },
   titleTxt: { ...text(16, themeFonts.heebo_medium, themeColors.textBlack1), flexShrink: 1 },
+  chevron: { flexGrow: 1 },
   priceTxt: text(16, themeFonts.heebo_bold, themeColors.textBlack1),
   estTopTxt: { ...text(12, themeFonts.interBold, themeColors.est_color), marginStart: 32 },
   costPrice: text(16, themeFonts.heebo_bold),
