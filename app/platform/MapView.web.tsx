@@ -44,6 +44,8 @@ export function MapView(props: MapViewProps) {
     onMoved?.(shown.current);
   });
 
+  /** A map that is only looked at lets the wheel scroll the page. */
+  const takesWheel = !!onMoved;
   useEffect(() => {
     if (!box.current) return;
     const made = leaflet.map(box.current, {
@@ -55,7 +57,7 @@ export function MapView(props: MapViewProps) {
       zoomAnimation: false,
       trackResize: false,
       touchZoom: "center",
-      scrollWheelZoom: "center",
+      scrollWheelZoom: takesWheel && "center",
     });
     leaflet.tileLayer(MAP_TILES, { maxZoom: 19 }).addTo(made);
     made.on("moveend", () => rest());
@@ -67,7 +69,7 @@ export function MapView(props: MapViewProps) {
       made.remove();
       shown.current = undefined;
     };
-  }, []);
+  }, [takesWheel]);
 
   useEffect(() => {
     if (!center || isSamePoint(center, shown.current)) return;
