@@ -278,7 +278,8 @@ test("in a browser the page's own address is a link of the selected brand", () =
     host: "",
     text: "/c/shirts?a=1",
   });
-  expect(parseLink("http://bn.localhost:3000/c/shirts", "http://bn.localhost:3000")).toMatchObject({
+  expect(parseLink("http://bn.localhost:3000/blog", "http://bn.localhost:3000")).toMatchObject({
     brandKey: "bn",
+    address: "/blog",
   });
 });

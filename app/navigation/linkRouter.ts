@@ -190,8 +190,9 @@ const PAGES: Partial<Record<PageKey, Open>> = {
 };
 
 /** Only pages of the brands' own sites show within the app: a link can come from anybody. */
-function openBlog({ navigation, host, isKnownHost, isHttps, address }: Visit) {
-  if (host && !(isKnownHost && isHttps)) return openOutside(address);
+function openBlog({ navigation, isKnownHost, isHttps, address }: Visit) {
+  const isOwn = address.startsWith("/") || (isKnownHost && isHttps);
+  if (!isOwn) return openOutside(address);
   openOrderTrackingScreen(navigation, UIStrings.BLOGS, address);
 }
 

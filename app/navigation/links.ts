@@ -173,8 +173,11 @@ export function parseLink(link: string, ownOrigin = globalThis.location?.origin)
   return {
     /** The link without what must not be kept. */
     text,
-    /** The same as it was understood here; others may read another host out of the text. */
-    address: (host && url.origin) + path + query + url.hash,
+    /**
+     * The same as it was understood here; others may read another host out of the text. In a browser the page's own
+     * origin is the app's and not the shop's, so there it is a bare path.
+     */
+    address: (host && url.origin !== ownOrigin ? url.origin : "") + path + query + url.hash,
     isHttps: /^https:/i.test(text),
     host,
     isKnownHost: knownHosts.has(host),

@@ -4,7 +4,7 @@ import { show } from "../../../test/show";
 import { SETTINGS } from "../../config/settings";
 import { hasGoogleSignIn, requestGoogleAccount } from "../../platform/googleAccount";
 import { toast } from "../../platform/toast";
-import { setCompletedOTPAttempts, showLoginModal } from "../../store/signIn/loginSlice";
+import { showLoginModal } from "../../store/signIn/loginSlice";
 import { LoginModal } from "./LoginModal";
 
 const KNOWN = "9876543210";
@@ -155,26 +155,15 @@ test.each([
   expect(app.doAction).not.toHaveBeenCalled();
 });
 
-test("too many passwords: only another number leads on", async () => {
-  const app = await open();
+test("too many passwords: the last one still signs in, and nothing offers another", async () => {
+  const app = await openWithOtp(KNOWN);
+  fireEvent.press(screen.getByRole("link", { name: /Change/ }));
   app.answer("/otp", () => ({ success: false, msg: ["OTP_EXCEED"] }));
   askForOtp(KNOWN);
-  expect(await complaint()).toHaveTextContent(/used all your attempts/);
-  expect(screen.getByRole("button", { name: "VERIFY" })).toBeDisabled();
-  expect(screen.queryByText(/Resend/)).toBeNull();
-  fireEvent.press(screen.getByRole("link", { name: /Change/ }));
-  expect(await screen.findByLabelText(NUMBER)).toHaveProp("value", KNOWN);
-});
-
-test("once all passwords are used up, another one isn't even asked for", async () => {
-  const { store, calls } = await openWithOtp(KNOWN);
-  act(() => void store.dispatch(setCompletedOTPAttempts(0)));
-  const later = Date.now() + 61_000;
-  jest.spyOn(Date, "now").mockReturnValue(later);
-  fireEvent.press(await screen.findByText("RESEND OTP", {}, { timeout: 3000 }));
-  expect(await complaint()).toHaveTextContent(/used all your attempts/);
-  expect(calls("/otp")).toHaveLength(1);
-  jest.mocked(Date.now).mockRestore();
+  expect(await complaint()).toHaveTextContent(/had all your OTPs/);
+  expect(screen.queryByText(/Resend|We've sent/i)).toBeNull();
+  type(OTP, "123456");
+  await waitFor(() => expect(app.doAction).toHaveBeenCalled());
 });
 
 test("a newcomer registers once, with an address that nobody has", async () => {
@@ -191,13 +180,20 @@ test("a newcomer registers once, with an address that nobody has", async () => {
   expect(customer()).toBeGreaterThan(1002);
 });
 
-test("a registration that names nobody begins again", async () => {
+test.each([
+  ["names nobody", { success: true, results: {} }, "We could not sign you in. Please try again."],
+  [
+    "has been made by an answer that was lost",
+    { success: false, msg: ["OTP_NOT_VERIFIED"] },
+    "Please verify the code that we sent first.",
+  ],
+])("a registration that %s begins again", async (_, answer, message) => {
   const app = await openForm();
-  app.answer("/user/register", () => ({ success: true, results: {} }));
+  app.answer("/user/register", () => answer);
   type("Email address", "ravi@mail.example");
   press("Save");
   expect(await screen.findByLabelText(NUMBER)).toHaveProp("value", NEW);
-  expect(toast).toHaveBeenCalledWith("error", "We could not sign you in. Please try again.");
+  expect(toast).toHaveBeenCalledWith("error", message);
   expect(app.doAction).not.toHaveBeenCalled();
 });
 

@@ -68,9 +68,10 @@ export const loginModalStyles = sheet((step: Step) => ({
     marginBottom: -30,
     paddingTop: 10,
     paddingHorizontal: 15,
+    backgroundColor: c.white,
     zIndex: 1000,
   },
-  contentContainer: { paddingVertical: 15 },
+  contentContainer: { paddingTop: 30, paddingBottom: 15 },
 
   logInstyle,
   logotpInstyle: { ...logInstyle, marginBottom: 10 },

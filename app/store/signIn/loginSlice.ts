@@ -13,7 +13,7 @@ type LoginState = {
   prefillMobile: string;
   /** The opener's page, as analytics name it. */
   currentPage?: string;
-  /** The prompt may be closed. */
+  /** The prompt may be closed: always, until the back end forbids it. */
   isInitialLogin: Flag;
   showCaptcha: Flag;
   captchaError: string;
@@ -32,7 +32,7 @@ const initialState: LoginState = {
   denyAction: null,
   prefillMobile: "",
   currentPage: "",
-  isInitialLogin: 0,
+  isInitialLogin: 1,
   showCaptcha: 0,
   captchaError: "",
   MaxOtpAllowed: undefined,

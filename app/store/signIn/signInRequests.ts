@@ -119,7 +119,7 @@ export const getLoginOTP =
   };
 
 /** Stands in place of a code: the back end reported success and named nobody. */
-export const NOBODY_SIGNED_IN = "We could not sign you in. Please try again.";
+const NOBODY_SIGNED_IN = "We could not sign you in. Please try again.";
 
 type SignIn = { isSignUp?: boolean; opensRegistration?: boolean };
 

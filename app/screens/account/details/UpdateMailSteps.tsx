@@ -102,7 +102,8 @@ export function VerifyOtp({ title, text, to, sentAt, refusal, isSms, ...calls }:
   const { completedOTPAttempts, MaxOtpAllowed } = useAccountDetailsState();
   const otp = useOtp({
     sentAt,
-    exhausted: refusal,
+    refusal,
+    sendsLeft: MaxOtpAllowed && completedOTPAttempts,
     isSms,
     incomplete: UIStrings.VALID_OTP,
     send: async () => outcomeOf(await calls.send()),
@@ -119,13 +120,13 @@ export function VerifyOtp({ title, text, to, sentAt, refusal, isSms, ...calls }:
         {text} <Text style={updatemailStyle.strong}>{to}</Text>
       </Text>
       <OtpField otp={otp} label="OTP" />
-      {!otp.isLocked && !!MaxOtpAllowed && (
+      {!!MaxOtpAllowed && (
         <Text style={updatemailStyle.attempts}>
           {completedOTPAttempts}/{MaxOtpAllowed} {UIStrings.OTP_ATTEMPT}
         </Text>
       )}
       <ResendOtp otp={otp} />
-      <ListButton buttonText="CONTINUE" mode="filled" onPress={otp.check} disabled={otp.isLocked} />
+      <ListButton buttonText="CONTINUE" mode="filled" onPress={otp.check} />
     </>
   );
 }

@@ -47,13 +47,14 @@ test("an address changes after a password from the phone and one from the new ma
   expect(setInputEmailError).toHaveBeenCalledWith("");
 });
 
-test("without a first password there is nothing to verify", async () => {
+test("when no other password is sent, the last one may be typed or the change given up", async () => {
   const app = await open();
   app.answer("/otp", () => ({ success: false, msg: ["OTP_EXCEED"] }));
   await type("NEW EMAIL ADDRESS", "asha@mail.example");
   goOn();
   expect(await complaint()).toBeTruthy();
-  expect(screen.getByRole("button", { name: "CONTINUE" })).toBeDisabled();
+  expect(screen.queryByText(/RESEND/i)).toBeNull();
+  expect(screen.getByRole("button", { name: "CONTINUE" })).toBeEnabled();
   fireEvent.press(screen.getByRole("button", { name: "CANCEL" }));
   expect(await screen.findByLabelText("NEW EMAIL ADDRESS")).toHaveProp("value", "");
   await act(() => app.settled());

@@ -26,7 +26,8 @@ export const OtpField = ({ otp, label }: { otp: Otp; label: string }) => (
 /** The way to another code, or how long it takes until there is one. */
 export function ResendOtp({ otp }: { otp: Otp }) {
   const styles = loginModalStyles("VERIFY_OTP");
-  if (otp.state === "counting") {
+  if (!otp.hasMore) return null;
+  if (otp.seconds > 0) {
     return (
       <View style={styles.countdown}>
         <Text style={[styles.ResendOTP, styles.counter]}>
@@ -36,10 +37,8 @@ export function ResendOtp({ otp }: { otp: Otp }) {
     );
   }
   return (
-    otp.state === "open" && (
-      <Touch onPress={otp.resend} hitSlop={12} style={[styles.countdown, styles.countdownTouch]}>
-        <Text style={styles.ResendOTP}>{UIStrings.RESEND_OTP}</Text>
-      </Touch>
-    )
+    <Touch onPress={otp.resend} hitSlop={12} style={[styles.countdown, styles.countdownTouch]}>
+      <Text style={styles.ResendOTP}>{UIStrings.RESEND_OTP}</Text>
+    </Touch>
   );
 }

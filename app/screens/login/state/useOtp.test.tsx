@@ -23,15 +23,15 @@ afterEach(() => jest.useRealTimers());
 
 test("another code may be asked for after a minute, also when the timers slept", async () => {
   const { otp, resend, send } = start();
-  expect(otp()).toMatchObject({ state: "counting", seconds: 60 });
+  expect(otp()).toMatchObject({ hasMore: true, seconds: 60 });
   await pass(51);
   expect(otp().seconds).toBe(9);
   jest.setSystemTime(Date.now() + 60_000);
   await pass(1);
-  expect(otp().state).toBe("open");
+  expect(otp().seconds).toBe(0);
   await resend();
   expect(send).toHaveBeenCalledTimes(1);
-  expect(otp()).toMatchObject({ state: "counting", seconds: 60 });
+  expect(otp().seconds).toBe(60);
 });
 
 test("a complete code is checked by itself, and once", async () => {
@@ -61,18 +61,19 @@ test("the code is read from the message", async () => {
   expect(verify).toHaveBeenCalledWith("482913");
 });
 
-test.each([
-  ["refused", { refusal: "No more" }],
-  ["open", "unanswered"],
-] as const)("asking again leads to %p with the answer %p", async (state, outcome) => {
+test("whoever gets no other code may still type the last one", async () => {
+  expect(start({ sendsLeft: 0 }).otp().hasMore).toBe(false);
+  expect(start({ refusal: "No more" }).otp()).toMatchObject({ hasMore: false, error: "No more" });
+
   const { otp, resend, send, type, verify } = start();
-  send.mockResolvedValue(outcome);
   await pass(61);
+  send.mockResolvedValue("unanswered");
   await resend();
-  expect(otp().state).toBe(state);
+  expect(otp()).toMatchObject({ hasMore: true, error: "" });
+  send.mockResolvedValue({ refusal: "No more" });
+  await resend();
+  expect(otp()).toMatchObject({ hasMore: false, error: "No more" });
   type("123456");
   await pass(1);
-  // A refusal also ends the checking.
-  expect(verify).toHaveBeenCalledTimes(state === "open" ? 1 : 0);
-  expect(otp().error).toBe(state === "open" ? "" : "No more");
+  expect(verify).toHaveBeenCalledWith("123456");
 });

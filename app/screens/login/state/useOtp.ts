@@ -15,8 +15,10 @@ export type OtpOutcome = "done" | "unanswered" | { refusal: string };
 type Options = {
   /** When the first code was sent. */
   sentAt: number;
-  /** Why not even a first code was sent. */
-  exhausted?: string;
+  /** Why no code was sent this time. */
+  refusal?: string;
+  /** How many more codes may be sent, where the back end tells. */
+  sendsLeft?: number;
   isSms?: boolean;
   /** Said of a code that lacks digits. */
   incomplete: string;
@@ -41,27 +43,25 @@ export function useSecondsUntil(time: number, most = PAUSE) {
 
 /**
  * A one-time password: typed or read from the message, checked once it is complete, and sent anew after a pause.
- * Once another one is refused, none can be checked any more.
+ * When no other one is sent, the last may still serve: only the back end judges codes.
  */
 export function useOtp(options: Options) {
-  const { sentAt, exhausted, isSms = true, incomplete, send, verify } = options;
+  const { sentAt, refusal, sendsLeft, isSms = true, incomplete, send, verify } = options;
   const [otp, setOtp] = useState("");
-  const [error, setError] = useState(exhausted ?? "");
-  const [isRefused, setRefused] = useState(false);
+  const [error, setError] = useState(refusal ?? "");
+  const [isRefused, setRefused] = useState(Boolean(refusal));
   const [lastSent, setLastSent] = useState(sentAt);
   const [once, isBusy] = useOnce();
   const checked = useRef("");
   const seconds = useSecondsUntil(lastSent + PAUSE * 1000);
-  const isLocked = isRefused || Boolean(exhausted);
 
   const type = (text: string) => {
     setOtp(onlyDigits(text).slice(0, LENGTH));
-    if (!isLocked) setError("");
+    setError("");
   };
 
   const check = () =>
     once(async () => {
-      if (isLocked) return;
       checked.current = otp;
       if (otp.length !== LENGTH) return setError(incomplete);
       const outcome = await verify(otp);
@@ -99,7 +99,6 @@ export function useOtp(options: Options) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: the time only triggers
   useEffect(() => (isSms ? onSms(read) : undefined), [isSms, lastSent]);
 
-  const open = seconds > 0 ? "counting" : "open";
-  const state = exhausted ? "exhausted" : isRefused ? "refused" : open;
-  return { otp, type, error, state, seconds, isLocked, isBusy, check, resend } as const;
+  const hasMore = !isRefused && sendsLeft !== 0;
+  return { otp, type, error, hasMore, seconds, isBusy, check, resend };
 }
