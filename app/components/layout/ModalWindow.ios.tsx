@@ -17,7 +17,10 @@ const readers = new Set<() => void>();
 
 function change(windows: readonly string[], wait: number, next: () => void) {
   open = windows;
-  turn = setTimeout(next, wait);
+  // The time runs only once React has drawn the change.
+  turn = setTimeout(() => {
+    turn = setTimeout(next, wait);
+  });
   for (const tell of readers) tell();
 }
 
@@ -70,8 +73,8 @@ export function ModalWindow({ visible = true, children, ...props }: ModalProps) 
         {...props}
         visible={isOpen}
         onShow={() => open.at(-1) === id && endTurn()}
-        // Windows that are taken away together, as with their page, go in one moment only without a fade.
-        animationType={isOpen ? "none" : "fade"}
+        // A page may go with all its windows. They can leave in one moment only without a fade, the innermost first.
+        animationType={isOpen || within ? "none" : "fade"}
       >
         <FadeIn>{children}</FadeIn>
       </Modal>

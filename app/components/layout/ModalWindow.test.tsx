@@ -1,11 +1,16 @@
 import { act, screen } from "@testing-library/react-native";
-import { Text } from "react-native";
+import { type ModalProps, Text } from "react-native";
 import { show } from "../../../test/show";
 import { ModalWindow } from "./ModalWindow.ios";
 
-jest.mock("react-native/Libraries/Modal/Modal", () =>
-  jest.requireActual("../../../test/wholeApp/PhoneWindow"),
-);
+const mockSystem = { isSharing: false };
+jest.mock("react-native/Libraries/Modal/Modal", () => {
+  const { default: PhoneWindow } = jest.requireActual("../../../test/wholeApp/PhoneWindow");
+  const Window = (props: ModalProps) => (
+    <PhoneWindow {...props} onShow={mockSystem.isSharing ? undefined : props.onShow} />
+  );
+  return { __esModule: true, default: Window };
+});
 
 type Open = { size?: boolean; chart?: boolean; signIn?: boolean };
 
@@ -27,9 +32,10 @@ const shown = () => screen.queryAllByText(/./).map(({ props }) => props.children
 const want = (open: Open) => screen.rerender(<Windows {...open} />);
 const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
+beforeAll(() => jest.useFakeTimers());
+
 test("on iOS one window opens or closes at a time", () => {
   const complaints = jest.spyOn(console, "error");
-  jest.useFakeTimers();
   show(<Windows size chart />);
   expect(shown()).toEqual(["size"]);
   pass(1);
@@ -38,14 +44,27 @@ test("on iOS one window opens or closes at a time", () => {
 
   want({ signIn: true });
   expect(shown()).toEqual(["size"]);
-  pass(500);
+  pass(510);
   expect(shown()).toEqual([]);
-  pass(500);
+  pass(510);
   expect(shown()).toEqual(["sign-in"]);
 
+  pass(1);
   want({ size: true });
   want({});
-  pass(1000);
+  pass(510);
   expect(shown()).toEqual([]);
   expect(complaints).not.toHaveBeenCalled();
+});
+
+test("on iOS a window that the share sheet kept away is asked for again", () => {
+  mockSystem.isSharing = true;
+  show(<Windows size />);
+  pass(2010);
+  expect(shown()).toEqual([]);
+  mockSystem.isSharing = false;
+  pass(510);
+  expect(shown()).toEqual(["size"]);
+  pass(3000);
+  expect(shown()).toEqual(["size"]);
 });
