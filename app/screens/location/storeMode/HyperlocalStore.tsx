@@ -9,6 +9,7 @@ import { ToggleSwitch } from "../../../components/inputs/ToggleSwitch";
 import { lazyWidget } from "../../../components/loading/lazyWidget";
 import { Gradient } from "../../../components/media/Gradient";
 import { Icon } from "../../../components/media/Icon";
+import { Label } from "../../../components/texts/Label";
 import { BRANDS } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreUserState, useHyperlocalState } from "../../../store/accessors";
@@ -72,9 +73,9 @@ export function HyperlocalStore({ shopId, isDrawer = false }: Props) {
   const strip = (
     <>
       {!isDrawer && <Icon name="IC_STORE" size={18} color={colors.storeIcon} />}
-      <Text style={styles.entireCollection}>
+      <Label style={styles.entireCollection}>
         {isDrawer ? UIStrings.ENTIRE_NEW_COLLECTION : UIStrings.ENTIRE_COLLECTION}
-      </Text>
+      </Label>
       <ToggleSwitch
         label={UIStrings.EXPRESS_DELIVERY}
         isActive={enabled && hasStore}
@@ -88,9 +89,9 @@ export function HyperlocalStore({ shopId, isDrawer = false }: Props) {
         style={styles.switch}
       />
       <Icon name="IC_EXPRESS" size={20} color={colors.expressDeliveryIcon} />
-      <Text numberOfLines={isDrawer ? 2 : 1} style={styles.locStore}>
+      <Label numberOfLines={isDrawer ? 2 : 1} style={styles.locStore}>
         {store?.store_name?.toUpperCase() ?? offer}
-      </Text>
+      </Label>
     </>
   );
 
