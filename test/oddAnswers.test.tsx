@@ -20,20 +20,20 @@ const QUARTERS = [0, 1, 2, 3];
 const WAYS = [
   () => null,
   () => undefined,
-  (value: unknown) => (typeof value === "string" ? 2026 : "odd"),
+  (value: unknown) => (typeof value === "object" ? "odd" : {}),
 ];
-/** Without them an answer would only count as a failed one. */
-const FRAME = /^(success|results|root|container|:.*)$/;
+/** Without them an answer would only count as a failed one, and an entry wouldn't be drawn. */
+const FRAME = /^(success|results|root|container|:.*)$|(^|_)id(_|$)|I[dD]$/;
 
-/** Spoils the same quarter of all fields in every run: their names decide. */
+/** Spoils the same quarter of all fields in every run: their names decide. In a list, each entry has it another way. */
 const spoiler = (quarter: number) =>
-  function spoilt(value: unknown): unknown {
-    if (Array.isArray(value)) return value.map(spoilt);
+  function spoilt(value: unknown, at = 0): unknown {
+    if (Array.isArray(value)) return value.map((entry, i) => spoilt(entry, i));
     if (typeof value !== "object" || value === null) return value;
     const fields = Object.entries(value).map(([name, field]) => {
       const code = [...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);
       const isOdd = code % QUARTERS.length === quarter && !FRAME.test(name);
-      return [name, isOdd ? WAYS[code % WAYS.length]?.(field) : spoilt(field)];
+      return [name, isOdd ? WAYS[(code + at) % WAYS.length]?.(field) : spoilt(field, at)];
     });
     return Object.fromEntries(fields);
   };
