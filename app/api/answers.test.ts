@@ -4,6 +4,7 @@ import { addToCartApi } from "../screens/bag/state/addToCart";
 import { bagSettled } from "../screens/bag/state/bagQueue";
 import { bagsReader } from "../screens/bag/state/cartRecords";
 import { loadBag } from "../screens/bag/state/cartThunks";
+import { productRatingsReader, sizeGuideReader } from "../screens/productPage/state/pdpSlice";
 import { adviceReader } from "../screens/productPage/state/primeAiSlice";
 import { productDetailAPI } from "../screens/productPage/state/productCalls";
 import { sessionReader } from "../store/session/coreSlice";
@@ -31,6 +32,20 @@ table("product", productReader, [
   ["lists that are none", { Sizes: "M", ColorWayData: {} }, { Sizes: [], ColorWayData: [] }],
   ["prices that are none", { Price: "free", SellingPrice: null }, {}],
   ["odd features", { Features: { Fit: 2, Neck: {} } }, { Features: { Fit: "2" } }],
+]);
+
+// biome-ignore format: one line a case
+table("reviews", productRatingsReader, [
+  ["none", null, {}],
+  ["counts that are none", { ratingcount: { ratings: null, all_reviews: null } }, { ratingcount: { all_reviews: [] } }],
+  ["an unusable review", { ratingcount: { all_reviews: [{}, { customer_rating_id: 1, review_helpful: null }] } }, { ratingcount: { all_reviews: [{ customer_rating_id: 1 }] } }],
+]);
+
+const chest = { measurement_name: "Chest" };
+// biome-ignore format: one line a case
+table("size guide", sizeGuideReader, [
+  ["no guide", null, {}],
+  ["what stands by its place", { Headings: [null, "Chest"], sizeguide: [null, { M: [null, chest] }] }, { Headings: ["", "Chest"], sizeguide: [{}, { M: [{}, chest] }] }],
 ]);
 
 const hit = { _source: { ProductID: 1 } };
