@@ -196,8 +196,8 @@ function menuOf(brand: BrandKey, server: string): MenuGroup[] {
   const story = storyLink(brand);
   const book = NAMED_BOOKS[brand];
   return [
-    plain("New Arrivals", "/c/new-arrivals", 11),
     ...groups,
+    plain("New Arrivals", "/c/new-arrivals", 11),
     ...(brand === "dv" ? [products] : []),
     ...(hasCollections(brand)
       ? [brand === "gr" ? collections : plain("Collections", "/shop/collections", 9)]

@@ -63,7 +63,7 @@ const moreBrandsStyles = sheet((colors: Colors, fonts: Fonts) => ({
     paddingTop: 20,
     // The tab bar lies over the lower edge.
     paddingBottom: 80,
-    backgroundColor: themeColors.blacktransparent2,
+    backgroundColor: "#000000E6", // the page's large headlines must not shine through
   },
   text: {
     fontFamily: fonts.font3,

@@ -46,6 +46,9 @@ function WalkThrough() {
   );
 }
 
+/** The page's large headlines would shine through the layer. */
+const OVER_HEADLINES = "#000000CC";
+
 const walkThroughModalStyles = sheet((colors: Colors, fonts: Fonts) => ({
   layer: {
     ...StyleSheet.absoluteFill,
@@ -61,6 +64,7 @@ const walkThroughModalStyles = sheet((colors: Colors, fonts: Fonts) => ({
     marginBottom: 24,
     borderWidth: 2,
     borderColor: themeColors.white,
+    backgroundColor: OVER_HEADLINES,
   },
   // Small phones have no room for full tiles.
   cell: { height: Math.min(80, (H - 350) / 4) },

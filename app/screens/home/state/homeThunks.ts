@@ -70,7 +70,6 @@ export const getHomeRecommendationApi = (): AppThunk<Promise<unknown>> => (dispa
     runRequest({
       slice,
       thunk: "getHomeRecommendationApi",
-      loader: {},
       actions: HomeSlice.actions,
       call: async () => {
         const answer = await recommendationDataEngineApi({ pageName: "home" });
@@ -92,7 +91,6 @@ export const getHomeEngageApi =
     const request = runRequest({
       slice,
       thunk: "getHomeEngageApi",
-      loader: {},
       actions: HomeSlice.actions,
       call: () => engageDataPlpEngineApi({ placements, pageName: "home" }),
     });

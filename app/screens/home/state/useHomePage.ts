@@ -15,7 +15,6 @@ import {
   useHomeState,
   useHyperlocalState,
 } from "../../../store/accessors";
-import { clearAll, hideLoader, showLoader } from "../../../store/requests/loaderSlice";
 import { setHomeRefresh } from "./homeSlice";
 import { getHomeAEMData, getHomeEngageApi, getHomeRecommendationApi } from "./homeThunks";
 import { getHeaderData } from "./promoThunks";
@@ -53,18 +52,11 @@ export function useHomePage() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: both only trigger
   useEffect(() => {
     if (Object.keys(aemHomeData).length === 0) return;
-    dispatch(showLoader());
-    let isWaiting = true;
     const timer = setTimeout(() => {
-      isWaiting = false;
-      dispatch(clearAll());
       dispatch(getHomeEngageApi(aemHomeData));
       dispatch(getHomeRecommendationApi());
     }, PERSONAL_AFTER);
-    return () => {
-      clearTimeout(timer);
-      if (isWaiting) dispatch(hideLoader());
-    };
+    return () => clearTimeout(timer);
   }, [dispatch, aemHomeData, brandStoreData, customerId]);
 
   const reload = () => dispatch(setHomeRefresh(true));
