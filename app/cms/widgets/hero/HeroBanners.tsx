@@ -11,7 +11,7 @@ import type { EngageData } from "../../placements";
 import { isNotEmptyAem, showSection } from "../../sections";
 import { SectionGate } from "../parts/SectionGate";
 import { useCmsItems } from "../parts/useCmsItems";
-import * as slide from "./BrandSlides";
+import * as slide from "./brandSlides";
 import {
   getImgHeight,
   homePageBanner,

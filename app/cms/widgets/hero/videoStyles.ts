@@ -45,9 +45,10 @@ export const videoKlvStyles = sheet((colors: BrandColors) => {
   return {
     ...slide,
     bannerContainer: slide.containerBN,
-    // Lower on short phones, where the texts would lie under the play button.
+    // Lower on short phones: below the slide's middle, half of the play button and the texts take 188. With less than 60
+    // the tab bar would cut the button off.
     contentContainer: {
-      ...above(Math.max(60, Math.min(109, H / 2 - 313))),
+      ...above(Math.max(60, Math.min(109, (H - 250) / 2 - 188))),
       marginHorizontal: 16,
     },
     ivButtonContainer: { ...slide.ivButtonContainer, marginTop: 20 },
