@@ -26,7 +26,9 @@ export type ExpressDeliveryAddress = {
   latitude?: number | string;
   longitude?: number | string;
   postcode?: number | string;
+  /** Its state's code: the back end writes the one or the other. */
   regionId?: string;
+  region?: string;
   [more: string]: unknown;
 };
 

@@ -77,13 +77,13 @@ test("the region of a store ends with the store", async () => {
   expect(region(getState())).toBe("KA");
 });
 
-test("a place that was chosen before signing in gets its region then", async () => {
-  const bandra = { latitude: 19.0596, longitude: 72.8295, postcode: "400050" };
-  storeExpressDeliveryAddress(bandra);
+test("the region follows the place for express orders, also when that doesn't tell it", async () => {
   await app.signIn();
-  await app.settled();
+  const bandra = { latitude: 19.0596, longitude: 72.8295, postcode: "400050" };
+  await storeExpressDeliveryAddress(bandra);
   expect(region(getState())).toBe("MH");
-  expect(getState().CoreUserReducer.expressDeliveryAddress).toEqual(bandra);
+  await storeExpressDeliveryAddress({ ...bandra, region: "DL" });
+  expect(region(getState())).toBe("DL");
 });
 
 test("an address keeps its pin and its store through an edit; signing out forgets the store", async () => {

@@ -39,9 +39,6 @@ export async function getDefaultOrLastOrderDeveliveryAddress() {
 
 const storeRegion = (region = "") => dispatch(setRegion({ region }));
 
-export const storeExpressDeliveryAddress = (expressDeliveryAddress: ExpressDeliveryAddress) =>
-  dispatch(setExpressDeliveryAddress({ expressDeliveryAddress }));
-
 async function phonePosition() {
   // Seldom needed, and it brings the adapters of all permissions with it.
   const { requestLocationPermission } = await import("../../../platform/permissions");
@@ -59,21 +56,21 @@ async function locateRegion(known?: Position) {
   }
 }
 
+/** Keeps where express orders go, and the region that this lies in. */
+export async function storeExpressDeliveryAddress(address: ExpressDeliveryAddress) {
+  dispatch(setExpressDeliveryAddress({ expressDeliveryAddress: address }));
+  const region = address.regionId || address.region;
+  if (region) storeRegion(region);
+  else await locateRegion(positionOf(address));
+}
+
 /** Finds out where a customer is, unless that is known or a chosen store's region counts. */
 export async function handleUserLocationFetchAndLoginFlow() {
   const state = getState();
-  const { isLoggedIn, region, expressDeliveryAddress } = state.CoreUserReducer;
-  if (inStoreChoice(state) || !isLoggedIn) return;
-  const position = positionOf(expressDeliveryAddress);
-  if (position) {
-    // Chosen as a guest, it came without its region.
-    if (!region) await locateRegion(position);
-    return;
-  }
+  const { isLoggedIn, expressDeliveryAddress } = state.CoreUserReducer;
+  if (inStoreChoice(state) || !isLoggedIn || positionOf(expressDeliveryAddress)) return;
   const address = await getDefaultOrLastOrderDeveliveryAddress();
-  if (address) storeExpressDeliveryAddress(address);
-  if (address?.regionId) storeRegion(address.regionId);
-  else await locateRegion();
+  await (address ? storeExpressDeliveryAddress(address) : locateRegion());
 }
 
 /** Once a store is left, the shopper's own region must be known. */

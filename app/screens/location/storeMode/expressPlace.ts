@@ -16,6 +16,7 @@ const linesOf = (named?: NamedPlace): Place => ({
   state: named?.state,
   country: named?.country,
   postcode: named?.pincode,
+  region: named?.regionId,
 });
 
 const logged = (error: unknown) => void logError(error, "ExpressChangeLocation");
