@@ -7,7 +7,7 @@ import { UIStrings } from "../config/uiStrings";
 import { getAppVersion } from "../platform/device";
 import { getState } from "../store/holder";
 import { getBrandNameByKey } from "../utils/brands";
-import { type RecomWidget, railsReader } from "../utils/catalogue/recommendations";
+import { type Engagement, type RecomWidget, railsReader } from "../utils/catalogue/recommendations";
 import { API_CONSTANTS } from "./constants";
 import { type ApiResponse, apiClient, type Reply } from "./http";
 import { type Fields, type HttpHeaders, mergeHeaders } from "./httpClient";
@@ -149,8 +149,6 @@ export function recommendationDataEngineApi(payload: Fields = {}, headers: HttpH
     headers,
   ).then(withRailsRead);
 }
-
-type Engagement = { engageData?: { placement?: string; [field: string]: unknown }[] };
 
 export const engageDataPlpEngineApi = (payload: Fields) =>
   getPLPEngineDataApi<Engagement>(API_CONSTANTS.GET_ENGAGE_DATA, {

@@ -1,5 +1,5 @@
 import type { Creative, EngageDataMap } from "../utils/catalogue/recommendations";
-import type { AemComponentMap, AemItem } from "../utils/cms";
+import { type AemComponentMap, type AemItem, readAemRecord } from "../utils/cms";
 import { AemConstants } from "./aemConstants";
 import { isEngageData, isNotEmptyAem } from "./sections";
 
@@ -100,7 +100,7 @@ function toItem(creative: Creative): AemItem {
     const value = creative[name] ?? creative[other];
     return [field, value === undefined || isNotEmptyAem(value) ? value : ""];
   });
-  return Object.fromEntries(fields);
+  return readAemRecord(Object.fromEntries(fields)) ?? {};
 }
 
 /** The banners that the engine chose for a component, one for each of its places that has any. */

@@ -122,7 +122,7 @@ function readFields(record: object, read: (value: unknown, name: string) => unkn
 }
 
 /** For what widgets rely on: all that they draw is a text, a list is a list or absent, and nothing is null. */
-const readRecord = (record: unknown): AemComponent | undefined =>
+export const readAemRecord = (record: unknown): AemComponent | undefined =>
   isRecord(record) ? readFields(record, readField) : undefined;
 
 function readField(value: unknown, name: string) {
@@ -132,10 +132,10 @@ function readField(value: unknown, name: string) {
 }
 
 function readItems(items: unknown, name: string) {
-  if (Array.isArray(items)) return items.flatMap((item) => readRecord(item) ?? []);
+  if (Array.isArray(items)) return items.flatMap((item) => readAemRecord(item) ?? []);
   if (!isRecord(items)) return;
-  if (name === ":items") return readFields(items, readRecord);
-  return items.items ? readRecord(items) : undefined; // a component within a component
+  if (name === ":items") return readFields(items, readAemRecord);
+  return items.items ? readAemRecord(items) : undefined; // a component within a component
 }
 
 /** Picks the components out of a page. Undefined when the page isn't one. */
@@ -145,7 +145,7 @@ export function componentAemMapping(page?: AemPageModel | null): AemComponentMap
     const components: AemComponentMap = {};
     if (!container) return components;
     for (const key of container[":itemsOrder"]) {
-      const component = readRecord(container[":items"]?.[key]);
+      const component = readAemRecord(container[":items"]?.[key]);
       if (component?.[":type"] !== undefined) components[key] = component;
     }
     return components;

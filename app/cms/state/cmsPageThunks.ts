@@ -4,7 +4,11 @@ import { type Fields, HttpError } from "../../api/httpClient";
 import { aemDataApi } from "../../api/requests";
 import { runRequest } from "../../store/requests/request";
 import type { AppThunk } from "../../store/store";
-import { createEngageObj, createWidgetObject } from "../../utils/catalogue/recommendations";
+import {
+  createEngageObj,
+  createWidgetObject,
+  engagementReader,
+} from "../../utils/catalogue/recommendations";
 import { type AemPageModel, componentAemMapping } from "../../utils/cms";
 import { logError } from "../../utils/logging/log";
 import { NO_ENGAGE_DATA } from "../placements";
@@ -81,7 +85,9 @@ const ENGINE: {
   engage: (fields) => async (dispatch) => {
     if (fields.placements === "") return NO_ENGAGE_DATA;
     const call = () => engageDataPlpEngineApi(fields);
-    const answer = await dispatch(runRequest({ slice, thunk: "engage", call }));
+    const answer = await dispatch(
+      runRequest({ slice, thunk: "engage", reader: engagementReader, call }),
+    );
     if (!answer?.success) return;
     const banners = createEngageObj(answer.results);
     return Object.keys(banners).length > 0 ? banners : NO_ENGAGE_DATA;

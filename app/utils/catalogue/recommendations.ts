@@ -1,6 +1,5 @@
 import * as v from "valibot";
 import { asSent, listOf, recordOf, text } from "../../api/reading";
-import { UIStrings } from "../../config/uiStrings";
 import { type AemComponent, DEFAULT_STATIC_COMPONENT_TYPE, getPlacementName } from "../cms";
 import { type ClickAndLabelMap, hitReader, labelsReader, type ProductHit } from "./product";
 
@@ -82,20 +81,20 @@ export function getDataforTabs(
   };
 }
 
+const creativeReader = v.looseObject({});
 /** A banner that the engine chose for the shopper. */
-export type Creative = Record<string, unknown>;
+export type Creative = v.InferOutput<typeof creativeReader>;
 /** The banners by placement; a "-" stands for each "." of its name. */
 export type EngageDataMap = Record<string, Creative[]>;
-type EngageEntry = { placement?: string; [field: string]: unknown };
 
-export function createEngageObj(
-  results?: { engageData?: EngageEntry[] } | null,
-  field: string = UIStrings.CREATIVES,
-) {
+const entries = listOf(recordOf({ placement: text, creatives: listOf(creativeReader) }));
+export const engagementReader = v.nullish(recordOf({ engageData: entries }), {});
+export type Engagement = { engageData?: v.InferOutput<typeof entries> };
+
+export function createEngageObj(results?: Engagement | null) {
   const banners: EngageDataMap = {};
-  for (const entry of results?.engageData ?? []) {
-    const name = (entry.placement ?? "").replaceAll(".", "-");
-    if (entry[field]) banners[name] = entry[field] as Creative[];
+  for (const { placement = "", creatives } of results?.engageData ?? []) {
+    if (creatives) banners[placement.replaceAll(".", "-")] = creatives;
   }
   return banners;
 }

@@ -6,7 +6,11 @@ import { HomepageEngage, NO_ENGAGE_DATA } from "../../../cms/placements";
 import { hideLoader, showLoader } from "../../../store/requests/loaderSlice";
 import { runRequest } from "../../../store/requests/request";
 import type { AppThunk, RootState } from "../../../store/store";
-import { createEngageObj, createWidgetObject } from "../../../utils/catalogue/recommendations";
+import {
+  createEngageObj,
+  createWidgetObject,
+  engagementReader,
+} from "../../../utils/catalogue/recommendations";
 import { type AemComponentMap, type AemPageModel, componentAemMapping } from "../../../utils/cms";
 import { logError } from "../../../utils/logging/log";
 import { type GameInfo, GameInfoSlice, gameInfoReader, setGameInfo } from "./gameInfoSlice";
@@ -92,6 +96,7 @@ export const getHomeEngageApi =
       slice,
       thunk: "getHomeEngageApi",
       actions: HomeSlice.actions,
+      reader: engagementReader,
       call: () => engageDataPlpEngineApi({ placements, pageName: "home" }),
     });
     const answer = placements ? await dispatch(request) : null;
