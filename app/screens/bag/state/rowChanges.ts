@@ -21,7 +21,7 @@ import { changeBag } from "./bagQueue";
 import { adobeCall, adobeQuanityChanged } from "./bagReports";
 import { type Choice, choose } from "./cartActionsSlice";
 import { type CartOperationBody, getCart, monogramOf } from "./cartOperation";
-import type { CartItem, CartResponse } from "./cartRecords";
+import type { CartItem } from "./cartRecords";
 import { offerRow, withdrawRow } from "./cartSlice";
 
 // What shoppers do with the rows of the bag. Customer and cart are those at the time when a request goes out.
@@ -193,9 +193,9 @@ export async function addBack(row: CartItem) {
 
 // Many rows at once
 
-const post = <Results>(thunk: string, route: string, body: Record<string, unknown>) =>
+const post = (thunk: string, route: string, body: Record<string, unknown>) =>
   dispatch(
-    runRequest<Results>({
+    runRequest({
       slice: "CartSlice",
       thunk,
       loader: { common: true },
@@ -245,7 +245,7 @@ export const onBulkWishlistClick = (rows: readonly CartItem[]) =>
   rows.length > 0 && asCustomer(() => handleMoveBulkWishlist(rows), "checkout page");
 
 const moveHyperlocalToStandard = (rows: readonly CartItem[]) =>
-  post<CartResponse["results"]>("moveHyperlocalToStandard", API_CONSTANTS.MOVE_TO_CART, {
+  post("moveHyperlocalToStandard", API_CONSTANTS.MOVE_TO_CART, {
     products: rows.map(idsOf),
     brand: BrandConstants.BRAND_KEY_ULMORA,
   });
