@@ -38,15 +38,15 @@ export const commonSheet = ({
         gr: colors.themeGolden,
       }),
       fontFamily: but(strong, { bn: f.oswaldMedium, nq: f.openSansSemiBold, ql: f.akshar_bold }),
-      fontSize: by(15, 15, 14, 12, 12, 15, 15, 15),
-      borderRadius: by(5, 5, 25, undefined, undefined, 5, 5, 5),
+      fontSize: but(15, { znr: 14, dv: 12, nq: 12 }),
+      borderRadius: but(5, { znr: 25, dv: undefined, nq: undefined }),
       // White ones must show on white pages too.
       borderWidth: only({ dv: 1, nq: 1 }),
       borderColor: only({ dv: c.textBlack3, nq: c.black }),
       overflow: but("hidden", { dv: undefined, nq: undefined }),
     },
     viewMoreButtonContainer: {
-      borderBottomWidth: by(undefined, 1, 1, undefined, undefined, 1, 1, 1),
+      borderBottomWidth: but(1, { bn: undefined, dv: undefined, nq: undefined }),
       borderBottomColor: but(ink, {
         bn: undefined,
         tlm: c.tlm_navy_blue,
@@ -87,7 +87,7 @@ export const commonSheet = ({
         nq: f.cabin_bold,
         gr: f.oswaldRegular,
       }),
-      fontSize: by(16, 16, 16, 18, 18, 16, 16, 16),
+      fontSize: but(16, { dv: 18, nq: 18 }),
       color: but(ink, {
         bn: c.bn_night_blue,
         tlm: c.tlm_navy_blue,
@@ -100,14 +100,14 @@ export const commonSheet = ({
       marginLeft: 20,
       marginTop: 20,
       fontFamily: but(heading, { bn: f.interMedium }),
-      fontSize: by(21, 21, 20, 21, 21, 24, 24, 21),
-      lineHeight: by(24, 24, 24, 24, 24, 32, 32, 24),
+      fontSize: but(21, { znr: 20, klv: 24, ql: 24 }),
+      lineHeight: but(24, { klv: 32, ql: 32 }),
       color: but(muted, { bn: c.textGray2, ql: c.textGray3 }),
       textTransform: "uppercase",
     },
     plpHeaderTitle: {
       fontFamily: but(heading, { bn: f.interMedium }),
-      fontSize: by(21, 21, 20, 21, 21, 24, 24, 21),
+      fontSize: but(21, { znr: 20, klv: 24, ql: 24 }),
       color: but(ink, { tlm: c.tlm_navy_blue, ql: c.ql_orange }),
     },
     plpText: {
@@ -121,7 +121,7 @@ export const commonSheet = ({
     },
   });
 
-export const listingSheet = ({ by, but, only, title, ink }: Brand) =>
+export const listingSheet = ({ but, only, title, ink }: Brand) =>
   entries({
     selectAllText: {
       fontFamily: but(title, { bn: f.cabin, nq: f.cabin_bold, gr: f.oswaldRegular }),
@@ -138,7 +138,7 @@ export const listingSheet = ({ by, but, only, title, ink }: Brand) =>
         nq: f.cabin_bold,
         gr: f.oswaldRegular,
       }),
-      fontSize: by(13, 13, 14, 13, 13, 13, 14, 13),
+      fontSize: but(13, { znr: 14, ql: 14 }),
       lineHeight: 18,
       color: but(ink, { tlm: c.tlm_navy_blue, ql: c.textBlack }),
       textTransform: but("uppercase", { znr: "capitalize" }),

@@ -14,13 +14,13 @@ export const homeSheet = ({ by, but, only, label, strong, heading, ink, muted }:
       color: but(ink, { tlm: c.tlm_navy_blue, ql: c.black }),
       textTransform: but("uppercase", { nq: undefined, klv: "capitalize" }),
       textAlign: but("center", { dv: "left", nq: "left", klv: "left" }),
-      flexGrow: by(1, 1, 1, undefined, undefined, 1, 1, 1),
+      flexGrow: but(1, { dv: undefined, nq: undefined }),
       alignSelf: but("center", { dv: undefined, nq: undefined }),
       padding: only({ bn: 10, nq: 10 }),
       paddingHorizontal: by(undefined, 10, 10, undefined, undefined, 20, 20, 10),
       paddingVertical: only({ dv: 10 }),
       marginHorizontal: only({ dv: 20 }),
-      marginBottom: by(undefined, 15, 15, undefined, undefined, 15, 15, 15),
+      marginBottom: but(15, { bn: undefined, dv: undefined, nq: undefined }),
     },
     carouselItemImageContainer: {
       borderRadius: by(5, 5, 5, undefined, undefined, 0, 0, 5),
@@ -36,7 +36,7 @@ export const homeSheet = ({ by, but, only, label, strong, heading, ink, muted }:
         dv: f.opensans_bold,
         nq: f.cabin_bold,
       }),
-      fontSize: by(9, 8, 8, 7, 9, 8, 8, 8),
+      fontSize: but(8, { bn: 9, dv: 7, nq: 9 }),
       lineHeight: only({ bn: 14, dv: 9, nq: 14 }),
       letterSpacing: but(0.5, { bn: 0.33, dv: 0.33 }),
       color: c.textWhite,
@@ -45,7 +45,7 @@ export const homeSheet = ({ by, but, only, label, strong, heading, ink, muted }:
     },
     carouselItemCategory: {
       fontFamily: but(label, { bn: f.interRegular, dv: f.openSansRegular, nq: f.cabin }),
-      fontSize: by(11, 12, 12, 12, 12, 10, 12, 12),
+      fontSize: but(12, { bn: 11, klv: 10 }),
       lineHeight: only({ tlm: 16, klv: 16, ql: 16 }),
       color: but(c.textGray2, {
         tlm: c.textGray3,
@@ -56,13 +56,13 @@ export const homeSheet = ({ by, but, only, label, strong, heading, ink, muted }:
       }),
       letterSpacing: by(undefined, 0.5, undefined, 0.5, 0.5, 0.1, 0.1, 0.5),
       textTransform: "uppercase",
-      marginTop: by(8, 6, 6, 15, 10, 6, 6, 6),
-      marginBottom: by(1, 1, 1, 4, 1, 1, 1, 1),
+      marginTop: but(6, { bn: 8, dv: 15, nq: 10 }),
+      marginBottom: but(1, { dv: 4 }),
     },
     carouselItemName: {
       fontFamily: but(label, { dv: f.kaiseitokuminRegular, nq: f.cabin_bold }),
       fontSize: but(14, { ql: 16 }),
-      lineHeight: by(20, 21, 21, 18, 18, 18, 18, 18),
+      lineHeight: but(18, { bn: 20, tlm: 21, znr: 21 }),
       color: but(ink, { tlm: c.textBlack1, znr: c.black, ql: c.textBlack }),
       textTransform: only({ dv: "capitalize" }),
       letterSpacing: only({ klv: 0.5, ql: 0.1 }),
@@ -97,20 +97,20 @@ export const homeSheet = ({ by, but, only, label, strong, heading, ink, muted }:
         ql: c.ql_red,
         gr: c.lightred,
       }),
-      marginRight: by(5, 5, undefined, 5, 5, 5, 5, 5),
+      marginRight: but(5, { znr: undefined }),
     },
     plpCardRadius: {
-      borderRadius: by(0, 0, 0, 0, 8, 0, 0, 0),
+      borderRadius: but(0, { nq: 8 }),
     },
     cardRowSpace: {
-      marginBottom: by(15, 20, 20, 15, 15, 20, 20, 20),
+      marginBottom: but(20, { bn: 15, dv: 15, nq: 15 }),
     },
     filterColor: {
       color: but(ink, { bn: c.white, znr: c.tlm_black_neutral, nq: c.textBlack3, ql: c.white }),
     },
   });
 
-export const socialFeedSheet = ({ by, but, only, text, ink }: Brand) =>
+export const socialFeedSheet = ({ but, only, text, ink }: Brand) =>
   entries({
     heading: {
       fontFamily: but(text, {
@@ -121,7 +121,7 @@ export const socialFeedSheet = ({ by, but, only, text, ink }: Brand) =>
         ql: f.neue_plak_regular,
         gr: f.oswaldRegular,
       }),
-      fontSize: by(20, 18, 18, 20, 20, 18, 18, 18),
+      fontSize: but(18, { bn: 20, dv: 20, nq: 20 }),
       color: but(ink, { znr: c.tlm_black_neutral, klv: c.black, ql: c.black }),
       textTransform: but("uppercase", { dv: undefined, nq: undefined }),
       textAlign: "center",

@@ -30,13 +30,13 @@ export const pdpSheet = ({
         klv: f.neue_plak_semibold,
         ql: f.roboto_condensed_regular,
       }),
-      fontSize: by(18, 18, 16, 18, 18, 18, 20, 18),
+      fontSize: but(18, { znr: 16, ql: 20 }),
       color: but(ink, { dv: c.textBlack3, ql: c.ql_black_2, gr: c.textBlack3 }),
       textTransform: only({ nq: "uppercase", gr: "uppercase" }),
     },
     pdpInfoMrpLabel: {
       fontFamily: but(text, { tlm: f.avenir_next_lt_pro_medium, gr: f.oswaldRegular }),
-      fontSize: by(10, 10, 10, 10, 10, 14, 16, 10),
+      fontSize: but(10, { klv: 14, ql: 16 }),
       color: but(muted, {
         bn: c.textGray2,
         tlm: c.textBlack1,
@@ -80,7 +80,7 @@ export const pdpSheet = ({
     pdpInfoTaxIncluded: {
       fontFamily: text,
       fontSize: but(12, { znr: 10 }),
-      lineHeight: by(18, 12, 12, 18, 18, 18, 18, 18),
+      lineHeight: but(18, { tlm: 12, znr: 12 }),
       color: but(muted, { znr: c.znr_light_gray, dv: c.lightGray, nq: c.lightGray }),
     },
     pdpUnitPrice: {
@@ -88,12 +88,12 @@ export const pdpSheet = ({
     },
     pdpInfoLoyality: {
       fontFamily: but(title, { dv: f.openSansRegular, nq: f.lato_regular }),
-      fontSize: by(10, 12, 12, 12, 12, 14, 14, 12),
+      fontSize: but(12, { bn: 10, klv: 14, ql: 14 }),
       color: colors.pdpLoyalityText,
     },
     pdpMediaLabelContainer: {
       paddingHorizontal: 15,
-      paddingVertical: by(5, 5, 5, 6, 6, 5, 5, 5),
+      paddingVertical: but(5, { dv: 6, nq: 6 }),
       borderTopRightRadius: by(5, 3, 3, undefined, 2, 3, 3, 2),
       borderBottomRightRadius: by(5, 3, 3, undefined, 2, 3, 3, 2),
     },
@@ -112,7 +112,7 @@ export const pdpSheet = ({
     },
     pdpMediaRatingAvg: {
       fontFamily: but(label, { tlm: f.avenir_next_lt_pro_semibold, dv: f.openSansRegular }),
-      fontSize: by(12, 14, 12, 12, 12, 14, 14, 12),
+      fontSize: but(12, { tlm: 14, klv: 14, ql: 14 }),
       color: but(ink, { dv: c.textBlack3, nq: c.textBlack3 }),
     },
     pdpMediaRatingCount: {
@@ -122,8 +122,8 @@ export const pdpSheet = ({
     },
     pdpMediaSimilar: {
       fontFamily: but(label, { tlm: f.avenir_next_lt_pro_semibold, dv: f.openSansRegular }),
-      fontSize: by(9, 10, 8, 10, 10, 10, 10, 10),
-      lineHeight: by(undefined, 12, 12, 12, undefined, 12, 12, 12),
+      fontSize: but(10, { bn: 9, znr: 8 }),
+      lineHeight: but(12, { bn: undefined, nq: undefined }),
       color: but(colors.pdpMediaSimilar, { nq: c.nq_green }),
       textTransform: but("uppercase", { dv: undefined }),
     },
@@ -150,9 +150,9 @@ export const pdpSheet = ({
       }),
       borderRadius: by(10, 5, 20, undefined, 6, undefined, 8, 5),
       overflow: but("hidden", { dv: undefined }),
-      paddingHorizontal: by(15, 15, 30, 15, 15, 40, 40, 15),
+      paddingHorizontal: but(15, { znr: 30, klv: 40, ql: 40 }),
       paddingVertical: but(10, { klv: 12 }),
-      marginHorizontal: by(5, 5, 5, undefined, 5, undefined, 5, 5),
+      marginHorizontal: but(5, { dv: undefined, klv: undefined }),
       bottom: only({ klv: 2 }),
       alignSelf: only({ klv: "center" }),
     },
@@ -162,9 +162,9 @@ export const pdpSheet = ({
       marginTop: 20,
       width: but("98%", { dv: "100%" }),
       paddingVertical: 10,
-      paddingHorizontal: by(15, 15, 30, 15, 15, 15, 40, 15),
-      marginHorizontal: by(5, 5, 5, undefined, 5, 5, 5, 5),
-      borderRadius: by(5, 5, 20, 5, 5, 5, 8, 5),
+      paddingHorizontal: but(15, { znr: 30, ql: 40 }),
+      marginHorizontal: but(5, { dv: undefined }),
+      borderRadius: but(5, { znr: 20, ql: 8 }),
       backgroundColor: but(c.nq_transparent, {
         bn: colors.buttonPrimaryDisabled,
         tlm: colors.btnPrimaryDisabled,
@@ -187,8 +187,8 @@ export const pdpSheet = ({
       }),
     },
     sizeItemViewActive: {
-      padding: by(10, 7, 8, 7, 7, 7, 8, 7),
-      borderWidth: by(0, 2, 1, 2, 2, 2, 1, 2),
+      padding: but(7, { bn: 10, znr: 8, ql: 8 }),
+      borderWidth: but(2, { bn: 0, znr: 1, ql: 1 }),
       borderRadius: by(6, 5, 4, undefined, 6, 5, 4, 5),
       backgroundColor: but(c.white, {
         bn: c.bn_yellow,
@@ -225,8 +225,8 @@ export const pdpSheet = ({
         klv: f.neue_plak_bold,
         ql: f.akshar_pro_bold,
       }),
-      fontSize: by(14, 14, 12, 14, 14, 14, 18, 14),
-      lineHeight: by(18, 18, 16, 18, 18, 20, 20, 18),
+      fontSize: but(14, { znr: 12, ql: 18 }),
+      lineHeight: but(18, { znr: 16, klv: 20, ql: 20 }),
       color: but(ink, { tlm: c.tlm_navy_blue, dv: c.textBlack3, gr: c.textBlack2 }),
     },
     sizeItemTitleActive: {
@@ -253,8 +253,8 @@ export const pdpSheet = ({
         klv: f.neue_plak_bold,
         ql: f.akshar_pro_bold,
       }),
-      fontSize: by(14, 14, 12, 14, 14, 14, 18, 14),
-      lineHeight: by(18, 18, 16, 18, 18, 20, 20, 18),
+      fontSize: but(14, { znr: 12, ql: 18 }),
+      lineHeight: but(18, { znr: 16, klv: 20, ql: 20 }),
       color: but(c.lightGray2, {
         tlm: c.textBlack4,
         znr: c.znr_black,
@@ -264,8 +264,8 @@ export const pdpSheet = ({
     },
     sizeSelectedLabel: {
       fontFamily: but(text, { tlm: f.avenir_next_lt_pro_medium, nq: f.cabin, gr: f.oswaldRegular }),
-      fontSize: by(12, 14, 12, 12, 12, 14, 16, 12),
-      lineHeight: by(18, 18, 15, 18, 18, 18, 19, 18),
+      fontSize: but(12, { tlm: 14, klv: 14, ql: 16 }),
+      lineHeight: but(18, { znr: 15, ql: 19 }),
       color: but(muted, { dv: c.lightGray, nq: c.lightGray, ql: c.ql_light_gray_2 }),
       textTransform: but("uppercase", {
         tlm: undefined,
@@ -280,8 +280,8 @@ export const pdpSheet = ({
         dv: f.openSansRegular,
         nq: f.cabin,
       }),
-      fontSize: by(12, 14, 12, 12, 12, 14, 16, 12),
-      lineHeight: by(18, 18, 15, 18, 18, 18, 19, 18),
+      fontSize: but(12, { tlm: 14, klv: 14, ql: 16 }),
+      lineHeight: but(18, { znr: 15, ql: 19 }),
       color: but(ink, { dv: c.textBlack3 }),
       textTransform: but("uppercase", {
         tlm: undefined,
@@ -289,11 +289,11 @@ export const pdpSheet = ({
         klv: undefined,
         ql: undefined,
       }),
-      marginLeft: by(2, 2, 2, 2, 2, 2, 5, 2),
+      marginLeft: but(2, { ql: 5 }),
     },
     lastPiecesLabel: {
       fontFamily: but(text, { bn: f.interMedium, dv: f.interRegular, nq: f.interMedium }),
-      fontSize: by(10, 12, 12, 12, 10, 12, 12, 12),
+      fontSize: but(12, { bn: 10, nq: 10 }),
       lineHeight: 18,
       color: colors.pdpLastPieces,
       textTransform: only({ nq: "uppercase" }),
@@ -301,14 +301,14 @@ export const pdpSheet = ({
     garmentMeasureTitle: {
       fontFamily: text,
       fontSize: 12,
-      lineHeight: by(18, 18, undefined, 18, 18, 18, undefined, 18),
+      lineHeight: but(18, { znr: undefined, ql: undefined }),
       color: but(muted, { znr: c.znr_light_gray, dv: c.lightGray, nq: c.lightGray }),
       marginBottom: 10,
       marginTop: only({ bn: 5, dv: 5, nq: 5 }),
     },
     modelWearLabel: {
       fontFamily: but(text, { gr: f.openSansRegular }),
-      fontSize: by(12, 14, 12, 12, 12, 14, 12, 12),
+      fontSize: but(12, { tlm: 14, klv: 14 }),
       lineHeight: by(18, 20, undefined, 18, 18, 20, undefined, 18),
       color: but(muted, {
         znr: c.znr_light_gray,
@@ -332,7 +332,7 @@ export const pdpSheet = ({
     couponSectionHeading: {
       fontFamily: but(label, { znr: f.din_nextlt_pro_bold, nq: f.cabin_bold }),
       fontSize: by(13, 14, 14, 13, 13, 14, 14, 13),
-      lineHeight: by(18, 21, 21, 18, 18, 18, 18, 18),
+      lineHeight: but(18, { tlm: 21, znr: 21 }),
       color: ink,
       textTransform: but("uppercase", {
         tlm: undefined,
@@ -344,7 +344,7 @@ export const pdpSheet = ({
     },
     suggestionSectionHeading: {
       fontFamily: but(heading, { bn: f.interMedium }),
-      fontSize: by(18, 21, 18, 18, 18, 24, 24, 18),
+      fontSize: but(18, { tlm: 21, klv: 24, ql: 24 }),
       lineHeight: by(26, 28, 27, 26, 26, 32, 28, 26),
       color: but(ink, { tlm: c.tlm_navy_blue }),
       textTransform: but("uppercase", { dv: undefined, klv: undefined, ql: undefined }),
@@ -359,7 +359,7 @@ export const pdpSheet = ({
         gr: f.oswaldRegular,
       }),
       fontSize: by(13, 12, 14, 13, 13, 12, 16, 13),
-      lineHeight: by(18, 18, 21, 18, 18, 18, 19, 18),
+      lineHeight: but(18, { znr: 21, ql: 19 }),
       color: ink,
       textTransform: but("uppercase", { dv: undefined }),
       marginVertical: 10,
@@ -392,7 +392,7 @@ export const pdpSheet = ({
     },
     descriptionText: {
       fontFamily: text,
-      fontSize: by(12, 12, 12, 12, 12, 14, 14, 12),
+      fontSize: but(12, { klv: 14, ql: 14 }),
       lineHeight: by(22, 18, 24, 22, 22, 18, 16, 22),
       color: but(ink, { tlm: c.textBlack1 }),
     },
@@ -424,13 +424,13 @@ export const pdpSheet = ({
     declarationItemTitle: {
       fontFamily: text,
       fontSize: but(12, { ql: 14 }),
-      lineHeight: by(22, 22, 24, 22, 22, 22, 16, 22),
+      lineHeight: but(22, { znr: 24, ql: 16 }),
       color: but(muted, { bn: c.textGray2, ql: c.textGray3 }),
     },
     declarationItemDesc: {
       fontFamily: text,
       fontSize: but(12, { ql: 14 }),
-      lineHeight: by(22, 22, 24, 22, 22, 22, 16, 22),
+      lineHeight: but(22, { znr: 24, ql: 16 }),
       color: but(ink, { tlm: c.textBlack1, znr: c.ql_black }),
     },
     viewsText: {
@@ -443,7 +443,7 @@ export const pdpSheet = ({
         klv: f.interBold,
         gr: f.interBold,
       }),
-      fontSize: by(12, 12, 14, 12, 12, 12, 16, 12),
+      fontSize: but(12, { znr: 14, ql: 16 }),
       lineHeight: only({ znr: 18, ql: 20 }),
       color: colors.pdpStylingTips,
       textTransform: only({ nq: "uppercase" }),
@@ -451,8 +451,8 @@ export const pdpSheet = ({
     },
     returnItemDesc: {
       fontFamily: text,
-      fontSize: by(12, 12, 14, 12, 12, 12, 14, 12),
-      lineHeight: by(20, 20, 18, 20, 20, 20, 16, 20),
+      fontSize: but(12, { znr: 14, ql: 14 }),
+      lineHeight: but(20, { znr: 18, ql: 16 }),
       color: c.black,
       marginTop: 5,
     },
@@ -478,7 +478,7 @@ export const pdpSheet = ({
     ratingHowFitsOption: {
       fontFamily: text,
       fontSize: but(12, { ql: 14 }),
-      lineHeight: by(18, 18, 15, 18, 18, 18, 16, 18),
+      lineHeight: but(18, { znr: 15, ql: 16 }),
       color: only({ znr: c.znr_black_2, ql: c.ql_black }),
     },
     ratingItemSizeLabel: {

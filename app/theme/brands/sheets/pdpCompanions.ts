@@ -9,7 +9,7 @@ export const pincodeSheet = ({ by, but, only, text, label, ink, colors }: Brand)
   entries({
     deliveryPincode: {
       fontFamily: text,
-      fontSize: by(12, 14, 12, 12, 12, 12, 14, 12),
+      fontSize: but(12, { tlm: 14, ql: 14 }),
       lineHeight: by(22, 20, 15, 22, 22, 18, 16, 22),
       color: but(ink, { tlm: c.textBlack1, znr: c.znr_black_2, ql: c.ql_black_2 }),
     },
@@ -20,7 +20,7 @@ export const pincodeSheet = ({ by, but, only, text, label, ink, colors }: Brand)
         ql: f.akshar_bold,
         gr: f.interBold,
       }),
-      fontSize: by(12, 14, 12, 12, 12, 14, 14, 12),
+      fontSize: but(12, { tlm: 14, klv: 14, ql: 14 }),
       lineHeight: only({ tlm: 18, znr: 15, klv: 18, ql: 16 }),
       color: but(colors.pdpStylingTips, {
         tlm: c.textBlack1,
@@ -31,7 +31,7 @@ export const pincodeSheet = ({ by, but, only, text, label, ink, colors }: Brand)
     },
   });
 
-export const sizeChartSheet = ({ by, but, only, text, label, ink, colors }: Brand) =>
+export const sizeChartSheet = ({ but, only, text, label, ink, colors }: Brand) =>
   entries({
     sizeChartProductName: {
       fontFamily: but(label, {
@@ -39,7 +39,7 @@ export const sizeChartSheet = ({ by, but, only, text, label, ink, colors }: Bran
         dv: f.openSansRegular,
         nq: f.cabin,
       }),
-      fontSize: by(14, 14, 12, 14, 14, 14, 16, 14),
+      fontSize: but(14, { znr: 12, ql: 16 }),
       lineHeight: only({ znr: 18, ql: 19 }),
       color: but(ink, {
         tlm: c.gr_gold,
@@ -135,7 +135,7 @@ export const stickyFooterSheet = ({ by, but, only, label, strong, ink, colors }:
     btnAddToBagText: {
       fontFamily: but(strong, { klv: f.neue_plak_extended_black, gr: f.oswaldRegular }),
       fontSize: 12,
-      lineHeight: by(21, 21, 21, 21, 21, undefined, undefined, 21),
+      lineHeight: but(21, { klv: undefined, ql: undefined }),
       color: colors.pdpAddToBagTextColor,
       textAlign: "center",
       textTransform: "uppercase",
@@ -159,7 +159,7 @@ export const stickyFooterSheet = ({ by, but, only, label, strong, ink, colors }:
     btnBuyNowText: {
       fontFamily: but(strong, { klv: f.neue_plak_extended_black, ql: f.akshar_bold }),
       fontSize: 12,
-      lineHeight: by(21, 21, 21, 21, 21, undefined, undefined, 21),
+      lineHeight: but(21, { klv: undefined, ql: undefined }),
       color: but(colors.pdpBuyNowTextColor, { znr: c.white }),
       textAlign: "center",
       textTransform: "uppercase",
@@ -230,7 +230,7 @@ export const couponSheet = ({ by, but, only, text, strong }: Brand) =>
     },
     couponDesc: {
       fontFamily: text,
-      fontSize: by(12, 12, 12, undefined, 12, 12, 14, 12),
+      fontSize: but(12, { dv: undefined, ql: 14 }),
       lineHeight: only({ tlm: 18, znr: 15, klv: 18, ql: 19 }),
       color: only({ tlm: c.tlm_medium_blue, znr: c.znr_black_2, klv: c.white, ql: c.white }),
     },

@@ -33,11 +33,11 @@ export const styleUpSheet = ({ by, but, only, text, strong, heading, colors }: B
       }) ?? {},
     label: {
       fontFamily: but(text, { bn: undefined, tlm: f.avenir_next_lt_pro_bold, gr: f.oswaldRegular }),
-      fontSize: by(undefined, 12, 12, 14, 14, 14, 14, 14),
+      fontSize: but(14, { bn: undefined, tlm: 12, znr: 12 }),
       color: but(c.white, { bn: undefined, klv: c.black2, ql: c.black2, gr: c.black2 }),
       textTransform: only({ tlm: "uppercase", klv: "uppercase", ql: "uppercase", gr: "uppercase" }),
       width: but("30%", { bn: undefined }),
-      marginVertical: by(undefined, 5, 3, 5, 5, 5, 5, 5),
+      marginVertical: but(5, { bn: undefined, znr: 3 }),
     },
     button: {
       backgroundColor: but(colors.styleUpButton, {
@@ -55,10 +55,10 @@ export const styleUpSheet = ({ by, but, only, text, strong, heading, colors }: B
       alignItems: only({ bn: "center", dv: "center" }),
       justifyContent: only({ bn: "center" }),
       paddingHorizontal: but(15, { bn: undefined }),
-      paddingVertical: by(undefined, 10, 14, 10, 10, 10, 10, 10),
-      marginHorizontal: by(undefined, 10, undefined, 10, 10, 10, 10, 10),
+      paddingVertical: but(10, { bn: undefined, znr: 14 }),
+      marginHorizontal: but(10, { bn: undefined, znr: undefined }),
       marginTop: only({ nq: 20 }),
-      marginBottom: by(undefined, 40, 5, 20, 20, 20, 20, 20),
+      marginBottom: but(20, { bn: undefined, tlm: 40, znr: 5 }),
     },
     buttonText: {
       fontFamily: but(strong, {
@@ -86,7 +86,7 @@ export const styleUpSheet = ({ by, but, only, text, strong, heading, colors }: B
       }) ?? {},
   });
 
-export const styleUpPickerSheet = ({ by, but, text }: Brand) => {
+export const styleUpPickerSheet = ({ but, text }: Brand) => {
   const input = {
     color: but(c.black, {
       tlm: c.tlm_black_neutral,
@@ -109,7 +109,7 @@ export const styleUpPickerSheet = ({ by, but, text }: Brand) => {
         ql: f.neue_plak_regular,
         gr: f.oswaldRegular,
       }),
-      fontSize: by(21, 21, 21, 14, 14, 21, 21, 21),
+      fontSize: but(21, { dv: 14, nq: 14 }),
       ...input,
     },
     inputAndroid: {
@@ -121,7 +121,7 @@ export const styleUpPickerSheet = ({ by, but, text }: Brand) => {
         ql: f.neue_plak_bold,
         gr: f.oswaldMedium,
       }),
-      fontSize: by(22, 22, 22, 14, 14, 22, 22, 22),
+      fontSize: but(22, { dv: 14, nq: 14 }),
       ...input,
     },
   });
