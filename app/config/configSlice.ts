@@ -5,13 +5,13 @@ import type { AppConfig, RemoteConfig } from "./appConfig";
 import type { BrandRecord } from "./brands";
 import {
   BUILD_VERSION,
-  type BuildMode,
   ENV,
   getAppBrandConfig,
   getBrandConfigData,
   getBuildBrandInfo,
   type MaybeBrandRecord,
 } from "./environment";
+import type { BuildMode } from "./settings";
 
 type ConfigState = {
   BUILD_MODE: BuildMode;

@@ -8,19 +8,9 @@ import {
   BrandTable,
   withBrandDefaults,
 } from "./brands";
-import { SETTINGS } from "./settings";
+import { type BuildMode, SETTINGS } from "./settings";
 
-const ENVIRONMENT = {
-  ENV_DEV: "DEV",
-  ENV_SIT: "SIT",
-  ENV_PREPROD: "PREPROD",
-  ENV_PROD: "PROD",
-} as const;
-export type BuildMode = (typeof ENVIRONMENT)[keyof typeof ENVIRONMENT];
-
-const modes: readonly string[] = Object.values(ENVIRONMENT);
-/** What the build was made for. */
-export const ENV = (modes.includes(SETTINGS.buildMode) ? SETTINGS.buildMode : "PROD") as BuildMode;
+export const ENV = SETTINGS.buildMode;
 export const BUILD_VERSION = 29;
 
 const selectable = (): BrandEntry[] =>

@@ -1,8 +1,18 @@
 const text = (value: string | undefined, other = "") => value || other;
 
+const ENVIRONMENT = {
+  ENV_DEV: "DEV",
+  ENV_SIT: "SIT",
+  ENV_PREPROD: "PREPROD",
+  ENV_PROD: "PROD",
+} as const;
+export type BuildMode = (typeof ENVIRONMENT)[keyof typeof ENVIRONMENT];
+const named = process.env.EXPO_PUBLIC_BUILD_MODE;
+
 // What a build is given from outside. The names must stand here in full: the bundler replaces them by their values.
 export const SETTINGS = {
-  buildMode: text(process.env.EXPO_PUBLIC_BUILD_MODE, "PROD"),
+  /** What the build was made for. Without a known name it is a release. */
+  buildMode: Object.values(ENVIRONMENT).find((mode) => mode === named) ?? ENVIRONMENT.ENV_PROD,
   buildBrand: text(process.env.EXPO_PUBLIC_BUILD_BRAND),
   endPoint: text(process.env.EXPO_PUBLIC_END_POINT),
   validationUrl: text(process.env.EXPO_PUBLIC_VALIDATION_URL),

@@ -1,4 +1,4 @@
-import { ENV } from "../config/environment";
+import { AppConstants } from "../config/appConstants";
 import { secureStorage } from "../platform/secureStorage";
 import { storage } from "../platform/storage";
 import { logError } from "../utils/logging/log";
@@ -17,7 +17,7 @@ const PERSISTED = [
 ] as const satisfies (keyof RootState)[];
 type PersistedKey = (typeof PERSISTED)[number];
 
-const entry = (key: string) => `rootPersist11${ENV}_${key}`;
+const entry = (key: string) => `${AppConstants.REDUX_PERSIST_KEY}_${key}`;
 const DEVICE = "deviceData"; // opens the customer's session, so it lies in the secure store
 const WRITE_AFTER = 500;
 
