@@ -1,4 +1,5 @@
 import { requireOptionalNativeModule } from "expo";
+import { answerOf } from "./systemWindow";
 
 /** After the first time Apple tells only who it is, without name and address. */
 export type AppleCredential = {
@@ -24,10 +25,10 @@ export const hasAppleSignIn = () => Boolean(sdk);
 
 /** Lets the shopper sign in with Apple. Rejects when they don't; nothing when Apple has withdrawn the account. */
 export async function requestAppleAccount(): Promise<AppleCredential | undefined> {
-  const credential = await sdk?.requestAsync({
-    requestedOperation: LOGIN,
-    requestedScopes: [FULL_NAME, EMAIL],
-  });
-  const state = credential && (await sdk?.getCredentialStateAsync(credential.user));
+  if (!sdk) return undefined;
+  const credential = await answerOf(
+    sdk.requestAsync({ requestedOperation: LOGIN, requestedScopes: [FULL_NAME, EMAIL] }),
+  );
+  const state = await sdk.getCredentialStateAsync(credential.user);
   return state === AUTHORIZED ? credential : undefined;
 }

@@ -1,6 +1,7 @@
 import { type TurboModule, TurboModuleRegistry } from "react-native";
 import { SETTINGS } from "../config/settings";
 import { PLATFORM } from "./device";
+import { answerOf } from "./systemWindow";
 
 export type GoogleAccount = {
   /** Google's signed word for it. */
@@ -42,7 +43,7 @@ export async function requestGoogleAccount(webClientId: string): Promise<GoogleA
       offlineAccess: true,
     });
     if (PLATFORM === "android") await sdk.playServicesAvailable(true);
-    return { account: await sdk.signIn({}) };
+    return { account: await answerOf(sdk.signIn({})) };
   } catch (error) {
     const names = Object.entries(sdk.getConstants());
     const name = names.find(([, code]) => code === (error as { code?: string }).code)?.[0];

@@ -4,8 +4,8 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
 } from "expo-image-picker";
-import { PLATFORM } from "./device";
 import type { PickedFile } from "./fileParts";
+import { answerOf } from "./systemWindow";
 
 export type PickedImage = PickedFile & { fileSize?: number };
 
@@ -14,9 +14,6 @@ const SOURCES = {
   gallery: { launch: launchImageLibraryAsync, longest: 900 },
 };
 const QUALITY = 0.7;
-
-/** An iPhone's picker answers before it has left the screen. A sheet that closed under it would stay for good. */
-const LEAVING = PLATFORM === "ios" ? 600 : 0;
 
 /** Phones take pictures of many megabytes; nobody looks at them in that size. */
 async function reduced({ uri, width, height }: ImagePickerAsset, longest: number) {
@@ -35,8 +32,7 @@ export async function pickImage(
   from: keyof typeof SOURCES,
 ): Promise<PickedImage | "cancelled" | undefined> {
   const { launch, longest } = SOURCES[from];
-  const { canceled, assets } = await launch({ mediaTypes: "images", quality: QUALITY });
-  if (LEAVING) await new Promise((resolve) => setTimeout(resolve, LEAVING));
+  const { canceled, assets } = await answerOf(launch({ mediaTypes: "images", quality: QUALITY }));
   if (canceled) return "cancelled";
   const [asset] = assets;
   if (!asset?.uri) return undefined;

@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useId, useSyncExternalStore } from "react";
 import { Modal, type ModalProps } from "react-native";
+import { systemWindow } from "../../platform/systemWindow";
 import { FadeIn } from "./FadeIn";
 import { useIsInView } from "./useIsInView";
 
@@ -38,6 +39,8 @@ function endTurn() {
  */
 function takeTurn() {
   if (turn) return;
+  const system = systemWindow();
+  if (system) return void system.then(takeTurn);
   if (open.some((id) => !wanted.has(id))) return closeTop();
   const top = open.at(-1) ?? "";
   const next = [...wanted.keys()].find((id) => wanted.get(id) === top);

@@ -1,7 +1,13 @@
 import { act, screen } from "@testing-library/react-native";
 import { type ModalProps, Text } from "react-native";
 import { show } from "../../../test/show";
+import { answerOf } from "../../platform/systemWindow";
 import { ModalWindow } from "./ModalWindow.ios";
+
+jest.mock("../../platform/device", () => ({
+  ...jest.requireActual("../../platform/device"),
+  PLATFORM: "ios",
+}));
 
 const mockSystem = { isSharing: false };
 jest.mock("react-native/Libraries/Modal/Modal", () => {
@@ -67,4 +73,22 @@ test("on iOS a window that the share sheet kept away is asked for again", () => 
   expect(shown()).toEqual(["size"]);
   pass(3000);
   expect(shown()).toEqual(["size"]);
+});
+
+test("on iOS a window under the photo picker closes once the picker has left", async () => {
+  let cancel = () => {};
+  const picked = new Promise<void>((resolve) => {
+    cancel = resolve;
+  });
+  show(<Windows size />);
+  pass(510);
+  answerOf(picked).then(() => want({}));
+  want({ signIn: true });
+  pass(3000);
+  expect(shown()).toEqual(["size"]);
+  cancel();
+  await act(() => jest.advanceTimersByTimeAsync(500));
+  expect(shown()).toEqual(["size"]);
+  await act(() => jest.advanceTimersByTimeAsync(700));
+  expect(shown()).toEqual([]);
 });
