@@ -31,9 +31,14 @@ const homeTitleLogoBNStyles = sheet((fontFamily: string) => ({
 
 const klvTitleStyles = sheet((isFromHome: boolean) => ({
   container: { marginTop: isFromHome ? 0 : 20, marginBottom: 10 },
-  title: { ...face(f.neue_plak_bold, 24, 32, c.klv_navy_blue), marginHorizontal: 20 },
+  title: {
+    ...face(f.neue_plak_bold, 24, 32, c.klv_navy_blue),
+    marginHorizontal: 20,
+    textAlign: "center",
+  },
   contentText: {
     ...face(f.neue_plak_regular, 14, 26),
+    textAlign: "center",
     marginTop: 20,
     marginBottom: -12,
     marginHorizontal: 60,
