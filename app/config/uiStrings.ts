@@ -708,7 +708,7 @@ export const UIStrings = {
   PAYMENT_UNDECIDED:
     "We don't know yet whether your payment went through. So that you don't pay twice, no other payment can start for up to 30 minutes.",
   PAYMENT_LAPSED:
-    "Your bank still hasn't told us about your last payment. Please check your account before you pay again.",
+    "Your bank still hasn't told us about your payment for order {order}. Please check your account before you pay again.",
   PURCHASE_CHANGED: "Your order has changed. Please check it before you pay.",
   PAYMENT_UNCONFIRMED_TITLE: "Your payment has arrived",
   PAYMENT_UNCONFIRMED:

@@ -9,7 +9,7 @@ import { NavigationService } from "../../../navigation/service";
 import { useAppDispatch } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
 import { openReturn } from "../orderItemActions";
-import { InlineLink, OutlinedButton } from "../shared/pieces";
+import { InlineLink, Line, OutlinedButton } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";
 import { oderReOrderApi } from "../state/completePayment";
 import type { OrderListItem } from "../state/orderLine";
@@ -22,7 +22,7 @@ type NoticeProps = {
   color: string;
   frame?: string;
   title: string;
-  text: string;
+  text?: string;
   children?: ReactNode;
 };
 
@@ -32,7 +32,7 @@ const Notice = ({ color, frame = color, title, text, children }: NoticeProps) =>
       <Icon name="IC_WARNING" size={32} color={color} />
       <View style={orderStyles.fill}>
         <Text style={[orderStyles.bold, { color }]}>{title}</Text>
-        <Text style={orderStyles.text}>{text}</Text>
+        <Line text={text} />
       </View>
     </View>
     {children}
@@ -52,11 +52,7 @@ function OrderStatusPaymentPending({ line }: Props) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   return (
-    <Notice
-      color={themeColors.textOrange}
-      title={UIStrings.SOMETHIN_WENT_GRONG}
-      text={UIStrings.PAYMENT_FAILURE}
-    >
+    <Notice color={themeColors.textOrange} title={UIStrings.PAYMENT_FAILURE}>
       {!!getOrderActions(line)?.nextAvailableAction && (
         <ListButton
           buttonText={UIStrings.COMPLETE_PAYMENT}

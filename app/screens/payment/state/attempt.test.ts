@@ -10,6 +10,7 @@ import { chooseSdks } from "../../../platform/sdks/sdks";
 import { type Outcome, testBank, testBankSdk } from "../../../platform/sdks/testBank";
 import { storage } from "../../../platform/storage";
 import { stateRestored } from "../../../store/actions";
+import { performLogout } from "../../../store/signIn/logout";
 import { showToast } from "../../../utils/device/toast";
 import { setAddressConfirmedInfo } from "../../account/state/addressSlice";
 import { couponOperations } from "../../bag/state/bagCalls";
@@ -30,6 +31,7 @@ import {
   applyVoucher,
   removeEGVPointApi,
 } from "./redemptions";
+import { storeAttempt } from "./storedAttempt";
 import type { TransactionRequest } from "./transaction";
 
 jest.mock("../../../utils/device/toast");
@@ -246,6 +248,20 @@ test("a payment that bars no other any more is still confirmed when its money co
   expect(await settleOpenAttempt()).toBe("placed");
   expect(placed()).toMatchObject([{ order: { id_order: order.id } }]);
   expect(await settleOpenAttempt()).toBe("none");
+});
+
+test("earlier payments are followed up for their own customer alone", async () => {
+  const app = await atCheckout();
+  for (const orderId of [1, 2]) {
+    const order = { orderId, orderNumber: `MQ${orderId}`, cartId: 1, buyNow: 0 } as const;
+    await storeAttempt(ASHA, order, { isLapsed: true });
+  }
+  app.restart();
+  app.answer("/payments/v1/orderStatus", async () => {
+    await app.store.dispatch(performLogout());
+  });
+  await settleOpenAttempt();
+  expect(app.count("/v1/orderStatus")).toBe(1);
 });
 
 test("a declined payment lands on a new cart with its address and a new order", async () => {

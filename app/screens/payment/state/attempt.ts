@@ -127,8 +127,8 @@ async function postpone(owner: number, order: AttemptOrder, barsFor: number) {
   if (customer() !== owner) return;
   if (!isLapsed) return void keepOpen(order);
   step({ type: "lapsed" });
-  if (order.isPaid) setError(UIStrings.PAYMENT_UNPLACED.replace("{order}", order.orderNumber));
-  else if (!order.isFree) setError(UIStrings.PAYMENT_LAPSED);
+  const notice = order.isPaid ? UIStrings.PAYMENT_UNPLACED : UIStrings.PAYMENT_LAPSED;
+  if (order.isPaid || !order.isFree) setError(notice.replace("{order}", order.orderNumber));
 }
 
 /** Asks what has become of a payment, and takes its order as far as it goes. */
@@ -177,7 +177,7 @@ async function settle() {
   // The money of one that has lapsed may have come after all.
   const before = current();
   for (const { order, isLapsed } of attempts) {
-    if (isLapsed && current() === before) await follow(order);
+    if (isLapsed && current() === before && customer() === owner) await follow(order);
   }
 }
 
@@ -368,7 +368,7 @@ async function start(
     await storeAttempt(owner, taken);
     return { order: taken, SDKParams: answer.SDKParams };
   }
-  if (isFree && answer.isAnswered && !earlier) await forgetAttempt(owner, order);
+  if (isFree && answer.isRefused && !earlier) await forgetAttempt(owner, order);
   const message = parseErrfromList(answer.msg);
   // The service also refuses when the money of a lapsed payment has come after all.
   const hasLapsed = (await readAttempts(owner)).some(({ isLapsed }) => isLapsed);

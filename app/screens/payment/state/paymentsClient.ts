@@ -99,5 +99,7 @@ export async function initiateTransactionApi(
   );
   const results = answer?.results;
   const read = v.parse(transactionReader, results && typeof results === "object" ? results : {});
-  return { ...read, isAnswered: !!answer, success: !!answer?.success, msg: answer?.msg, SDKParams };
+  const success = !!answer?.success;
+  // Without an answer, a free order may have been placed all the same.
+  return { ...read, success, isRefused: !!answer && !success, msg: answer?.msg, SDKParams };
 }
