@@ -119,7 +119,7 @@ export function WishlistProductItem({
   };
 
   return (
-    <View style={[styles.itemContainer, isLeaving && styles.faded]}>
+    <View style={[styles.itemContainer, isLeaving && styles.leaving]}>
       <Touch
         role="link"
         disabled={isWithdrawn || product.personalisation === UIStrings.CUSTOM_SELECTION}
