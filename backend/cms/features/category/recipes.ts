@@ -19,7 +19,14 @@ const bn: Recipe = (w) => {
   return [
     w.hero("100x53", [[w.title.toUpperCase(), "Sharp where it counts, easy everywhere else."]]),
     w.c.title("", "", { hasLogo: true }),
-    w.word === "women" &&
+    w.word === "products" &&
+      w.container(
+        (["women", "men"] as const).map((who, i) =>
+          w.tile(who.toUpperCase(), ["hero", who, 2], "2x1", `/shop/${who}`, i),
+        ),
+        { sectionHeader: "Who is it for?" },
+      ),
+    w.word === "products" &&
       w.component(T.AEM_SHOP_BY_OCASSION, {
         sectionHeader: T.INFANTS,
         data: ["Boys", "Girls"].map((who, i) =>
@@ -32,13 +39,6 @@ const bn: Recipe = (w) => {
           ),
         ),
       }),
-    w.word === "products" &&
-      w.container(
-        (["women", "men"] as const).map((who, i) =>
-          w.tile(who.toUpperCase(), ["hero", who, 2], "2x1", `/shop/${who}`, i),
-        ),
-        { sectionHeader: "Who is it for?" },
-      ),
     w.categories("1x1", "tile", 12),
     w.newIn("Trending now"),
     w.container(
