@@ -11,6 +11,7 @@ import {
   type ListOrigin,
   type ListQuery,
   type ProductList,
+  type Unlisted,
 } from "../state/productList";
 import { getDefaultSortValue, getQuickSort, getSorting } from "../state/sorting";
 
@@ -52,14 +53,14 @@ export const findCategory =
     link: string,
     storeId?: ListQuery["storeId"],
     urlParams?: UrlParams,
-  ): AppThunk<Promise<ListOrigin | null | undefined>> =>
+  ): AppThunk<Promise<ListOrigin | Unlisted>> =>
   async (dispatch, getState) => {
     const brand = getState().BrandReducer.selectedApp;
     const category = await dispatch(getCategoryInfo(getUrlParamInfo(link), { brand, loader: {} }));
-    if (!category) return category;
+    if (typeof category === "string") return category;
     const categoryId = category.categoryId ?? category.parentCategoryId;
     // Without an id the engine would list the whole shop.
-    if (!categoryId) return undefined;
+    if (!categoryId) return "nothing";
     const sort = getDefaultSortValue(urlParams);
     return {
       category,

@@ -10,7 +10,7 @@ import { runRequest } from "../../../store/requests/request";
 import type { AppThunk } from "../../../store/store";
 import { getSearchWord } from "../../../utils/text/texts";
 import { fromPrefill, getFilterQueryString } from "./filters";
-import type { ListOrigin } from "./productList";
+import type { ListOrigin, Unlisted } from "./productList";
 import { getDefaultSortValue, getQuickSort } from "./sorting";
 
 export type PlpRouteParams = NonNullable<ParamsOf<typeof ROUTE_NAMES.PLP>>;
@@ -20,12 +20,11 @@ const { PLP_CLP, PLP_SALE, PLP_ALL, CLP_PAGE, MONOGRAM_PAGE } = ROUTE_NAMES;
 /** `brand`: how the engine is told it, if not by its title. No loader where the products don't wait for the answer. */
 type Asking = { brand?: string; loader?: LoaderLook };
 
-/** Null when no answer came; undefined when there is no such category. */
 export const getCategoryInfo =
   (
     linkRewrite: string,
     { brand, loader }: Asking = { loader: {} },
-  ): AppThunk<Promise<CategoryInfo | null | undefined>> =>
+  ): AppThunk<Promise<CategoryInfo | Unlisted>> =>
   async (dispatch) => {
     const answer = await dispatch(
       runRequest<CategoryInfo>({
@@ -36,7 +35,8 @@ export const getCategoryInfo =
         call: () => getCategoryInfoApi(linkRewrite, brand),
       }),
     );
-    return answer && (answer.success ? answer.results : undefined);
+    if (!answer) return "failed";
+    return (answer.success && answer.results) || "nothing";
   };
 
 /** The pages that the engine knows by name. */
@@ -48,16 +48,17 @@ export const findList =
   (
     { category, pathname = "", urlParams, prefillItems = [], ...params }: PlpRouteParams,
     storeId?: number | string,
-  ): AppThunk<Promise<ListOrigin | null | undefined>> =>
+  ): AppThunk<Promise<ListOrigin | Unlisted>> =>
   async (dispatch, getState) => {
     const pageName = getPageName(params.pageName);
     const isAll = pageName === PLP_ALL;
     const isLink = params.pageName === PLP_CLP;
-    const found =
+    const answer =
       isLink || (pageName === MONOGRAM_PAGE && !category)
         ? await dispatch(getCategoryInfo(pathname))
-        : undefined;
-    if (isLink && !found) return found;
+        : "nothing";
+    if (isLink && typeof answer === "string") return answer;
+    const found = typeof answer === "string" ? undefined : answer;
 
     if (found?.linkRewrite === PLP_SALE && prefillItems[0]) {
       const { selectedApp } = getState().BrandReducer;
@@ -74,7 +75,7 @@ export const findList =
       hasFilters || isSearch ? prefillItems : prefillFiltersFromUrl(found?.realURL ?? "");
 
     const categoryId = found ? (found.categoryId ?? -1) : category?.categoryid;
-    if (!searchWord && categoryId === undefined && !isAll) return undefined;
+    if (!searchWord && categoryId === undefined && !isAll) return "nothing";
     const linkRewrite = found?.linkRewrite ?? category?.linkRewrite;
     const sort = getDefaultSortValue(asked);
     const appliedFilters = fromPrefill(prefill);
@@ -97,5 +98,5 @@ const callCategoryId =
   (linkRewrite: string): AppThunk<Promise<CategoryInfo | undefined>> =>
   async (dispatch) => {
     const found = await dispatch(getCategoryInfo(linkRewrite, {}));
-    return found ? { ...found, media: undefined } : undefined;
+    return typeof found === "string" ? undefined : { ...found, media: undefined };
   };

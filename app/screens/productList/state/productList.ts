@@ -32,6 +32,9 @@ export type ListOrigin = Omit<ListQuery, "sorting"> & {
   category?: CategoryInfo | Promise<CategoryInfo | undefined>;
 };
 
+/** Why there is no list: the answer didn't come, or there is nothing that could be listed. */
+export type Unlisted = "failed" | "nothing";
+
 export type ListState = {
   status: "idle" | "loading" | "ready" | "failed";
   category: CategoryInfo;
@@ -157,16 +160,17 @@ export function createProductList({ loadPage, loadSettings }: ListSource) {
 
     /**
      * Begins another list, or the same for another place: the shopper's order stays. What it asks for may have to be
-     * found out first: null when that failed, nothing when there is nothing to list.
+     * found out first.
      */
-    async open(find: () => Promise<ListOrigin | null | undefined>) {
+    async open(find: () => Promise<ListOrigin | Unlisted>) {
       state = { ...EMPTY, sort: state.sort };
       const mine = ++opened;
       begin();
       retry = () => this.open(find);
       const origin = await find();
       if (mine !== opened) return;
-      if (!origin) return set({ status: origin === null ? "failed" : "ready" });
+      if (origin === "failed") return set({ status: "failed" });
+      if (origin === "nothing") return set({ status: "ready" });
       const { sort: asked, category, ...query } = origin;
       const name = (found: CategoryInfo = {}) => mine === opened && set({ category: found });
       if (category instanceof Promise) category.then(name);
