@@ -82,7 +82,7 @@ export function useProductPage({
   const place = [postcode, latitude, longitude].join();
   const loadedFor = useRef(place);
   const loadSizes = useEffectEvent(() => {
-    if (view.isOwner() && !ean) dispatch(productDetailSizeAPI(query));
+    if (view.isOwner() && productId && !ean) dispatch(productDetailSizeAPI(query));
   });
   useEffect(() => {
     if (loadedFor.current !== place) loadSizes();
