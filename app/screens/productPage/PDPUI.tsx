@@ -32,6 +32,8 @@ const { cdn, audioSubPath } = CdnPaths;
 const CHEERS = `${cdn}${audioSubPath}NQ_Cricket/cheers_sound.wav`;
 
 const BuyNow = lazyWidget(() => import("../buyNow/BuyNow"), "BuyNow");
+const EanView = lazyWidget(() => import("../qr/EanView"), "EanView");
+const NoProduct = lazyWidget(() => import("./NoProduct"), "NoProduct");
 
 /** Asks once for each visit: when the shopper begins to scroll, or at once when it is wanted. */
 function useLaterPart(visit: number, isWanted: boolean, load: (productId: Id) => void) {
@@ -49,8 +51,6 @@ function useLaterPart(visit: number, isWanted: boolean, load: (productId: Id) =>
   }, [isWanted, productId, visit]);
   return ask;
 }
-const NoProduct = lazyWidget(() => import("./NoProduct"), "NoProduct");
-const EanView = lazyWidget(() => import("../qr/EanView"), "EanView");
 
 type Later = { brandShopId: number; storeId?: Id; visit: number; isWanted: boolean };
 
@@ -88,7 +88,8 @@ type Place = { pdpPostCode?: Id; isExpressReached: boolean };
 /** The product on show, around one scroll view. It begins anew for each product. */
 export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refresh }: Props) {
   const { urlParams, isQrProduct = false, isScrollToSimilar = false } = params;
-  const { pdpData, pdpError, errorMessage, productSize, isLoading, selectedPdpApp } = usePDPState();
+  const state = usePDPState();
+  const { pdpData, pdpError, errorMessage, productSize, isLoading, selectedPdpApp } = state;
   const isUnknown = isQrProduct && pdpError;
   const kind = ownKind ?? usualKind(isQrProduct, isUnknown);
   const { options, sections, Headline, Lead, Footer, add = addToBag } = kind;
@@ -109,9 +110,11 @@ export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refr
 
   const { viewSimilarPosition } = positions;
   const scrollToSimilar = useEffectEvent(() => scrollTo("viewSimilarPosition"));
+  const hasReviews = !!state.productRatingsData.ratingcount;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reviews that come later push the rail down
   useEffect(() => {
     if (isScrollToSimilar && viewSimilarPosition) scrollToSimilar();
-  }, [isScrollToSimilar, viewSimilarPosition]);
+  }, [isScrollToSimilar, viewSimilarPosition, hasReviews]);
 
   const setplayBackgroundAudio = () => sound.current?.onPlay();
   const page: ProductPage = {
