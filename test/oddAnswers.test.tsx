@@ -1,12 +1,12 @@
 import { act } from "@testing-library/react-native";
 import { ROUTE_NAMES } from "../app/navigation/routes";
-import { open, start, textsOnShow } from "./wholeApp/start";
+import { complaints, open, start, textsOnShow } from "./wholeApp/start";
 import { VISITS, type Visit } from "./wholeApp/visits";
 
 // A field may come as null, in another form or not at all. The screen may lack something then, but it stands.
 
 const SCREENS = [
-  "TAB_HOME",
+  "HOME",
   "PLP",
   "PDP",
   "CART_SCREEN",
@@ -56,4 +56,6 @@ test.each(visits)("$name stands with quarter $quarter spoilt", async ({ name, qu
   expect(texts).not.toEqual([]);
   const broken = /Back to Homepage|undefined|null|NaN|\[object Object\]/;
   expect(texts.filter((text) => broken.test(text))).toEqual([]);
+  // An unreadable answer is told; all else is a fault, also where a widget's own boundary hides it.
+  expect(complaints.filter((complaint) => !complaint.startsWith("ValiError"))).toEqual([]);
 });
