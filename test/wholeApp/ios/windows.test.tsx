@@ -18,7 +18,7 @@ const openOrder = () =>
 
 /** The last one lies uppermost. */
 const found = (name: string | RegExp) =>
-  [...screen.queryAllByText(name), ...screen.queryAllByLabelText(name)].at(-1);
+  [...screen.queryAllByLabelText(name), ...screen.queryAllByText(name)].at(-1);
 
 async function see(name: string | RegExp) {
   await waitFor(() => expect(found(name)).toBeTruthy(), { timeout: 15_000 });
@@ -35,6 +35,9 @@ const untilRatingIsAsked = () =>
   waitFor(() => expect(getState().AppRatingReducer.ratingModalVisible).toBe(true), {
     timeout: 15_000,
   });
+
+/** The windows of one walk leave one after the other; the first of the next would wait for them. */
+afterEach(() => new Promise((resolve) => setTimeout(resolve, 1000)));
 
 const { ADD_TO_BAG, BUY_NOW, CLEAR, CLEAR_ALL, CONTINUE_SHOPPING, VIEW_SIZE_CHART } = UIStrings;
 
