@@ -9,8 +9,9 @@ let shown: Promise<unknown> | undefined;
 export const systemWindow = () => shown;
 
 /**
- * The answer of a window of the phone's own that always gives one, such as the photo picker. On iOS a sheet that closed
- * under it would stay for good, unseen: so the answer comes once the window has left, and sheets wait for that too.
+ * The answer of a window of the phone's own that always gives one, such as the photo picker; the share sheet may not.
+ * On iOS a sheet that closed under it would stay for good, unseen: so the answer comes once the window has left, and
+ * sheets wait for that too.
  */
 export async function answerOf<Answer>(asked: Promise<Answer>): Promise<Answer> {
   if (PLATFORM !== "ios") return asked;
