@@ -19,6 +19,8 @@ jest.mock("./screens", () => {
   const Broken = () => {
     throw new Error("broken");
   };
+  const { useBrandState } = jest.requireActual("../../store/accessors");
+  const BrokenButInDravemont = () => (useBrandState().selectedApp === "dv" ? null : Broken());
   return {
     SCREENS: {
       ...Object.fromEntries(screens.map((name: string) => [name, Empty])),
@@ -27,7 +29,7 @@ jest.mock("./screens", () => {
     TAB_SCREENS: {
       [R.TAB_CATEGORY]: CategoryScreen,
       [R.TAB_EXPLORE]: Empty,
-      [R.TAB_PROFILE]: Broken,
+      [R.TAB_PROFILE]: BrokenButInDravemont,
     },
   };
 });
@@ -126,12 +128,16 @@ test("a screen that fails gives way to a page that leads home", async () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe(ROUTE_NAMES.TAB_HOME);
 });
 
-test("a tab that fails leaves the others within reach", async () => {
+test("a tab that fails leaves the others and other brands within reach", async () => {
   jest.spyOn(console, "error").mockImplementation();
+  const wayHome = () => screen.queryByRole("button", { name: /Back to Homepage/ });
   await pressTab("PROFILE");
-  expect(screen.getByRole("button", { name: /Back to Homepage/ })).toBeOnTheScreen();
+  expect(wayHome()).toBeOnTheScreen();
   await pressTab("CATEGORY");
-  expect(screen.queryByRole("button", { name: /Back to Homepage/ })).toBeNull();
+  expect(wayHome()).toBeNull();
+  await pressTab("PROFILE");
+  act(() => void store.dispatch(setSelectedApp({ data: "dv" })));
+  expect(wayHome()).toBeNull();
 });
 
 test("whatever screen is on, a lost connection is told", () => {

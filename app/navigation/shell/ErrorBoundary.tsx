@@ -4,12 +4,18 @@ import { ROUTE_NAMES } from "../routes";
 import { NavigationService, navigationRef } from "../service";
 import { ErrorBoundaryFallback } from "./ErrorBoundaryFallback";
 
+type Props = { children: ReactNode; brand?: string };
+
 /** Shows a page with a way on in place of a screen or tab that fails; the others stay within reach. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   state = { hasFailed: false };
   static getDerivedStateFromError = () => ({ hasFailed: true });
   componentDidCatch(error: unknown, { componentStack }: ErrorInfo) {
     logInternalErrors(error, componentStack ?? "");
+  }
+  componentDidUpdate({ brand }: Props) {
+    // The page of another brand may well stand.
+    if (brand !== this.props.brand) this.setState({ hasFailed: false });
   }
   resetError = () => {
     this.setState({ hasFailed: false });

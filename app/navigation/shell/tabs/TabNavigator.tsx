@@ -63,7 +63,9 @@ export function TabNavigator({ route }: { route: { params?: object } }) {
     <>
       <Tab.Navigator
         screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => <ErrorBoundary>{children}</ErrorBoundary>}
+        screenLayout={({ children }) => (
+          <ErrorBoundary brand={selectedApp}>{children}</ErrorBoundary>
+        )}
         tabBar={(bar) => (
           <>
             {isOpen && <MoreBrands navigation={bar.navigation} close={hideBrandModal} />}
