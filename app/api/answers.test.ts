@@ -1,5 +1,6 @@
 import { type GenericSchema, safeParse } from "valibot";
 import { startWithBackEnd } from "../../test/backEnd";
+import { addressListsReader } from "../screens/account/state/addressSlice";
 import { addToCartApi } from "../screens/bag/state/addToCart";
 import { bagSettled } from "../screens/bag/state/bagQueue";
 import { bagsReader } from "../screens/bag/state/cartRecords";
@@ -46,6 +47,12 @@ const chest = { measurement_name: "Chest" };
 table("size guide", sizeGuideReader, [
   ["no guide", null, {}],
   ["what stands by its place", { Headings: [null, "Chest"], sizeguide: [null, { M: [null, chest] }] }, { Headings: ["", "Chest"], sizeguide: [{}, { M: [{}, chest] }] }],
+]);
+
+table("saved addresses", addressListsReader, [
+  ["none", null, []],
+  ["none of them named", [{ addresses: null }], [{ addresses: [] }]],
+  ["something else", "odd", UNREADABLE],
 ]);
 
 const hit = { _source: { ProductID: 1 } };

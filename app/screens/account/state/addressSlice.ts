@@ -51,8 +51,12 @@ export type SavedAddress = v.InferOutput<
   v.ObjectSchema<typeof savedAddressReader.entries, undefined>
 >;
 
-export const addressListsReader = requiredListOf(
-  v.looseObject({ totalSavedAddress: maybe(asSent), addresses: listOf(savedAddressReader) }),
+/** Null may say that there are none. */
+export const addressListsReader = v.nullish(
+  requiredListOf(
+    v.looseObject({ totalSavedAddress: maybe(asSent), addresses: listOf(savedAddressReader) }),
+  ),
+  [],
 );
 
 export type AddressList = v.InferOutput<typeof addressListsReader>[number];
