@@ -1,5 +1,5 @@
 import { randomBytes } from "node:crypto";
-import type { SavedAddress } from "../app/screens/account/state/addressSlice";
+import type { SavedAddress } from "../app/screens/location/state/addressSlice";
 import type { ShopPreferenceRecord } from "../app/screens/preferences/state/userPreferencesSlice";
 import type { Wish } from "./account/wishlist";
 import type { Order } from "./orders/order";

@@ -1,6 +1,6 @@
-import { getAddressListApi } from "../app/screens/account/state/addressCalls";
 import { bagSettled, changeBag } from "../app/screens/bag/state/bagQueue";
 import { getCart } from "../app/screens/bag/state/cartOperation";
+import { getAddressListApi } from "../app/screens/location/state/addressCalls";
 import { dispatch, getState } from "../app/store/holder";
 
 /** A shirt of Brenvik for ₹1,609. */

@@ -1,10 +1,10 @@
 import { type GenericSchema, safeParse } from "valibot";
 import { startWithBackEnd } from "../../test/backEnd";
-import { addressListsReader } from "../screens/account/state/addressSlice";
 import { addToCartApi } from "../screens/bag/state/addToCart";
 import { bagSettled } from "../screens/bag/state/bagQueue";
 import { bagsReader } from "../screens/bag/state/cartRecords";
 import { loadBag } from "../screens/bag/state/cartThunks";
+import { addressListsReader } from "../screens/location/state/addressSlice";
 import { productRatingsReader, sizeGuideReader } from "../screens/productPage/state/pdpSlice";
 import { adviceReader } from "../screens/productPage/state/primeAiSlice";
 import { productDetailAPI } from "../screens/productPage/state/productCalls";

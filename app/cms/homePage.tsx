@@ -2,7 +2,7 @@ import { BrandConstants } from "../config/brandConstants";
 import { UIStrings } from "../config/uiStrings";
 import type { RecomWidget } from "../utils/catalogue/recommendations";
 import { AemConstants as T } from "./aemConstants";
-import * as w from "./namedWidgets";
+import * as w from "./namedWidgets/home";
 import {
   type Builder,
   type PageInputs,
@@ -67,7 +67,7 @@ const homePageNewArrivals: Builder = (page) => {
       tlm: <w.HomePageTrendingTLM {...tabs} />,
       znr: <w.HomePageTrendingNowZNR {...tabs} />,
       ql: <w.HomePageTrendingQL {...tabs} />,
-      dv: <w.ProductListRecommended {...rail} />,
+      dv: <w.ProductListCarousel {...rail} />,
       nq: <w.TrendingNowNQHomePage {...tabs} />,
       gr: <w.HomeNewArrivalsGR {...tabs} />,
       klv: <w.HomeNewArrivalsKLV {...tabs} />,

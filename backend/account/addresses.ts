@@ -1,5 +1,5 @@
 import { Hono } from "hono";
-import type { AddressRequest, SavedAddress } from "../../app/screens/account/state/addressSlice";
+import type { AddressRequest, SavedAddress } from "../../app/screens/location/state/addressSlice";
 import { type Asker, byCustomer, type Fields } from "../http/callers";
 import { ok, refuse } from "../http/envelope";
 import { type Customer, newId } from "../state";

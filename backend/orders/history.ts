@@ -1,5 +1,5 @@
 import type { BrandKey } from "../../app/config/brandKeys";
-import type { SavedAddress } from "../../app/screens/account/state/addressSlice";
+import type { SavedAddress } from "../../app/screens/location/state/addressSlice";
 import { DAY } from "../../app/utils/text/times";
 import type { DepartmentKey } from "../catalogue/assortment";
 import { catalogue } from "../catalogue/catalogue";

@@ -1,4 +1,4 @@
-import type { SavedAddress } from "../../app/screens/account/state/addressSlice";
+import type { SavedAddress } from "../../app/screens/location/state/addressSlice";
 import { catalogue } from "../catalogue/catalogue";
 import { sellingPrice } from "../catalogue/record";
 import type { BagLine } from "../state";

@@ -1,4 +1,4 @@
-import type { SavedAddress } from "../../app/screens/account/state/addressSlice";
+import type { SavedAddress } from "../../app/screens/location/state/addressSlice";
 import { DAY } from "../../app/utils/text/times";
 import { stamp } from "../http/dates";
 import { orderHistory } from "../orders/history";

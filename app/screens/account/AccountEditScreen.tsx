@@ -3,6 +3,13 @@ import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { ListButton } from "../../components/buttons/ListButton";
 import { Touch } from "../../components/buttons/Touch";
+import { FieldError } from "../../components/inputs/LoginTextInput";
+import { loginInputStyles } from "../../components/inputs/loginInputStyles";
+import { AccountPage } from "../../components/shopperPage/AccountPage";
+import { Loaded, useCustomerLoad } from "../../components/shopperPage/Loaded";
+import { ProfileTextInput } from "../../components/shopperPage/ProfileTextInput";
+import { pageStyles } from "../../components/shopperPage/styles";
+import { TextButton } from "../../components/shopperPage/TextButton";
 import { SpokenText } from "../../components/texts/Spoken";
 import { UIStrings } from "../../config/uiStrings";
 import { openContactScreen } from "../../navigation/openers";
@@ -13,19 +20,12 @@ import { useOnce } from "../../utils/useOnce";
 import { usePassingText } from "../../utils/usePassingText";
 import { EditMark } from "../login/fields/BirthdayField";
 import { GenderChoice } from "../login/fields/GenderChoice";
-import { FieldError } from "../login/fields/LoginTextInput";
 import { NameFields } from "../login/fields/NameFields";
-import { loginInputStyles } from "../login/styles";
-import { AccountPage } from "./blocks/AccountPage";
-import { Loaded, useCustomerLoad } from "./blocks/Loaded";
-import { ProfileTextInput } from "./blocks/ProfileTextInput";
-import { TextButton } from "./blocks/TextButton";
 import { DateField } from "./details/DateField";
 import { EditDob } from "./details/EditDob";
 import { UpdateMailModal } from "./details/UpdateMailModal";
 import { useAccountForm } from "./details/useAccountForm";
 import { ensureUserInfo } from "./state/profileCalls";
-import { pageStyles } from "./styles";
 
 /** Where shoppers change what the shop knows about them. */
 export function AccountEditScreen() {

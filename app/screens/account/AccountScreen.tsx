@@ -2,6 +2,10 @@ import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, Text } from "react-native";
 import { PERFORM_PAGE_NAME, startTraceLoadTime } from "../../analytics/performance";
+import { AccountPage } from "../../components/shopperPage/AccountPage";
+import { Loaded, useCustomerLoad } from "../../components/shopperPage/Loaded";
+import { accountReports } from "../../components/shopperPage/pageReports";
+import { pageStyles } from "../../components/shopperPage/styles";
 import { AppConstants } from "../../config/appConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
@@ -11,15 +15,11 @@ import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { MyAccountWishlist } from "../wishlist/cards/MyAccountWishlist";
 import { getWishlistApi } from "../wishlist/state/wishlistCalls";
-import { AccountPage } from "./blocks/AccountPage";
-import { Loaded, useCustomerLoad } from "./blocks/Loaded";
 import { MyAccountDeleteAccount } from "./details/MyAccountDeleteAccount";
 import { MyAccountContactInfo, MyAccountPersonalInfo } from "./details/MyAccountInfo";
 import { MyAccountParcelData } from "./details/MyAccountParcelData";
-import { accountReports } from "./pageReports";
 import { getArrivingOrderListApi } from "./state/accountDetailsCalls";
 import { getUserInfo } from "./state/profileCalls";
-import { pageStyles } from "./styles";
 
 /** The shopper's own page: parcels on their way, details, and a few favourites. */
 export function AccountScreen() {

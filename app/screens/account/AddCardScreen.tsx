@@ -4,14 +4,14 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import * as networks from "../../assets/icons/cards";
 import { ListButton } from "../../components/buttons/ListButton";
 import { Checkbox } from "../../components/inputs/Checkbox";
+import { AccountPage } from "../../components/shopperPage/AccountPage";
+import { ProfileTextInput } from "../../components/shopperPage/ProfileTextInput";
+import { pageStyles } from "../../components/shopperPage/styles";
+import { TextButton } from "../../components/shopperPage/TextButton";
 import { UIStrings } from "../../config/uiStrings";
 import { NavigationService } from "../../navigation/service";
 import { themeColors } from "../../theme/palette";
 import { onlyDigits } from "../../utils/text/inputs";
-import { AccountPage } from "./blocks/AccountPage";
-import { ProfileTextInput } from "./blocks/ProfileTextInput";
-import { TextButton } from "./blocks/TextButton";
-import { pageStyles } from "./styles";
 
 /** No service takes a card outside a payment yet: what is typed stays here, and nothing leads here. */
 export function AddCardScreen() {

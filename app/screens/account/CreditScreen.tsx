@@ -2,19 +2,19 @@ import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { Text } from "react-native";
 import { ListButton } from "../../components/buttons/ListButton";
+import { AccountPage } from "../../components/shopperPage/AccountPage";
+import { BrandFilter } from "../../components/shopperPage/BrandFilter";
+import { Loaded, useCustomerLoad } from "../../components/shopperPage/Loaded";
+import { creditReports } from "../../components/shopperPage/pageReports";
+import { pageStyles } from "../../components/shopperPage/styles";
 import { UIStrings } from "../../config/uiStrings";
 import { openContactScreen } from "../../navigation/openers";
 import { useAppDispatch, useCoreUserState, useUserCreditState } from "../../store/accessors";
 import { showToast } from "../../utils/device/toast";
-import { AccountPage } from "./blocks/AccountPage";
-import { BrandFilter } from "./blocks/BrandFilter";
-import { Loaded, useCustomerLoad } from "./blocks/Loaded";
-import { creditReports } from "./pageReports";
 import { CreditCardItem, CreditHistoryItem } from "./rewards/CreditItems";
 import { brandOptions } from "./rewards/entries";
 import { RewardsLayout } from "./rewards/RewardsLayout";
 import { getUserCreditApi, getUserCreditHistoryApi, HISTORY_PAGE } from "./state/creditCalls";
-import { pageStyles } from "./styles";
 
 const creditBrandOptions = brandOptions("credits");
 const NOTES = [

@@ -1,22 +1,22 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { Text } from "react-native";
+import { AccountPage } from "../../components/shopperPage/AccountPage";
+import { BrandFilter } from "../../components/shopperPage/BrandFilter";
+import { Loaded, useCustomerLoad } from "../../components/shopperPage/Loaded";
+import { loyaltyReports } from "../../components/shopperPage/pageReports";
+import { pageStyles } from "../../components/shopperPage/styles";
 import type { BrandKey } from "../../config/brandKeys";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService } from "../../navigation/service";
 import { shopBrand } from "../../navigation/shopBrand";
 import { useAppDispatch, useCoreUserState, useUserLoyaltyState } from "../../store/accessors";
-import { AccountPage } from "./blocks/AccountPage";
-import { BrandFilter } from "./blocks/BrandFilter";
-import { Loaded, useCustomerLoad } from "./blocks/Loaded";
-import { loyaltyReports } from "./pageReports";
 import { brandOptions } from "./rewards/entries";
 import { isActiveCard, LoyaltyCardItem, LoyaltyHistoryItem } from "./rewards/LoyaltyItems";
 import { RewardsLayout } from "./rewards/RewardsLayout";
 import { getUserLoyaltyProgressbarApi, getUserLoyaltyTransactionsApi } from "./state/loyaltyCalls";
 import type { LoyaltyCard } from "./state/loyaltySlice";
-import { pageStyles } from "./styles";
 
 const loyaltyBrandOptions = brandOptions("loyalityPoints");
 const MOST_ENTRIES = 10;

@@ -1,17 +1,17 @@
 import { useState } from "react";
 import { ScrollView, Text } from "react-native";
 import { API_CONSTANTS } from "../../api/constants";
+import { AccountPage } from "../../components/shopperPage/AccountPage";
+import { Loaded, useCustomerLoad } from "../../components/shopperPage/Loaded";
+import { savedCardReports } from "../../components/shopperPage/pageReports";
+import { pageStyles } from "../../components/shopperPage/styles";
 import { UIStrings } from "../../config/uiStrings";
 import { useAppDispatch, useCoreUserState } from "../../store/accessors";
 import { customerRequest } from "../../store/requests/customerRequest";
 import { showToast } from "../../utils/device/toast";
 import { parseErrfromList } from "../../utils/text/messages";
 import { deleteSavedCardsApi, loadSavedCards, type SavedCard } from "../payment/state/savedCards";
-import { AccountPage } from "./blocks/AccountPage";
-import { Loaded, useCustomerLoad } from "./blocks/Loaded";
 import { CardDeleteConfirmModal, PaymentCardItem } from "./cards/PaymentCardItem";
-import { savedCardReports } from "./pageReports";
-import { pageStyles } from "./styles";
 
 /** The cards that the payments service keeps for the shopper. */
 export function SavedCardsScreen() {

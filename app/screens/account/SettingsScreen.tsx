@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../components/buttons/Touch";
 import { ToggleSwitch } from "../../components/inputs/ToggleSwitch";
 import { Icon } from "../../components/media/Icon";
+import { AccountPage } from "../../components/shopperPage/AccountPage";
+import { Section } from "../../components/shopperPage/Section";
+import { pageStyles } from "../../components/shopperPage/styles";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService } from "../../navigation/service";
 import { themeColors } from "../../theme/palette";
-import { AccountPage } from "./blocks/AccountPage";
-import { Section } from "./blocks/Section";
-import { pageStyles } from "./styles";
 
 const ABOUT = [
   [UIStrings.ABOUT_VERSION, ROUTE_NAMES.ABOUT_US],

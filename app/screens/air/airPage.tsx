@@ -1,10 +1,10 @@
 import { AemConstants as T } from "../../cms/aemConstants";
-import { ProductListCarousel } from "../../cms/namedWidgets";
+import { GRAirHeroBanner, SubBannerGR } from "../../cms/namedWidgets/campaign";
+import { AemTitleGRIW } from "../../cms/namedWidgets/category";
+import { ProductListCarousel } from "../../cms/namedWidgets/home";
+import { ButtonGRIW } from "../../cms/namedWidgets/sale";
 import { type PageTable, railOf } from "../../cms/pageProvider";
 import { widget } from "../../cms/widget";
-import { GRAirHeroBanner, SubBannerGR } from "../campaigns/widgets";
-import { AemTitleGRIW } from "../categoryLanding/widgets";
-import { ButtonGRIW } from "../microsites/widgets";
 
 const MediaAndText = widget(() => import("./GRAirMediaAndDescription"), "GRAirMediaAndDescription");
 

@@ -1,9 +1,9 @@
 import { ADOBE_STRING_CONSTANTS } from "../../analytics/pages/vocabulary";
 import { AemConstants as T } from "../../cms/aemConstants";
-import { SocialMediaFeed } from "../../cms/namedWidgets";
+import * as w from "../../cms/namedWidgets/brand";
+import { ShopByCategory } from "../../cms/namedWidgets/category";
+import { SocialMediaFeed } from "../../cms/namedWidgets/home";
 import { type Builder, type PageTable, pickByBrand, railOf } from "../../cms/pageProvider";
-import { ShopByCategory } from "../categoryLanding/widgets";
-import * as w from "./widgets";
 
 const { BLP } = ADOBE_STRING_CONSTANTS;
 

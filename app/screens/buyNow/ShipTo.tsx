@@ -10,7 +10,6 @@ import { themeColors } from "../../theme/palette";
 import { getExpressDeliveryPilotText } from "../../utils/catalogue/deliveryText";
 import { showSizeText } from "../../utils/catalogue/facets";
 import { htmlDecode } from "../../utils/text/texts";
-import type { SavedAddress } from "../account/state/addressSlice";
 import { text } from "../bag/commonStyles";
 import { hasStore, isFast } from "../bag/state/bagGroups";
 import type { CartItem } from "../bag/state/cartRecords";
@@ -22,12 +21,13 @@ import {
 } from "../checkout/address/AddressParts";
 import type { Delivery } from "../checkout/address/useDeliveryAddress";
 import { useEstimate } from "../checkout/summary/useEstimate";
+import type { SavedAddress } from "../location/state/addressSlice";
 import { Chevron } from "../payment/parts";
 import { onAdobePaymentSelect } from "../payment/reports";
 import { type Purchase, rowsIn } from "../payment/state/purchase";
 import { paymentStyles as look } from "../payment/styles";
-import { validateAddress } from "../productPage/buy/buyNowAddress";
 import { splitAtDay } from "../productPage/delivery/promise";
+import { validateAddress } from "./buyNowAddress";
 
 function Product({ row, pincode }: { row: CartItem; pincode?: string }) {
   const store = hasStore(row) && { storeId: row.id_store ?? "", storeCode: row.store_code };

@@ -5,7 +5,7 @@ import { show } from "../../../test/show";
 import { UIStrings } from "../../config/uiStrings";
 import { chooseSdks } from "../../platform/sdks/sdks";
 import { standIns } from "../../platform/sdks/standIns";
-import { setAddressConfirmedInfo } from "../account/state/addressSlice";
+import { setAddressConfirmedInfo } from "../location/state/addressSlice";
 import { readCart } from "../payment/state/purchase";
 import { BuyNow } from "./BuyNow";
 

@@ -11,7 +11,7 @@ import { useOnce } from "../../utils/useOnce";
 import { isProfileReady } from "../bag/state/checkout";
 import { readCart } from "../payment/state/purchase";
 import { resetPaymentSlices } from "../payment/state/purchaseSlice";
-import { type AddressInfo, getInitData } from "../productPage/buy/buyNowAddress";
+import { type AddressInfo, getInitData } from "./buyNowAddress";
 
 /**
  * The way from BUY NOW to its sheet: sign-in, profile, the adding, the address. `add` puts the product into the cart

@@ -1,8 +1,8 @@
 import { AemConstants as T } from "../../cms/aemConstants";
+import * as w from "../../cms/namedWidgets/campaign";
 import { type Builder, type PageTable, railOf, railsOf } from "../../cms/pageProvider";
 import { themeColors as c } from "../../theme/palette";
 import { flashDealBanner, playfulDesigns, uspBanner } from "./everyBrand";
-import * as w from "./widgets";
 
 /** Other brands draw none of these types. */
 const onlyBN = (table: PageTable): PageTable =>

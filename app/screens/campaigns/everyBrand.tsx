@@ -1,5 +1,5 @@
+import * as w from "../../cms/namedWidgets/campaign";
 import type { Builder } from "../../cms/pageProvider";
-import * as w from "./widgets";
 
 // What several campaigns draw, in whichever brand.
 export const playfulDesigns: Builder = ({ component }) => <w.PlayfulDesigns data={component} />;

@@ -1,6 +1,6 @@
 import { AemConstants as T } from "../../cms/aemConstants";
+import * as w from "../../cms/namedWidgets/campaign";
 import type { Builder, PageTable } from "../../cms/pageProvider";
-import * as w from "./widgets";
 
 /** For components that have to say that they show. */
 const whenShown =

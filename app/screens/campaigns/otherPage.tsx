@@ -1,9 +1,9 @@
 import { AemConstants as T } from "../../cms/aemConstants";
-import * as home from "../../cms/namedWidgets";
+import { RecommendationForBLP } from "../../cms/namedWidgets/brand";
+import * as w from "../../cms/namedWidgets/campaign";
+import * as home from "../../cms/namedWidgets/home";
 import { type Builder, type PageTable, railOf, railsOf } from "../../cms/pageProvider";
-import { RecommendationForBLP } from "../brandLanding/widgets";
 import { flashDealBanner, playfulDesigns, uspBanner } from "./everyBrand";
-import * as w from "./widgets";
 
 const topBottomImage: Builder = ({ component, selectedApp }) =>
   selectedApp === "bn" ? (

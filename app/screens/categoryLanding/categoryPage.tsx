@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { AemConstants as T } from "../../cms/aemConstants";
-import * as home from "../../cms/namedWidgets";
+import * as w from "../../cms/namedWidgets/category";
+import * as home from "../../cms/namedWidgets/home";
 import {
   type Builder as AnyBuilder,
   type PageTable,
@@ -8,7 +9,6 @@ import {
   railOf,
 } from "../../cms/pageProvider";
 import { AppConstants } from "../../config/appConstants";
-import * as w from "./widgets";
 
 type Inputs = { categoryName: string };
 type Builder = AnyBuilder<Inputs>;

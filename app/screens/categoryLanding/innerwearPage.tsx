@@ -1,8 +1,8 @@
 import { AemConstants as T } from "../../cms/aemConstants";
-import * as home from "../../cms/namedWidgets";
+import * as w from "../../cms/namedWidgets/category";
+import * as home from "../../cms/namedWidgets/home";
 import { type PageTable, railOf } from "../../cms/pageProvider";
 import { BrandConstants } from "../../config/brandConstants";
-import * as w from "./widgets";
 
 /** What a category page of the innerwear line shows for each type of component. */
 export const CategoryLandingProviderGRIW: PageTable = {

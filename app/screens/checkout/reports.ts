@@ -8,9 +8,9 @@ import { PERFORM_PAGE_NAME, startTrace, stopTrace } from "../../analytics/perfor
 import { shopper } from "../../analytics/shopper";
 import { useAdobeLoad } from "../../store/accessors";
 import { getState } from "../../store/holder";
-import type { SavedAddress } from "../account/state/addressSlice";
 import { cartAmounts } from "../bag/state/cartAmounts";
 import type { CartResponse } from "../bag/state/cartRecords";
+import type { SavedAddress } from "../location/state/addressSlice";
 import { buyer } from "../payment/reports";
 import { rowsIn } from "../payment/state/purchase";
 import { loyaltyBalances } from "../payment/state/redemptions";

@@ -4,9 +4,7 @@ import { AemConstants } from "../../cms/aemConstants";
 import { CmsPage } from "../../cms/page/CmsPage";
 import { useCmsPage } from "../../cms/page/useCmsPage";
 import type { Builder, PageTable } from "../../cms/pageProvider";
-import { useBrandState } from "../../store/accessors";
-import { PersonalizeToolbar } from "../monogram/PersonalizeToolbar";
-import { CS_PAGE, CUSTOMISATION } from "./landing/kinds";
+import { CS_PAGE, CUSTOMISATION } from "../../cms/widgets/madeToOrder/kinds";
 import {
   CSExploreBtn,
   CSFestiveBanners,
@@ -14,7 +12,9 @@ import {
   CSInfoView,
   CSListInfo,
   CSVideoBanner,
-} from "./landing/widgets";
+} from "../../cms/widgets/madeToOrder/landingBlocks";
+import { useBrandState } from "../../store/accessors";
+import { PersonalizeToolbar } from "../monogram/PersonalizeToolbar";
 
 const widget =
   (Widget: typeof CSInfoView | typeof CSListInfo): Builder =>

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { ListButton } from "../../components/buttons/ListButton";
 import { errScreen } from "../../components/loading/ErrScreen";
+import { AccountPage } from "../../components/shopperPage/AccountPage";
+import { addressBookReports as reports } from "../../components/shopperPage/pageReports";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, type ScreenProps } from "../../navigation/service";
@@ -9,18 +11,16 @@ import { useAddressState, useAppDispatch, useCoreUserState } from "../../store/a
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { showToast } from "../../utils/device/toast";
-import { AccountPage } from "../account/blocks/AccountPage";
-import { addressBookReports as reports } from "../account/pageReports";
+import { AddressDeleteConfirmModal } from "./address/AddressDeleteConfirmModal";
+import { AddressItem } from "./address/AddressItem";
 import {
   asDefaultRequest,
   deleteAddressApi,
   editAddressApi,
   getAddressListApi,
-} from "../account/state/addressCalls";
-import type { SavedAddress } from "../account/state/addressSlice";
-import { AddressDeleteConfirmModal } from "./address/AddressDeleteConfirmModal";
-import { AddressItem } from "./address/AddressItem";
+} from "./state/addressCalls";
 import type { AddressFormParams } from "./state/addressForm";
+import type { SavedAddress } from "./state/addressSlice";
 
 const SECTIONS = [
   [UIStrings.DEFAULT_NEW_ADDRESS, 1],

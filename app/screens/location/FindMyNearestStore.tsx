@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { ActivityIndicator, ScrollView, Text, View } from "react-native";
 import { adobeLoadCommon } from "../../analytics/pages/loads";
 import { ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
-import { DiscoverOverlayQL } from "../../cms/namedWidgets";
+import { DiscoverOverlayQL } from "../../cms/namedWidgets/home";
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { UIStrings } from "../../config/uiStrings";
 import type { ROUTE_NAMES } from "../../navigation/routes";

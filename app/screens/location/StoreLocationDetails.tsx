@@ -3,7 +3,7 @@ import { ScrollView, Text, View } from "react-native";
 import { CTStoreClicked } from "../../analytics/crm/delivery";
 import { adobeLoadCommon } from "../../analytics/pages/loads";
 import { ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
-import { DiscoverOverlayQL } from "../../cms/namedWidgets";
+import { DiscoverOverlayQL } from "../../cms/namedWidgets/home";
 import { BrandButton } from "../../components/buttons/BrandButton";
 import { Input } from "../../components/inputs/Input";
 import { Icon } from "../../components/media/Icon";

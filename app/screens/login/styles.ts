@@ -1,4 +1,4 @@
-import { StyleSheet } from "react-native";
+import { small, text } from "../../components/inputs/loginInputStyles";
 import { PLATFORM } from "../../platform/device";
 import { themeFonts } from "../../theme/fonts";
 import { H } from "../../theme/metrics";
@@ -12,8 +12,6 @@ export const unbroken = (text: string) => text.replaceAll(" ", "\u00a0");
 /** What stands in the sheet keeps this distance from its sides. */
 const EDGE = 38;
 
-const text = { fontFamily: themeFonts.heebo, fontSize: 14 } as const;
-const small = { fontFamily: themeFonts.heebo, fontSize: 12, textTransform: "uppercase" } as const;
 const centred = { ...text, color: c.black, textAlign: "center" } as const;
 
 const logInstyle = {
@@ -160,55 +158,3 @@ export const signupstyle = sheet(() => ({
   buttonView: { ...buttonView, marginBottom: 10 },
   buttonText,
 }));
-
-const belowField = { ...text, marginTop: 3, marginHorizontal: 4 } as const;
-
-const input = {
-  containerStyle: { marginTop: 8, marginBottom: 9 },
-  inputLabel: { ...small, marginBottom: 8, color: c.textGray2 },
-  inputContainer: {
-    minHeight: 46,
-    flexDirection: "row",
-    alignItems: "center",
-    borderWidth: 1,
-    borderColor: c.black,
-    borderRadius: 5,
-    backgroundColor: c.textInputBg,
-  },
-  textInput: {
-    ...text,
-    flex: 1,
-    minWidth: 0,
-    alignSelf: "stretch",
-    paddingVertical: 10,
-    paddingHorizontal: 15,
-    color: c.textBlack,
-    // The box shows the focus.
-    outlineStyle: "solid",
-    outlineWidth: 0,
-  },
-  textInputErrorLine: {
-    position: "absolute",
-    start: -1,
-    end: -1,
-    bottom: -1,
-    height: 3,
-    borderBottomStartRadius: 5,
-    borderBottomEndRadius: 5,
-    backgroundColor: c.textInputBorderError,
-  },
-  errorMessage: { ...belowField, color: c.textRed },
-  inputDescription: { ...belowField, color: c.textGray2 },
-  textUnderLine: { textDecorationLine: "underline" },
-} as const;
-
-export const loginInputStyles = StyleSheet.create({ ...input, nintyOneText: {} });
-
-/** Of the field with the country's code before the number. */
-export const loginInputMobileStyles = StyleSheet.create({
-  ...input,
-  containerStyle: {},
-  inputContainer: { ...input.inputContainer, paddingStart: 21 },
-  nintyOneText: { fontFamily: themeFonts.heebo_medium, fontSize: 14, color: c.textBlack },
-  textInput: { ...input.textInput, fontFamily: themeFonts.heebo_medium, paddingStart: 5 },
-});

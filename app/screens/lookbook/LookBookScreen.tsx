@@ -1,7 +1,7 @@
 import { ScrollView, View } from "react-native";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
 import { AemConstants } from "../../cms/aemConstants";
-import { DiscoverOverlayQL } from "../../cms/namedWidgets";
+import { DiscoverOverlayQL } from "../../cms/namedWidgets/home";
 import { PageComing } from "../../cms/page/PageList";
 import { useCmsPage } from "../../cms/page/useCmsPage";
 import { isCounted, useLookCount } from "../../cms/widgets/looks/useLookCount";

@@ -1,5 +1,7 @@
 import { AemConstants as T } from "../../cms/aemConstants";
-import { HomeStoreBlock } from "../../cms/namedWidgets";
+import { CLShopProduct } from "../../cms/namedWidgets/category";
+import { HomeStoreBlock } from "../../cms/namedWidgets/home";
+import * as w from "../../cms/namedWidgets/sale";
 import {
   type Builder,
   type PageInputs,
@@ -7,8 +9,6 @@ import {
   railOf,
   railsOf,
 } from "../../cms/pageProvider";
-import { CLShopProduct } from "../categoryLanding/widgets";
-import * as w from "./widgets";
 
 /** Brenvik shows only one selection of some types; the other brands show all. */
 const shows = ({ component, selectedApp }: PageInputs, selection: string) =>

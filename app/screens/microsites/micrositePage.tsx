@@ -1,7 +1,9 @@
 import type { ReactNode } from "react";
 import { API_CONSTANTS } from "../../api/constants";
 import { AemConstants as T } from "../../cms/aemConstants";
-import * as home from "../../cms/namedWidgets";
+import * as category from "../../cms/namedWidgets/category";
+import * as home from "../../cms/namedWidgets/home";
+import * as w from "../../cms/namedWidgets/sale";
 import {
   type Builder as AnyBuilder,
   type PageTable,
@@ -10,8 +12,6 @@ import {
   railsOf,
 } from "../../cms/pageProvider";
 import { BrandConstants } from "../../config/brandConstants";
-import * as category from "../categoryLanding/widgets";
-import * as w from "./widgets";
 
 type MicrositeWidgetProps = {
   /** That of the route, which need not be the selected one. */
@@ -105,7 +105,7 @@ const recommendation: Builder = (page) => {
     [NEW_ARRIVAL]: arrivals,
     [RECOMMENDED_YOU]: carousel,
     [FLASH_DEAL]: carousel,
-    [PRODUCT_LIST]: <home.ProductListRecommended {...rail} isVertical fontFamily={fontFamily} />,
+    [PRODUCT_LIST]: <home.ProductListCarousel {...rail} isVertical fontFamily={fontFamily} />,
     ...pickByBrand<Record<string, ReactNode>>(
       page.selectedApp,
       {

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { AemConstants as T } from "../../cms/aemConstants";
-import { DiscountBanner } from "../../cms/namedWidgets";
+import { CLShopProduct } from "../../cms/namedWidgets/category";
+import { DiscountBanner } from "../../cms/namedWidgets/home";
+import * as w from "../../cms/namedWidgets/sale";
 import { type Builder, type PageTable, railOf } from "../../cms/pageProvider";
 import type { AemComponent } from "../../utils/cms";
-import { CLShopProduct } from "../categoryLanding/widgets";
-import * as w from "./widgets";
 
 const onlyDV =
   (build: (component: AemComponent) => ReactNode): Builder =>

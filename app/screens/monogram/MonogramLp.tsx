@@ -2,28 +2,28 @@ import { View } from "react-native";
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocabulary";
 import { API_CONSTANTS } from "../../api/constants";
 import { AemConstants as T } from "../../cms/aemConstants";
+import { BottomText, NQShopProduct } from "../../cms/namedWidgets/brand";
+import { GRAirHeroBanner, KidsPartyCollection, SubBannerGR } from "../../cms/namedWidgets/campaign";
+import { FullMediaText, ImageBanners } from "../../cms/namedWidgets/category";
 import {
   MediaAndDescription,
   MoreAboutUs,
   NQHomePageBanners,
   SubBannerContainer,
-} from "../../cms/namedWidgets";
+} from "../../cms/namedWidgets/home";
 import { CmsPage } from "../../cms/page/CmsPage";
 import { useCmsPage } from "../../cms/page/useCmsPage";
 import type { PageTable } from "../../cms/pageProvider";
-import { HomeTitle } from "../../components/toolbar/HomeTitle";
-import { useBrandState } from "../../store/accessors";
-import { themeStyles } from "../../theme/themeStyles";
-import { BottomText, NQShopProduct } from "../brandLanding/widgets";
-import { GRAirHeroBanner, KidsPartyCollection, SubBannerGR } from "../campaigns/widgets";
-import { FullMediaText, ImageBanners } from "../categoryLanding/widgets";
-import { MONOGRAM } from "../customisation/landing/kinds";
+import { MONOGRAM } from "../../cms/widgets/madeToOrder/kinds";
 import {
   CSInfoBanner,
   CSInfoView,
   CSListInfo,
   CSVideoBanner,
-} from "../customisation/landing/widgets";
+} from "../../cms/widgets/madeToOrder/landingBlocks";
+import { HomeTitle } from "../../components/toolbar/HomeTitle";
+import { useBrandState } from "../../store/accessors";
+import { themeStyles } from "../../theme/themeStyles";
 import { monogramTexts } from "./monogramTexts";
 
 /** What a brand has unless it has its own. */

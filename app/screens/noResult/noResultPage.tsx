@@ -1,5 +1,6 @@
 import { AemConstants as T } from "../../cms/aemConstants";
-import * as home from "../../cms/namedWidgets";
+import { DiscoverNewKLV, ShopByCategoryTLM } from "../../cms/namedWidgets/category";
+import * as home from "../../cms/namedWidgets/home";
 import {
   type Builder as AnyBuilder,
   type PageTable,
@@ -9,7 +10,6 @@ import {
 import { widget } from "../../cms/widget";
 import { NoResultTitle } from "../../components/loading/NoResultTitle";
 import { UIStrings } from "../../config/uiStrings";
-import { DiscoverNewKLV, ShopByCategoryTLM } from "../categoryLanding/widgets";
 import { BrowseByOccasion } from "../search/BrowseByOccasion";
 import { NoResultTitleKLV, NoResultTitleTLM, type NoResultType } from "./titles";
 

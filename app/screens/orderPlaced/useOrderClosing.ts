@@ -3,11 +3,11 @@ import { dispatch, getState } from "../../store/holder";
 import { SessionApi } from "../../store/session/session";
 import { setExpressDeliveryAddress, setRegion } from "../../store/signIn/coreUserSlice";
 import { DAY, toTime } from "../../utils/text/times";
-import { getAddressListApi } from "../account/state/addressCalls";
 import { showRatingModal } from "../account/state/appReviewSlice";
 import { getUserInfo } from "../account/state/profileCalls";
 import { clearCartData, clearMainCartData } from "../bag/state/cartSlice";
 import { loadBag } from "../bag/state/cartThunks";
+import { getAddressListApi } from "../location/state/addressCalls";
 import type { OrderConfirmation } from "../payment/state/mainCalls";
 import { salesConfirmationPrimeAi } from "../productPage/state/adviceCalls";
 

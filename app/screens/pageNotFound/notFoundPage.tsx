@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { AemConstants as T } from "../../cms/aemConstants";
-import * as home from "../../cms/namedWidgets";
+import * as category from "../../cms/namedWidgets/category";
+import * as home from "../../cms/namedWidgets/home";
 import { type Builder, type PageTable, pickByBrand, railOf } from "../../cms/pageProvider";
 import { widget } from "../../cms/widget";
 import { UIStrings } from "../../config/uiStrings";
-import * as category from "../categoryLanding/widgets";
 import { ErrorPage } from "./ErrorPage";
 
 const tiles = () => import("./tiles");

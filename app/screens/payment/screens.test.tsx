@@ -5,7 +5,7 @@ import { startWithBackEnd } from "../../../test/backEnd";
 import { fillBag } from "../../../test/purchase";
 import { show } from "../../../test/show";
 import type { Navigation } from "../../navigation/service";
-import { setAddressConfirmedInfo } from "../account/state/addressSlice";
+import { setAddressConfirmedInfo } from "../location/state/addressSlice";
 import { PaymentPollingPage } from "./PaymentPollingPage";
 import { NO_CARD, onChangeCredit, onChangeExpiry } from "./state/cardForm";
 import { usePurchase } from "./state/purchase";

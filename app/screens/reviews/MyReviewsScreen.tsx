@@ -1,17 +1,17 @@
 import { useEffect, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
+import { AccountPage } from "../../components/shopperPage/AccountPage";
+import { BrandFilter } from "../../components/shopperPage/BrandFilter";
+import { Loaded, useCustomerLoad } from "../../components/shopperPage/Loaded";
+import { myReviewsReports } from "../../components/shopperPage/pageReports";
+import { useListEnd } from "../../components/shopperPage/useListEnd";
 import { UIStrings } from "../../config/uiStrings";
 import { useAppDispatch, useUserReviewState } from "../../store/accessors";
-import { AccountPage } from "../account/blocks/AccountPage";
-import { BrandFilter } from "../account/blocks/BrandFilter";
-import { Loaded, useCustomerLoad } from "../account/blocks/Loaded";
-import { useListEnd } from "../account/blocks/useListEnd";
-import { myReviewsReports } from "../account/pageReports";
-import { getMoreReviews, getReviewListApi } from "../account/state/reviewCalls";
-import { resetAllReviews } from "../account/state/reviewSlices";
 import { OrderSearch } from "../orders/list/OrderSearch";
 import { MyOrderEmpty } from "../orders/shared/MyOrderEmpty";
 import { MyReviewItem } from "./list/MyReviewItem";
+import { getMoreReviews, getReviewListApi } from "./state/reviewCalls";
+import { resetAllReviews } from "./state/reviewSlices";
 
 /** All that the shopper can review, or has. */
 export function MyReviewsScreen() {

@@ -5,9 +5,9 @@ import { showScreen } from "../../../test/showScreen";
 import { ImagePickerModal } from "../../components/overlays/ImagePickerModal";
 import { UIStrings } from "../../config/uiStrings";
 import { toast } from "../../platform/toast";
-import { getMoreReviews, getReviewDetailApi, getReviewListApi } from "../account/state/reviewCalls";
 import { MyReviewsScreen } from "./MyReviewsScreen";
 import { checkValidaion } from "./state/draft";
+import { getMoreReviews, getReviewDetailApi, getReviewListApi } from "./state/reviewCalls";
 import { WriteReviewScreen } from "./WriteReviewScreen";
 
 jest.setTimeout(30_000);

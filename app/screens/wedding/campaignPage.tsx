@@ -1,6 +1,6 @@
 import { AemConstants as T } from "../../cms/aemConstants";
+import * as w from "../../cms/namedWidgets/wedding";
 import { type Builder, type PageTable, railsOf } from "../../cms/pageProvider";
-import * as w from "./widgets";
 
 const block =
   (Widget: typeof w.HeroBannerBW): Builder =>

@@ -1,10 +1,10 @@
 import { AemConstants as T } from "../../cms/aemConstants";
-import * as home from "../../cms/namedWidgets";
+import * as brand from "../../cms/namedWidgets/brand";
+import * as category from "../../cms/namedWidgets/category";
+import * as home from "../../cms/namedWidgets/home";
+import { ShopByTitletextdv } from "../../cms/namedWidgets/sale";
+import * as w from "../../cms/namedWidgets/wedding";
 import { type Builder, type PageTable, railOf } from "../../cms/pageProvider";
-import * as brand from "../brandLanding/widgets";
-import * as category from "../categoryLanding/widgets";
-import { ShopByTitletextdv } from "../microsites/widgets";
-import * as w from "./widgets";
 
 const leftRightImage: Builder = ({ component, selectedApp }) =>
   selectedApp === "nq" ? (

@@ -7,7 +7,7 @@ import type { HttpHeaders } from "../../api/httpClient";
 import { recordOf, text } from "../../api/reading";
 import { getDataApi, postDataApi } from "../../api/requests";
 import { BrandConstants } from "../../config/brandConstants";
-import { addressListsReader } from "../../screens/account/state/addressSlice";
+import { addressListsReader } from "../../screens/location/state/addressSlice";
 import { type StoreDetail, storesReader } from "../../screens/location/state/stores";
 import { dispatch, getState } from "../holder";
 import { ensureRegistered } from "../session/device";

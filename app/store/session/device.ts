@@ -4,7 +4,7 @@ import { selectedShopId } from "../../api/standard";
 import { AppConstants } from "../../config/appConstants";
 import { GET_APP_BRAND_CONFIG, GET_APP_CONFIG } from "../../config/environment";
 import { getUniqueId } from "../../platform/device";
-import { setLatLongConfig, setShowSessionMap } from "../../screens/account/state/addressSlice";
+import { setLatLongConfig, setShowSessionMap } from "../../screens/location/state/addressSlice";
 import { createHash } from "../../utils/device/device";
 import { logError } from "../../utils/logging/log";
 import { randomHex } from "../../utils/storage/crypto";

@@ -1,11 +1,11 @@
 import { af_login, af_signup } from "../../analytics/attribution";
 import { CTLogin, CTSignUp } from "../../analytics/crm/account";
 import { inStoreChoice } from "../../api/standard";
-import { getAddressListApi } from "../../screens/account/state/addressCalls";
 import { getUserInfo } from "../../screens/account/state/profileCalls";
 import type { UserInfo } from "../../screens/account/state/profileSlice";
 import { createCartRequest } from "../../screens/bag/state/cartRequests";
 import { getMainCartDetail } from "../../screens/bag/state/cartThunks";
+import { getAddressListApi } from "../../screens/location/state/addressCalls";
 import { handleUserLocationFetchAndLoginFlow } from "../../screens/location/state/userLocation";
 import { toId } from "../../utils/ids";
 import { getState } from "../holder";

@@ -6,9 +6,9 @@ import { bannerClick, buttonClick, widgetBannerClick } from "../../../analytics/
 import { parseTrackingData } from "../../../api/engine";
 import { handleAEMNavigation } from "../../../navigation/linkRouter";
 import { openOrderTrackingScreen } from "../../../navigation/openers";
-import * as clp from "../../../screens/categoryLanding/widgets";
 import type { AemComponent } from "../../../utils/cms";
-import * as w from "../../namedWidgets";
+import * as clp from "../../namedWidgets/category";
+import * as w from "../../namedWidgets/home";
 
 jest.mock("../../../analytics/appAnalytics");
 jest.mock("../../../analytics/pages/clicks");

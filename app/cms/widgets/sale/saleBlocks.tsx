@@ -8,7 +8,7 @@ import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import { type AemComponent, filterListData, itemsIn } from "../../../utils/cms";
-import { ProductListCarousel } from "../../namedWidgets";
+import { ProductListCarousel } from "../../namedWidgets/home";
 import type { EngageData } from "../../placements";
 import { buttonPressed, open } from "../../press";
 import { bannerGrid, ProductBannerwithTitle } from "../category/ProductBannerwithTitle";

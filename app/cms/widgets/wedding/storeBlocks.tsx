@@ -5,7 +5,7 @@ import { themeColors } from "../../../theme/palette";
 import type { RecomWidget } from "../../../utils/catalogue/recommendations";
 import type { AemComponent } from "../../../utils/cms";
 import { AemConstants } from "../../aemConstants";
-import { ProductListCarousel } from "../../namedWidgets";
+import { ProductListCarousel } from "../../namedWidgets/home";
 import { bannerPressed, HOME, open } from "../../press";
 import { showRecommendationSection, usable } from "../../sections";
 import { ProductBannerwithTitle } from "../category/ProductBannerwithTitle";

@@ -9,13 +9,13 @@ import { IconButton } from "../../../components/buttons/IconButton";
 import { ListButton } from "../../../components/buttons/ListButton";
 import { Picture } from "../../../components/media/Picture";
 import { ModalView } from "../../../components/overlays/ModalView";
+import { pageStyles, raised } from "../../../components/shopperPage/styles";
+import { TextButton } from "../../../components/shopperPage/TextButton";
 import { CdnPaths } from "../../../config/cdnPaths";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import type { SavedCard } from "../../payment/state/savedCards";
-import { TextButton } from "../blocks/TextButton";
 import { maskedCardNumber } from "../masks";
-import { pageStyles, raised } from "../styles";
 
 const NETWORKS = new Map<string, typeof IC_CARD_VISA>([
   [UIStrings.VISA, IC_CARD_VISA],

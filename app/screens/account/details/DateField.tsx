@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { Icon } from "../../../components/media/Icon";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { renderDobFormat } from "../../../utils/text/birthday";
 import { ReadOnlyBox } from "../../login/fields/ReadOnlyBox";
-import { pageStyles } from "../styles";
 
 /** A date of birth in a box. Who shows it says what a press does. */
 export const DateField = ({ value, isLocked }: { value: string; isLocked?: boolean }) => (

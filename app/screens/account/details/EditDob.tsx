@@ -3,9 +3,9 @@ import { StyleSheet, Text, View } from "react-native";
 import { ListButton } from "../../../components/buttons/ListButton";
 import { DatePicker } from "../../../components/inputs/DatePicker";
 import { ModalView } from "../../../components/overlays/ModalView";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import { UIStrings } from "../../../config/uiStrings";
 import { latestBirthday } from "../../../utils/text/birthday";
-import { pageStyles } from "../styles";
 import { DateField } from "./DateField";
 
 type Props = {

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { IconButton } from "../../../components/buttons/IconButton";
 import { ListButton } from "../../../components/buttons/ListButton";
 import { Overlay } from "../../../components/overlays/Overlay";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useProfileState } from "../../../store/accessors";
 import { themeFonts } from "../../../theme/fonts";
@@ -11,7 +12,6 @@ import { showToast } from "../../../utils/device/toast";
 import { useOnce } from "../../../utils/useOnce";
 import { maskedEmail } from "../masks";
 import { sendEmailVerificationLink } from "../state/emailVerification";
-import { pageStyles } from "../styles";
 
 type Props = { isVisible: boolean; onClose: () => void };
 

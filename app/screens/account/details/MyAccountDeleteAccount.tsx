@@ -1,5 +1,7 @@
 import { Text } from "react-native";
 import { ListButton } from "../../../components/buttons/ListButton";
+import { Section } from "../../../components/shopperPage/Section";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import { UIStrings } from "../../../config/uiStrings";
 import { openHomeScreen } from "../../../navigation/openers";
 import { navigationRef } from "../../../navigation/service";
@@ -9,9 +11,7 @@ import { underLoader } from "../../../store/requests/underLoader";
 import { performLogout } from "../../../store/signIn/logout";
 import { showToast } from "../../../utils/device/toast";
 import { parseErrfromList } from "../../../utils/text/messages";
-import { Section } from "../blocks/Section";
 import { deleteUserProfileApi } from "../state/accountDetailsCalls";
-import { pageStyles } from "../styles";
 
 export function MyAccountDeleteAccount() {
   const dispatch = useAppDispatch();

@@ -3,15 +3,15 @@ import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
+import { InfoRow, Section } from "../../../components/shopperPage/Section";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import { genderList } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAccountDetailsState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
 import { toId } from "../../../utils/ids";
 import { renderDobFormat } from "../../../utils/text/birthday";
-import { InfoRow, Section } from "../blocks/Section";
 import type { UserInfo } from "../state/profileSlice";
-import { pageStyles } from "../styles";
 import { EmailVerificationModal } from "./EmailVerificationModal";
 
 type Props = { userInfo: UserInfo; editButtonClick: () => void };

@@ -5,14 +5,14 @@ import { IconButton } from "../../../components/buttons/IconButton";
 import { Pager, type PagerHandle } from "../../../components/layout/Pager";
 import { Icon } from "../../../components/media/Icon";
 import { Picture } from "../../../components/media/Picture";
+import { SectionHeading } from "../../../components/shopperPage/Section";
+import { pageStyles, raised } from "../../../components/shopperPage/styles";
+import { TextButton } from "../../../components/shopperPage/TextButton";
 import { UIStrings } from "../../../config/uiStrings";
 import { openOrderTrackingScreen } from "../../../navigation/openers";
 import { themeColors } from "../../../theme/palette";
 import { renderMMMDDYYYY } from "../../../utils/text/times";
-import { SectionHeading } from "../blocks/Section";
-import { TextButton } from "../blocks/TextButton";
 import { type ArrivingOrder, trackingAddress } from "../state/accountDetailsSlice";
-import { pageStyles, raised } from "../styles";
 
 /** The orders on their way, one at a time. */
 export function MyAccountParcelData({ parcelData }: { parcelData: ArrivingOrder[] }) {

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, Text } from "react-native";
 import { ListButton } from "../../../components/buttons/ListButton";
+import { LoginTextInput } from "../../../components/inputs/LoginTextInput";
 import { Loader } from "../../../components/loading/Loader";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAccountDetailsState, useAppDispatch } from "../../../store/accessors";
@@ -11,7 +12,6 @@ import { showToast } from "../../../utils/device/toast";
 import { isEmail, typedEmail } from "../../../utils/text/inputs";
 import { parseErrfromList } from "../../../utils/text/messages";
 import { useOnce } from "../../../utils/useOnce";
-import { LoginTextInput } from "../../login/fields/LoginTextInput";
 import { OtpField, ResendOtp } from "../../login/fields/OtpField";
 import { isNew, smsHash } from "../../login/state/askForOtp";
 import { type OtpOutcome, useOtp } from "../../login/state/useOtp";

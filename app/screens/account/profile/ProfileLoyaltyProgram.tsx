@@ -4,9 +4,9 @@ import * as v from "valibot";
 import { listOf, textOrEmpty } from "../../../api/reading";
 import { Touch } from "../../../components/buttons/Touch";
 import { Picture } from "../../../components/media/Picture";
+import { pageStyles, raised } from "../../../components/shopperPage/styles";
 import { themeColors } from "../../../theme/palette";
 import type { AemComponent } from "../../../utils/cms";
-import { pageStyles, raised } from "../styles";
 
 const tiersReader = listOf(
   v.looseObject({

@@ -6,16 +6,16 @@ import { getCurrentPage } from "../../../analytics/pages/core";
 import { ADOBE_LINK_NAME } from "../../../analytics/pages/vocabulary";
 import { Touch } from "../../../components/buttons/Touch";
 import { Picture } from "../../../components/media/Picture";
+import { SectionHeading } from "../../../components/shopperPage/Section";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { openPDPScreen } from "../../../navigation/openers";
 import { useAppDispatch, useCoreUserState, useProfileState } from "../../../store/accessors";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { getProductImagePath } from "../../../utils/catalogue/images";
-import { SectionHeading } from "../blocks/Section";
 import { getRecentlyViewed } from "../state/profileCalls";
 import type { ViewedProduct } from "../state/profileSlice";
-import { pageStyles } from "../styles";
 
 /** The products that the customer opened last. */
 export const ProfileRecentlyViewed = memo(function ProfileRecentlyViewed() {

@@ -2,11 +2,11 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { IC_LOGO_BIG_GR } from "../../../assets/logos/wordmarks";
 import { Gradient } from "../../../components/media/Gradient";
+import { raised } from "../../../components/shopperPage/styles";
 import type { BrandRecord } from "../../../config/brands";
 import { brandLogos } from "../../../theme/brands";
 import { getBrandColors } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { raised } from "../styles";
 
 const LOGOS: Partial<Record<string, typeof IC_LOGO_BIG_GR>> = { ...brandLogos, gr: IC_LOGO_BIG_GR };
 

@@ -1,6 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, Text, View } from "react-native";
 import { Picture } from "../../../components/media/Picture";
+import { InfoRow } from "../../../components/shopperPage/Section";
+import { pageStyles } from "../../../components/shopperPage/styles";
+import { TextButton } from "../../../components/shopperPage/TextButton";
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { openOrderScreen } from "../../../navigation/openers";
@@ -11,10 +14,7 @@ import { getBrandNameById } from "../../../utils/brands";
 import { getProductImagePath } from "../../../utils/catalogue/images";
 import { rupees } from "../../../utils/catalogue/prices";
 import { getDateDDMMMYYYY } from "../../../utils/text/times";
-import { InfoRow } from "../blocks/Section";
-import { TextButton } from "../blocks/TextButton";
 import type { CreditCard, CreditLogEntry } from "../state/creditSlice";
-import { pageStyles } from "../styles";
 import { BrandCard } from "./BrandCard";
 import { signed } from "./entries";
 

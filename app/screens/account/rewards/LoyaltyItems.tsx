@@ -1,15 +1,15 @@
 import { StyleSheet, Text, View } from "react-native";
 import { CLASSIC_DIAMOND, GOLD_DIAMOND, PLATINUM_DIAMOND } from "../../../assets/icons/tiers";
 import { Gradient } from "../../../components/media/Gradient";
+import { InfoRow } from "../../../components/shopperPage/Section";
+import { pageStyles } from "../../../components/shopperPage/styles";
+import { TextButton } from "../../../components/shopperPage/TextButton";
 import { UIStrings } from "../../../config/uiStrings";
 import { getBrandColors } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { rupees, toIndianCurrency } from "../../../utils/catalogue/prices";
 import { getDateDDMMM, getDateDDMMMYYYY } from "../../../utils/text/times";
-import { InfoRow } from "../blocks/Section";
-import { TextButton } from "../blocks/TextButton";
 import type { LoyaltyBand, LoyaltyCard, LoyaltyLogEntry } from "../state/loyaltySlice";
-import { pageStyles } from "../styles";
 import { BrandCard } from "./BrandCard";
 import { signed, tierProgress } from "./entries";
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { ListButton } from "../../../components/buttons/ListButton";
+import { Notes } from "../../../components/shopperPage/Notes";
+import { SectionHeading } from "../../../components/shopperPage/Section";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import { themeColors } from "../../../theme/palette";
-import { Notes } from "../blocks/Notes";
-import { SectionHeading } from "../blocks/Section";
-import { pageStyles } from "../styles";
 
 type Props = {
   hint: string;

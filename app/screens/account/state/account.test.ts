@@ -1,5 +1,4 @@
 import { startWithBackEnd } from "../../../../test/backEnd";
-import { toast } from "../../../platform/toast";
 import { performLogout } from "../../../store/signIn/logout";
 import {
   getEmailOTPVerify,
@@ -9,12 +8,9 @@ import {
   getUpdateEmailMobileOTP,
   updateUserProfileApi,
 } from "./accountDetailsCalls";
-import { addAddressApi, deleteAddressApi, editAddressApi } from "./addressCalls";
-import type { AddressRequest } from "./addressSlice";
 import { getUserCreditApi, getUserCreditHistoryApi } from "./creditCalls";
 import { getUserLoyaltyApi, getUserLoyaltyProgressbarApi } from "./loyaltyCalls";
 import { getUserInfo } from "./profileCalls";
-import { addProductReviewApi, getReviewListApi } from "./reviewCalls";
 
 const ID = 1001;
 
@@ -24,45 +20,6 @@ async function signedIn() {
   app.sent.length = 0;
   return app;
 }
-
-const ADDRESS = {
-  firstName: "Asha",
-  lastName: "Rao",
-  address1: "7 Marine Drive",
-  postCode: 400020,
-  mobile: "9876543210",
-  defaultAddress: 1,
-} as AddressRequest;
-
-test("the address book follows what is added, changed and deleted, and so does the region", async () => {
-  const { store, settled, answer, passOn } = await signedIn();
-  const { dispatch, getState } = store;
-  const book = () =>
-    getState().AddressReducer.addressList.map(
-      ({ postcode, default_address }) => `${postcode}${default_address ? "*" : ""}`,
-    );
-
-  const added = await dispatch(addAddressApi(ID, ADDRESS));
-  await settled();
-  expect(book()).toEqual(["560038", "560103", "400020*"]);
-
-  const addressId = added?.results?.[0]?.addressId ?? 0;
-  await dispatch(editAddressApi(ID, addressId, { ...ADDRESS, postCode: 600001 }));
-  await settled();
-  expect(book()).toEqual(["560038", "560103", "600001*"]);
-  expect(getState().CoreUserReducer.region).toBe("TN");
-
-  answer("/address/update", () => ({ success: true, results: [] }));
-  await dispatch(editAddressApi(ID, addressId, ADDRESS));
-  expect(toast).toHaveBeenCalledWith("error", expect.any(String));
-  passOn();
-
-  for (const { id_address } of getState().AddressReducer.addressList) {
-    await dispatch(deleteAddressApi(ID, id_address));
-  }
-  await settled();
-  expect(book()).toEqual([]);
-});
 
 test("credits are shown for each brand, their history page by page", async () => {
   const { store } = await signedIn();
@@ -142,32 +99,4 @@ test.each([
   await store.dispatch(getUserInfo({ customerId: ID, shopId }));
   const calls = sent.filter(({ path }) => path === "/user/brandMapping");
   expect(calls.map(({ headers }) => headers.get("shopid"))).toEqual(registered);
-});
-
-test("a review travels with its texts trimmed and one part for each picture", async () => {
-  const { store } = await signedIn();
-  const append = jest.spyOn(FormData.prototype, "append");
-  const picture = (fileName: string) => ({ uri: `file:///${fileName}`, fileName });
-  await store.dispatch(
-    addProductReviewApi({
-      customerId: ID,
-      productId: 5,
-      orderItemId: 1070012001,
-      orderId: "not a number",
-      star_rating: 4,
-      title: " Fits well ",
-      brandShopId: 2,
-      reviewImage: [picture("one.jpg"), picture("two.jpg")],
-    }),
-  );
-  const parts = append.mock.calls.map(([name, value]) => [name, value]);
-  expect(parts).toContainEqual(["title", "Fits well"]);
-  expect(parts).toContainEqual(["orderId", "0"]);
-  expect(parts.filter(([name]) => name === "reviewImage")).toHaveLength(2);
-  const { reviewId } = store.getState().UserReviewDetailReducer;
-  await store.dispatch(getReviewListApi({ customerId: ID }));
-  expect(store.getState().UserReviewReducer.userReviewList[0]).toMatchObject({
-    reviewid: String(reviewId),
-    reviewrating: 4,
-  });
 });

@@ -4,13 +4,13 @@ import { adobeLoadCommon, adobeLoadPopUp } from "../../../analytics/pages/loads"
 import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
 import { Touch } from "../../../components/buttons/Touch";
 import { lazyWidget } from "../../../components/loading/lazyWidget";
+import { NoReturnMarks } from "../../../components/madeToOrder/NoReturnMarks";
+import { hasWholeMonogram } from "../../../components/madeToOrder/wholeMonogram";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { shopOf } from "../../../utils/catalogue/product";
-import { NoReturnMarks } from "../../monogram/madeToOrder/NoReturnMarks";
-import { hasWholeMonogram } from "../../monogram/madeToOrder/wholeMonogram";
 import { clickInBag } from "../state/bagReports";
 import type { CartItem } from "../state/cartRecords";
 import { bagProductStyles } from "./styles";

@@ -3,7 +3,7 @@ import { getCartCountAPI } from "../../../store/session/cart";
 import { SessionApi } from "../../../store/session/session";
 import type { AppThunk, RootState } from "../../../store/store";
 import { parseErrorMsg } from "../../../utils/text/messages";
-import type { SavedAddress } from "../../account/state/addressSlice";
+import type { SavedAddress } from "../../location/state/addressSlice";
 import type { CartResponse } from "./cartRecords";
 import { type CartRequest, createCartRequest, type Reading, requestCart } from "./cartRequests";
 

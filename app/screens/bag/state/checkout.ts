@@ -13,13 +13,13 @@ import { showToast } from "../../../utils/device/toast";
 import { isSameId, toId } from "../../../utils/ids";
 import { logError } from "../../../utils/logging/log";
 import { parseErrfromList } from "../../../utils/text/messages";
+import { getUserInfo } from "../../account/state/profileCalls";
 import {
   type SavedAddress,
   setAddressConfirmedInfo,
   setlatLongVerified,
   setShowMapAtAddressChange,
-} from "../../account/state/addressSlice";
-import { getUserInfo } from "../../account/state/profileCalls";
+} from "../../location/state/addressSlice";
 import { isMapHidden } from "../../location/state/mapPin";
 import { boughtRows, groupRows, isExpress, isFast, type SoldOut } from "./bagGroups";
 import { bagSettled } from "./bagQueue";

@@ -14,8 +14,8 @@ import {
 import { getState } from "../../../store/holder";
 import { hideLoader, showLoader } from "../../../store/requests/loaderSlice";
 import { SessionApi } from "../../../store/session/session";
-import { clearUpdateAddress } from "../../account/state/deliveryAddressCalls";
 import { resetLoyaltyData } from "../../account/state/loyaltyCalls";
+import { clearUpdateAddress } from "../../location/state/deliveryAddressCalls";
 import { resetPaymentSlices } from "../../payment/state/purchaseSlice";
 import { boughtRows, groupRows, piecesOf, type SoldOut } from "./bagGroups";
 import { reportBag } from "./bagReports";

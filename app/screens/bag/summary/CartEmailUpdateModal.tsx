@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { Text, View } from "react-native";
 import { ListButton } from "../../../components/buttons/ListButton";
+import { LoginTextInput } from "../../../components/inputs/LoginTextInput";
 import { Icon } from "../../../components/media/Icon";
 import { ModalView } from "../../../components/overlays/ModalView";
 import { SpokenView } from "../../../components/texts/Spoken";
@@ -10,7 +11,6 @@ import { themeColors } from "../../../theme/palette";
 import { isEmail } from "../../../utils/text/inputs";
 import { getMessage, parseErrorMsg } from "../../../utils/text/messages";
 import { updateUserProfileApi } from "../../account/state/accountDetailsCalls";
-import { LoginTextInput } from "../../login/fields/LoginTextInput";
 import { successEmailStyle, updatecartmailStyle } from "./emailStyles";
 
 /** Saves the address in the profile as it was typed. */

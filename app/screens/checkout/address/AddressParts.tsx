@@ -8,8 +8,8 @@ import { Path, Svg } from "../../../platform/svg";
 import { useAddressState } from "../../../store/accessors";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
-import type { SavedAddress } from "../../account/state/addressSlice";
 import { text } from "../../bag/commonStyles";
+import type { SavedAddress } from "../../location/state/addressSlice";
 import { Button, Option } from "../../payment/parts";
 import { paymentStyles as look } from "../../payment/styles";
 

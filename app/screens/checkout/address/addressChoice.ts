@@ -1,11 +1,11 @@
 import { inStoreChoice } from "../../../api/standard";
 import { dispatch, getState } from "../../../store/holder";
 import { isSameId } from "../../../utils/ids";
-import { asDefaultRequest, editAddressApi } from "../../account/state/addressCalls";
-import type { SavedAddress } from "../../account/state/addressSlice";
 import { isExpress, isFast } from "../../bag/state/bagGroups";
 import type { CartItem } from "../../bag/state/cartRecords";
 import { deliveryPlace } from "../../bag/state/cartRequests";
+import { asDefaultRequest, editAddressApi } from "../../location/state/addressCalls";
+import type { SavedAddress } from "../../location/state/addressSlice";
 import { type Purchase, rowsIn } from "../../payment/state/purchase";
 
 /** Only for a fast delivery it matters where the shopper is. */

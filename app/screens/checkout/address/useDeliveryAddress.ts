@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { useAddressState, useAppDispatch } from "../../../store/accessors";
 import { isSameId } from "../../../utils/ids";
-import { setAddressConfirmedInfo } from "../../account/state/addressSlice";
+import { setAddressConfirmedInfo } from "../../location/state/addressSlice";
 
 type Id = number | string;
 

@@ -4,7 +4,7 @@ import { BrandConstants } from "../../../config/brandConstants";
 import { useCoreUserState } from "../../../store/accessors";
 import { useOwnRequest } from "../../../store/requests/useOwnRequest";
 import { getDateDDMMM, inDays } from "../../../utils/text/times";
-import { getDeliveryPincodeApi } from "../../account/state/deliveryAddressCalls";
+import { getDeliveryPincodeApi } from "../../location/state/deliveryAddressCalls";
 
 const way = recordOf({ timelines: recordOf({ timeline: text, estimated_delivery: numeric }) });
 const reader = v.fallback(

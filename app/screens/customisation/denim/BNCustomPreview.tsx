@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
+import { NoReturnMarks } from "../../../components/madeToOrder/NoReturnMarks";
 import { Picture } from "../../../components/media/Picture";
-import { NoReturnMarks } from "../../monogram/madeToOrder/NoReturnMarks";
 import { Details, Heading } from "../frame/parts";
 import { frameStyles } from "../frame/styles";
 import { addressOf, denimImages, imagesOf } from "../pictures";

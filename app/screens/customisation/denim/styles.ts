@@ -1,7 +1,7 @@
+import { capitals, centred, type Fonts } from "../../../components/madeToOrder/look";
 import { H } from "../../../theme/metrics";
 import { themeColors } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import { capitals, centred, type Fonts } from "../frame/styles";
 
 const { black, white, brightyellow } = themeColors;
 

@@ -1,7 +1,8 @@
 import { Text, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Touch } from "../../../components/buttons/Touch";
-import { type Fonts, frameStyles } from "./styles";
+import type { Fonts } from "../../../components/madeToOrder/look";
+import { frameStyles } from "./styles";
 
 type Button = { label: string; onPress: () => void; disabled?: boolean };
 

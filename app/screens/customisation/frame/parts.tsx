@@ -1,9 +1,10 @@
 import { Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
+import type { Fonts } from "../../../components/madeToOrder/look";
 import { themeColors } from "../../../theme/palette";
 import { PriceLine } from "../../bag/rows/PriceLine";
 import type { CustomProduct, Option } from "../state/readers";
-import { type Fonts, frameStyles } from "./styles";
+import { frameStyles } from "./styles";
 
 export const Heading = ({ fonts, text }: { fonts: Fonts; text: string }) => (
   <Text role="heading" style={frameStyles(fonts).heading}>

@@ -1,19 +1,8 @@
-import type { getBrandFonts } from "../../../theme/brandTheme";
+import { capitals, centred, type Fonts } from "../../../components/madeToOrder/look";
 import { themeColors } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 
-export type Fonts = ReturnType<typeof getBrandFonts>;
-
 const { black, white } = themeColors;
-export const centred = { alignItems: "center", justifyContent: "center" } as const;
-export const capitals = (fontFamily: string, fontSize: number) =>
-  ({
-    fontFamily,
-    fontSize,
-    color: black,
-    textTransform: "uppercase",
-    textAlign: "center",
-  }) as const;
 
 export const frameStyles = sheet(({ font1, font2, font3 }: Fonts) => ({
   page: { flex: 1, backgroundColor: white },

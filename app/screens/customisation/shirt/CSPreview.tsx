@@ -1,6 +1,6 @@
 import { Pager } from "../../../components/layout/Pager";
+import { NoReturnMarks } from "../../../components/madeToOrder/NoReturnMarks";
 import { Picture } from "../../../components/media/Picture";
-import { NoReturnMarks } from "../../monogram/madeToOrder/NoReturnMarks";
 import { Details, Heading } from "../frame/parts";
 import { frameStyles } from "../frame/styles";
 import { addressOf, imagesOf } from "../pictures";

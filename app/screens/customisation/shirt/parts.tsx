@@ -3,12 +3,12 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Pager } from "../../../components/layout/Pager";
 import { Shimmer } from "../../../components/loading/Shimmer";
+import type { Fonts } from "../../../components/madeToOrder/look";
 import { Icon } from "../../../components/media/Icon";
 import { Picture } from "../../../components/media/Picture";
 import { SvgUriView } from "../../../components/media/SvgUriView";
 import { themeColors } from "../../../theme/palette";
 import { getIconSrc } from "../../../utils/catalogue/images";
-import type { Fonts } from "../frame/styles";
 import type { Option } from "../state/readers";
 import { shirtStyles } from "./styles";
 

@@ -5,7 +5,7 @@ import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
-import type { SavedAddress } from "../../account/state/addressSlice";
+import type { SavedAddress } from "../state/addressSlice";
 import { AddressItemUi } from "./AddressItemUi";
 
 type Props = {

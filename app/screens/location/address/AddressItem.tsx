@@ -6,8 +6,8 @@ import { Gradient } from "../../../components/media/Gradient";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
-import type { SavedAddress } from "../../account/state/addressSlice";
 import { addressFormTexts } from "../state/addressFormTexts";
+import type { SavedAddress } from "../state/addressSlice";
 import { AddressItemUi } from "./AddressItemUi";
 
 type Props = {

@@ -3,7 +3,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
-import type { SavedAddress } from "../../account/state/addressSlice";
+import type { SavedAddress } from "../state/addressSlice";
 
 type Props = {
   addressData: Partial<SavedAddress>;

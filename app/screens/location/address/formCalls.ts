@@ -1,19 +1,15 @@
 import { dispatch, getState } from "../../../store/holder";
 import { profileValidation } from "../../../store/signIn/profileValidation";
 import { parseErrorMsg } from "../../../utils/text/messages";
-import {
-  addAddressApi,
-  editAddressApi,
-  getLocationCityStateApi,
-} from "../../account/state/addressCalls";
+import { addAddressApi, editAddressApi, getLocationCityStateApi } from "../state/addressCalls";
+import { type Errors, FIELD_NAMES, type Values } from "../state/addressFields";
+import { type AddressFormParams, type FormAction, isCheckoutFlow } from "../state/addressForm";
+import { addressFormTexts as t } from "../state/addressFormTexts";
 import {
   type AddressRequest,
   setAddressConfirmedInfo,
   setlatLongVerified,
-} from "../../account/state/addressSlice";
-import { type Errors, FIELD_NAMES, type Values } from "../state/addressFields";
-import { type AddressFormParams, type FormAction, isCheckoutFlow } from "../state/addressForm";
-import { addressFormTexts as t } from "../state/addressFormTexts";
+} from "../state/addressSlice";
 
 /** Asks for city and state. Gives what the form is to be told. */
 export async function locationInfoByPincode(pincode: string): Promise<FormAction> {

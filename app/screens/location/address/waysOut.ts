@@ -1,9 +1,9 @@
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
 import { dispatch } from "../../../store/holder";
-import { setAddressTabOpen } from "../../account/state/manageAddressSlice";
 import { type AddressFormParams, isCheckoutFlow } from "../state/addressForm";
 import { addressFormTexts } from "../state/addressFormTexts";
+import { setAddressTabOpen } from "../state/manageAddressSlice";
 
 const { BUY_NOW_TEXT, CHECKOUT_TEXT } = addressFormTexts;
 

@@ -1,5 +1,4 @@
 import type { NamedPlace } from "../../../api/maps";
-import type { SavedAddress } from "../../account/state/addressSlice";
 import { checkValidaion, type FieldName } from "./addressFields";
 import {
   type AddressFormParams,
@@ -10,6 +9,7 @@ import {
   requestOfForm,
 } from "./addressForm";
 import { addressFormTexts as t } from "./addressFormTexts";
+import type { SavedAddress } from "./addressSlice";
 import { PROBLEMS } from "./places";
 
 const saved = {

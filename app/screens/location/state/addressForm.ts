@@ -1,8 +1,7 @@
 import type { NamedPlace } from "../../../api/maps";
 import type { Point } from "../../../platform/mapShapes";
 import { positionOf } from "../../../utils/device/location";
-import type { PincodePlace } from "../../account/state/addressCalls";
-import type { AddressRequest, SavedAddress } from "../../account/state/addressSlice";
+import type { PincodePlace } from "./addressCalls";
 import {
   cleanAddressLine,
   type Errors,
@@ -12,6 +11,7 @@ import {
   type Values,
 } from "./addressFields";
 import { addressFormTexts as t } from "./addressFormTexts";
+import type { AddressRequest, SavedAddress } from "./addressSlice";
 import type { StoreLocationEntry } from "./hyperlocalSlice";
 import { PROBLEMS } from "./places";
 

@@ -1,4 +1,4 @@
-import type { SavedAddress } from "../../account/state/addressSlice";
+import type { SavedAddress } from "./addressSlice";
 
 /** Whether the form for an address hides its map: no pin is needed, or the address has a confirmed one. */
 export const isMapHidden = (needsPin: boolean, address?: Pick<SavedAddress, "latlong_verified">) =>

@@ -2,11 +2,7 @@ import { startWithBackEnd } from "../../../../test/backEnd";
 import { inStoreChoice, region } from "../../../api/standard";
 import { dispatch, getState } from "../../../store/holder";
 import { performLogout } from "../../../store/signIn/logout";
-import {
-  asDefaultRequest,
-  editAddressApi,
-  getAddressListApi,
-} from "../../account/state/addressCalls";
+import { asDefaultRequest, editAddressApi, getAddressListApi } from "./addressCalls";
 import { setBrandStoreToggle, setLocatedPostCode } from "./hyperlocalSlice";
 import { enterStore, getCurrentStore, switchOffLapsed, switchStoreMode } from "./storeChoice";
 import { changeEntry, deleteEntry } from "./storeEntry";

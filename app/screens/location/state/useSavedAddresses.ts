@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useAddressState, useAppDispatch, useCoreUserState } from "../../../store/accessors";
-import { getAddressListApi } from "../../account/state/addressCalls";
+import { getAddressListApi } from "./addressCalls";
 
 /** The customer's addresses, read anew when the caller shows. */
 export function useSavedAddresses() {

@@ -4,7 +4,7 @@ import { dispatch } from "../../../store/holder";
 import { positionOf } from "../../../utils/device/location";
 import { logError } from "../../../utils/logging/log";
 import { getMessage } from "../../../utils/text/messages";
-import { getDeliveryPincodeApi } from "../../account/state/deliveryAddressCalls";
+import { getDeliveryPincodeApi } from "../state/deliveryAddressCalls";
 import { isSuggestion, type Place, PROBLEMS, resolvePlace } from "../state/places";
 
 /** A place, or what is wrong with it. */

@@ -1,10 +1,10 @@
 import { Text, View } from "react-native";
 import { IconButton } from "../../../components/buttons/IconButton";
+import { LoginTextInput } from "../../../components/inputs/LoginTextInput";
 import { ImageView } from "../../../components/media/ImageView";
 import { UIStrings } from "../../../config/uiStrings";
 import type { useCaptcha } from "../state/useCaptcha";
 import { loginModalStyles } from "../styles";
-import { LoginTextInput } from "./LoginTextInput";
 
 const HINT = "Enter the text as shown in the image above";
 

@@ -1,8 +1,8 @@
 import type { ComponentType } from "react";
 import type { StyleProp, TextInputProps, TextStyle } from "react-native";
+import { LoginTextInput } from "../../../components/inputs/LoginTextInput";
 import { UIStrings } from "../../../config/uiStrings";
 import type { usePersonForm } from "../state/personForm";
-import { LoginTextInput } from "./LoginTextInput";
 
 const { FIRST_NAME, FIRST_NAME_PLACEHOLDER, LAST_NAME, LAST_NAME_PLACEHOLDER } = UIStrings;
 const FIELDS = [

@@ -1,11 +1,11 @@
 import { Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
+import { LoginTextInput } from "../../../components/inputs/LoginTextInput";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { numberPad } from "../../../utils/text/times";
 import type { useOtp } from "../state/useOtp";
 import { loginModalStyles } from "../styles";
-import { LoginTextInput } from "./LoginTextInput";
 
 type Otp = ReturnType<typeof useOtp>;
 

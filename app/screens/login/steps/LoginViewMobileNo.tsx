@@ -7,6 +7,7 @@ import {
   ADOBE_PAGE_NAME,
 } from "../../../analytics/pages/vocabulary";
 import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
+import { LoginTextInputMobile } from "../../../components/inputs/LoginTextInput";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService, navigationRef } from "../../../navigation/service";
@@ -15,7 +16,6 @@ import { showToast } from "../../../utils/device/toast";
 import { isMobile, typedMobile } from "../../../utils/text/inputs";
 import { useOnce } from "../../../utils/useOnce";
 import { CaptchaField } from "../fields/CaptchaField";
-import { LoginTextInputMobile } from "../fields/LoginTextInput";
 import { askForOtp } from "../state/askForOtp";
 import { analyticsPress } from "../state/reports";
 import { useCaptcha } from "../state/useCaptcha";

@@ -1,12 +1,12 @@
 import { Text, View } from "react-native";
 import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
+import { LoginTextInputMobile } from "../../../components/inputs/LoginTextInput";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useLoginState } from "../../../store/accessors";
 import { getLoginOTP, getLoginOTPVerify } from "../../../store/signIn/signInRequests";
 import { showToast } from "../../../utils/device/toast";
 import { toId } from "../../../utils/ids";
 import { parseErrfromList, parseErrorMsg } from "../../../utils/text/messages";
-import { LoginTextInputMobile } from "../fields/LoginTextInput";
 import { OtpField, ResendOtp } from "../fields/OtpField";
 import { isNew, smsHash } from "../state/askForOtp";
 import {
@@ -84,7 +84,8 @@ export function LoginViewOtpVerify({ signIn, scrollToTop }: Props) {
   return (
     <View style={styles.mobileNoInputContainer}>
       <Text style={styles.nintyOneText}>
-        {!isExhausted && UIStrings.OTP_TEXT} +{UIStrings.NINTY_ONE} {mobileNo.replace(/.{5}$/, "*****")}
+        {!isExhausted && UIStrings.OTP_TEXT} +{UIStrings.NINTY_ONE}{" "}
+        {mobileNo.replace(/.{5}$/, "*****")}
         {"  "}
         <Text
           role="link"

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Text, View } from "react-native";
 import { ButtonHighlight } from "../../../components/buttons/ButtonHighlight";
 import { DatePicker } from "../../../components/inputs/DatePicker";
+import { LoginTextInput } from "../../../components/inputs/LoginTextInput";
 import { Icon } from "../../../components/media/Icon";
 import { genderList } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
@@ -15,7 +16,6 @@ import { getDOB, latestBirthday, renderDobFormat } from "../../../utils/text/bir
 import { parseErrfromList, parseErrorMsg } from "../../../utils/text/messages";
 import { useOnce } from "../../../utils/useOnce";
 import { GenderChoice } from "../fields/GenderChoice";
-import { LoginTextInput } from "../fields/LoginTextInput";
 import { NameFields } from "../fields/NameFields";
 import { ReadOnlyBox } from "../fields/ReadOnlyBox";
 import { usePersonForm } from "../state/personForm";

@@ -1,5 +1,5 @@
 import { AemConstants as T } from "../../../cms/aemConstants";
-import { DiscoverOverlayQL } from "../../../cms/namedWidgets";
+import { DiscoverOverlayQL } from "../../../cms/namedWidgets/home";
 import type { PageTable } from "../../../cms/pageProvider";
 import { safeWidget } from "../../../components/loading/lazyWidget";
 import { brandLookOf } from "../brandLooks";

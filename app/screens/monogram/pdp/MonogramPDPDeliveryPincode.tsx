@@ -1,18 +1,18 @@
 import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { NoReturnMarks } from "../../../components/madeToOrder/NoReturnMarks";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useHyperlocalState, usePDPState } from "../../../store/accessors";
 import { showToast } from "../../../utils/device/toast";
 import { toId } from "../../../utils/ids";
 import { useNewest } from "../../../utils/newest";
-import type { SavedAddress } from "../../account/state/addressSlice";
 import { EnableInstructionModal } from "../../location/search/LocationEnableModal";
+import type { SavedAddress } from "../../location/state/addressSlice";
 import { useSavedAddresses } from "../../location/state/useSavedAddresses";
 import { DeliveryBlock } from "../../productPage/delivery/PDPDeliveryPincode";
 import { deliveryPromise, type Estimates } from "../../productPage/delivery/promise";
 import { onCallService, usePostCode } from "../../productPage/delivery/useDelivery";
 import { usePage } from "../../productPage/page";
-import { NoReturnMarks } from "../madeToOrder/NoReturnMarks";
 import { CustomPinCodeModal } from "./CustomPinCodeModal";
 
 type Check = Parameters<typeof onCallService>[0] & { address?: SavedAddress };

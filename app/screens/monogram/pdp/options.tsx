@@ -1,12 +1,12 @@
 import { Text, View } from "react-native";
 import { ADOBE_PAGE_NAME } from "../../../analytics/pages/vocabulary";
+import { NoReturnMarks } from "../../../components/madeToOrder/NoReturnMarks";
 import { getProductDetails } from "../../../navigation/openers";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { getSfoMonogramProductImage } from "../../../utils/catalogue/images";
 import { IntroductoryOfferTag } from "../../bag/rows/MadeForYou";
 import { openPolicy } from "../../productPage/description/ProductDeliveryReturn";
 import { ORDINARY, type PageOptions } from "../../productPage/page";
-import { NoReturnMarks } from "../madeToOrder/NoReturnMarks";
 import { styles } from "./styles";
 
 function ReturnNotice() {

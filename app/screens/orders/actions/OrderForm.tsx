@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useCallback, useEffect, useState } from "react";
 import { View } from "react-native";
 import { errScreen } from "../../../components/loading/ErrScreen";
+import { LoginFirst } from "../../../components/shopperPage/Loaded";
 import { ToolbarTitle } from "../../../components/toolbar/ToolbarTitle";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { NavigationService } from "../../../navigation/service";
@@ -10,7 +11,6 @@ import {
   useCoreUserState,
   useOrderReturnCancelState,
 } from "../../../store/accessors";
-import { LoginFirst } from "../../account/blocks/Loaded";
 import { FormScroll } from "../shared/FormScroll";
 import { NeedHelp } from "../shared/pieces";
 import { orderStyles } from "../shared/styles";

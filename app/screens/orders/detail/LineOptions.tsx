@@ -1,13 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, Text, View } from "react-native";
 import { ADOBE_STRING_CONSTANTS } from "../../../analytics/pages/vocabulary";
+import { OrderDetailMonogramView } from "../../../components/madeToOrder/OrderDetailMonogramView";
+import { hasWholeMonogram } from "../../../components/madeToOrder/wholeMonogram";
 import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
-import { OrderDetailMonogramView } from "../../monogram/madeToOrder/OrderDetailMonogramView";
-import { hasWholeMonogram } from "../../monogram/madeToOrder/wholeMonogram";
 import { openExchange, openOrderDetail, openReturn } from "../orderItemActions";
 import { adobeClick, EXCHANGE_PAGE, productsOf } from "../reports";
 import { OutlinedButton, Section } from "../shared/pieces";

@@ -6,9 +6,9 @@ import { StarRating } from "../../../components/inputs/StarRating";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch } from "../../../store/accessors";
 import { showToast } from "../../../utils/device/toast";
+import { saveReview } from "../../reviews/state/saveReview";
 import { openReview } from "../orderItemActions";
 import type { OrderListItem } from "../state/orderLine";
-import { saveReview } from "../state/saveReview";
 import { orderStyles } from "./styles";
 
 type Review = Pick<OrderListItem, "reviewid" | "reviewrating">;

@@ -1,13 +1,13 @@
 import { startWithBackEnd } from "../../../../test/backEnd";
 import { getUserCreditApi } from "../../account/state/creditCalls";
-import { addProductReviewApi, getReviewDetailApi } from "../../account/state/reviewCalls";
+import { addProductReviewApi, getReviewDetailApi } from "../../reviews/state/reviewCalls";
+import { reviewedItem, saveReview } from "../../reviews/state/saveReview";
 import { paise, refundRows, wasPaidWithMoney } from "./amounts";
 import { orderCancelApi, orderExchangeApi, orderReturnApi } from "./changeCalls";
 import { getClickPostReturnInfo } from "./courier";
 import { getOrderDetailApi, reloadOrderDetail } from "./detailCalls";
 import { getNextOrders, getOrderListApi, reloadOrderList } from "./listCalls";
 import { resetOrderDetail } from "./orderSlices";
-import { reviewedItem, saveReview } from "./saveReview";
 
 const customerId = 1001;
 const [SHIRT, DRESS, IN_TRANSIT] = [1070012001, 1070012002, 1070012003];

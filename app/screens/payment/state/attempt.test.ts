@@ -12,9 +12,9 @@ import { storage } from "../../../platform/storage";
 import { stateRestored } from "../../../store/actions";
 import { performLogout } from "../../../store/signIn/logout";
 import { showToast } from "../../../utils/device/toast";
-import { setAddressConfirmedInfo } from "../../account/state/addressSlice";
 import { couponOperations } from "../../bag/state/bagCalls";
 import { loadBag } from "../../bag/state/cartThunks";
+import { setAddressConfirmedInfo } from "../../location/state/addressSlice";
 import { orderCancelApi } from "../../orders/state/changeCalls";
 import {
   askCardInfo,

@@ -12,8 +12,8 @@ import { SessionApi } from "../../../store/session/session";
 import { showToast } from "../../../utils/device/toast";
 import { parseErrfromList } from "../../../utils/text/messages";
 import { DAY, toTime } from "../../../utils/text/times";
-import { setAddressConfirmedInfo } from "../../account/state/addressSlice";
 import type { SoldOut } from "../../bag/state/bagGroups";
+import { setAddressConfirmedInfo } from "../../location/state/addressSlice";
 import { reportOrder } from "../reports";
 import {
   type AttemptEvent,

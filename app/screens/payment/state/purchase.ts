@@ -11,14 +11,14 @@ import type { RootState } from "../../../store/store";
 import { showToast } from "../../../utils/device/toast";
 import { isSameId, toId } from "../../../utils/ids";
 import { parseErrfromList, parseErrorMsg } from "../../../utils/text/messages";
-import { getAddressListApi } from "../../account/state/addressCalls";
-import { updateAddressApi } from "../../account/state/deliveryAddressCalls";
 import { changeBag } from "../../bag/state/bagQueue";
 import { cartAmounts } from "../../bag/state/cartAmounts";
 import { bagsReader, type CartRecord, type CartResponse } from "../../bag/state/cartRecords";
 import { askForCart, setCardRequest } from "../../bag/state/cartRequests";
 import { tellsTheBag } from "../../bag/state/cartSlice";
 import { getGlobalExpressPayload, needToShowTimeLinePopUp } from "../../bag/state/globalExpress";
+import { getAddressListApi } from "../../location/state/addressCalls";
+import { updateAddressApi } from "../../location/state/deliveryAddressCalls";
 import { isRunning } from "./attemptSlice";
 import { handlePaymentError } from "./paymentSlice";
 import {

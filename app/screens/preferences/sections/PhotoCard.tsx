@@ -4,6 +4,7 @@ import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
 import { Picture } from "../../../components/media/Picture";
 import { ImagePickerModal } from "../../../components/overlays/ImagePickerModal";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import { UIStrings } from "../../../config/uiStrings";
 import type { PickedFile } from "../../../platform/fileParts";
 import {
@@ -17,7 +18,6 @@ import { themeColors } from "../../../theme/palette";
 import { showToast } from "../../../utils/device/toast";
 import { parseErrfromList } from "../../../utils/text/messages";
 import { updateUserProfilePhotoApi } from "../../account/state/profileCalls";
-import { pageStyles } from "../../account/styles";
 
 /** The shopper's photo. A new one is saved at once. */
 export function PhotoCard() {

@@ -2,11 +2,11 @@ import { StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
 import { Picture } from "../../../components/media/Picture";
+import { Section } from "../../../components/shopperPage/Section";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { getImageSrc } from "../../../utils/catalogue/images";
-import { Section } from "../../account/blocks/Section";
-import { pageStyles } from "../../account/styles";
 
 type Props = {
   /** The product line whose categories are offered. */

@@ -2,10 +2,10 @@ import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
+import { Section } from "../../../components/shopperPage/Section";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { Section } from "../../account/blocks/Section";
-import { pageStyles } from "../../account/styles";
 import type { ColorItem } from "../state/userPreferencesSlice";
 
 const FEW = 4;

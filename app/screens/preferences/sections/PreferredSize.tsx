@@ -2,13 +2,13 @@ import { useState } from "react";
 import { Text } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
+import { Section } from "../../../components/shopperPage/Section";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import { primeAiGenderProductList } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useConfigState, useCoreUserState } from "../../../store/accessors";
 import { showSizeText } from "../../../utils/catalogue/facets";
 import { showToast } from "../../../utils/device/toast";
-import { Section } from "../../account/blocks/Section";
-import { pageStyles } from "../../account/styles";
 import { SizeServiceModal } from "../../productPage/sizes/SizeServiceModal";
 import { setPrimeAiPreferredSize } from "../../productPage/state/adviceCalls";
 

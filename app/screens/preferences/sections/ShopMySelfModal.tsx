@@ -2,12 +2,12 @@ import { useNavigation } from "@react-navigation/native";
 import { Text } from "react-native";
 import { BrandLogos } from "../../../components/brands/BrandLogos";
 import { ModalView } from "../../../components/overlays/ModalView";
+import { preferenceReports } from "../../../components/shopperPage/pageReports";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import type { BrandKey } from "../../../config/brandKeys";
 import { UIStrings } from "../../../config/uiStrings";
 import { shopBrand } from "../../../navigation/shopBrand";
 import { themeColors } from "../../../theme/palette";
-import { preferenceReports } from "../../account/pageReports";
-import { pageStyles } from "../../account/styles";
 
 type Props = { visibility: boolean; onChangeVisibility: (visible: boolean) => void };
 

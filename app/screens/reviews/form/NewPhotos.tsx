@@ -1,14 +1,14 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, Text } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
+import { FieldError } from "../../../components/inputs/LoginTextInput";
 import { Icon } from "../../../components/media/Icon";
 import { ImagePickerModal } from "../../../components/overlays/ImagePickerModal";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import { UIStrings } from "../../../config/uiStrings";
 import type { PickedImage } from "../../../platform/imagePicker";
 import { themeColors } from "../../../theme/palette";
 import { isPhotoTooLarge } from "../../../utils/text/inputs";
-import { pageStyles } from "../../account/styles";
-import { FieldError } from "../../login/fields/LoginTextInput";
 import { MyReviewUploadMedia } from "../../orders/shared/MyReviewUploadMedia";
 import { MOST_PHOTOS } from "../state/draft";
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { StyleSheet, Text, TextInput, View } from "react-native";
+import { FieldError } from "../../../components/inputs/LoginTextInput";
 import { StarRating } from "../../../components/inputs/StarRating";
+import { Section } from "../../../components/shopperPage/Section";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { Section } from "../../account/blocks/Section";
-import { pageStyles } from "../../account/styles";
-import { FieldError } from "../../login/fields/LoginTextInput";
 import { type Draft, isReviewText, LONGEST, type Mistakes } from "../state/draft";
 import { ReviewDeliveryRateProgress, ReviewFitProgress } from "./scales";
 

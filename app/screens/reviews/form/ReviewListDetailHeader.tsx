@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from "react-native";
 import { Gradient } from "../../../components/media/Gradient";
+import { pageStyles } from "../../../components/shopperPage/styles";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
 import { getDateDDMMMYYYY } from "../../../utils/text/times";
-import { pageStyles } from "../../account/styles";
 import { Fact } from "../../orders/shared/pieces";
 import type { OrderListItem } from "../../orders/state/orderLine";
 import { getOrderActions, tintOf } from "../../orders/status/orderActions";

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Gradient } from "../../../components/media/Gradient";
+import { pageStyles, raised } from "../../../components/shopperPage/styles";
 import { howItFitArr } from "../../../config/selectionLists";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { pageStyles, raised } from "../../account/styles";
 
 type Props<Value> = { value: Value; onChange: (value: Value) => void; disabled: boolean };
 

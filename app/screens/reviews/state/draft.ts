@@ -1,7 +1,7 @@
 import { UIStrings } from "../../../config/uiStrings";
 import type { PickedImage } from "../../../platform/imagePicker";
-import type { UserReview } from "../../account/state/reviewSlices";
 import type { OrderListItem } from "../../orders/state/orderLine";
+import type { UserReview } from "./reviewSlices";
 
 export const LONGEST = { title: 100, comment: 1000 };
 export const MOST_PHOTOS = 5;

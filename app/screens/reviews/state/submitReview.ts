@@ -12,11 +12,11 @@ import type { AppThunk } from "../../../store/store";
 import { showToast } from "../../../utils/device/toast";
 import { toId } from "../../../utils/ids";
 import { parseErrfromList } from "../../../utils/text/messages";
-import { addProductReviewApi, deleteReviewApi } from "../../account/state/reviewCalls";
 import { reloadOrders } from "../../orders/state/detailCalls";
 import type { OrderListItem } from "../../orders/state/orderLine";
-import { reviewedItem } from "../../orders/state/saveReview";
 import type { Draft } from "./draft";
+import { addProductReviewApi, deleteReviewApi } from "./reviewCalls";
+import { reviewedItem } from "./saveReview";
 
 function analyticsReviewSubmit(line: OrderListItem, draft: Draft) {
   adobeClickSubmitReview(

@@ -6,9 +6,9 @@ import {
 } from "../../../analytics/appAnalytics";
 import { userBlock } from "../../../analytics/shopper";
 import { analyticPressHorizontal } from "../../../components/product/productPress";
+import { SectionHeading } from "../../../components/shopperPage/Section";
 import { UIStrings } from "../../../config/uiStrings";
 import { useUserWishlistState } from "../../../store/accessors";
-import { SectionHeading } from "../../account/blocks/Section";
 import type { WishlistItem } from "../state/productWishlistSlice";
 import { isAvailable, wishedProduct } from "./entry";
 import { useWishlistActions } from "./useWishlistActions";

@@ -1,0 +1,33 @@
+import { widget } from "../widget";
+
+// The widgets of microsites, collection and sale pages, beyond those of home and category pages.
+const bestOfSale = () => import("../widgets/sale/BestOfSale");
+export const BestOFSale = widget(bestOfSale, "BestOFSale");
+export const BestOfSaleGRIW = widget(bestOfSale, "BestOfSaleGRIW");
+export const BestOfSaleQL = widget(bestOfSale, "BestOfSaleQL");
+export const BestOfSaleZNR = widget(bestOfSale, "BestOfSaleZNR");
+export const ButtonGRIW = widget(() => import("../widgets/sale/ButtonGRIW"), "ButtonGRIW");
+const collection = () => import("../widgets/sale/collectionBlocks");
+export const AntiviralCollectionBN = widget(collection, "AntiviralCollectionBN");
+export const CollectionRecommendation = widget(collection, "CollectionRecommendation");
+export const DiscoverNewCollectionBN = widget(collection, "DiscoverNewCollectionBN");
+export const FixedCollectionCardBN = widget(collection, "FixedCollectionCardBN");
+export const HeroBannerCollectionBN = widget(collection, "HeroBannerCollectionBN");
+const dealCards = () => import("../widgets/sale/DealCards");
+export const CategoryBannerCarouselGRIW = widget(dealCards, "CategoryBannerCarouselGRIW");
+export const CategoryBannerGRIW = widget(dealCards, "CategoryBannerGRIW");
+export const FlashDealBannerDV = widget(dealCards, "FlashDealBannerDV");
+export const FlashDealBannerGRIW = widget(dealCards, "FlashDealBannerGRIW");
+const sale = () => import("../widgets/sale/saleBlocks");
+export const ExploreDeals = widget(sale, "ExploreDeals");
+export const HeroBannerForSLP = widget(sale, "HeroBannerForSLP");
+export const HomeDiscoverNewZNR = widget(sale, "HomeDiscoverNewZNR");
+export const RecommendationDV = widget(sale, "RecommendationDV");
+export const SaleOnlineCard = widget(sale, "SaleOnlineCard");
+export const ShopByCategoryZNR = widget(sale, "ShopByCategoryZNR");
+export const TextOnImageCarousel = widget(sale, "TextOnImageCarousel");
+const titles = () => import("../widgets/sale/titles");
+export const HomeTitleLogoZNR = widget(titles, "HomeTitleLogoZNR");
+export const HomeTitleTextNQ = widget(titles, "HomeTitleTextNQ");
+export const ShopByTitleQL = widget(titles, "ShopByTitleQL");
+export const ShopByTitletextdv = widget(titles, "ShopByTitletextdv");
