@@ -1,7 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, Text, View } from "react-native";
 import { ADOBE_STRING_CONSTANTS } from "../../../analytics/pages/vocabulary";
-import { OrderDetailMonogramView } from "../../../components/madeToOrder/OrderDetailMonogramView";
 import { hasWholeMonogram } from "../../../components/madeToOrder/wholeMonogram";
 import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
@@ -17,6 +16,7 @@ import { orderStyles } from "../shared/styles";
 import type { OrderListItem } from "../state/orderLine";
 import { offersFor } from "../status/offers";
 import { checkIsMonogramOrder } from "../status/statusWords";
+import { OrderDetailMonogramView } from "./OrderDetailMonogramView";
 import { ReturnWindow } from "./StatusCards";
 
 const FROM = ROUTE_NAMES.MY_ORDER_DETAIL;

@@ -6,7 +6,6 @@ import { getCurrentPage } from "../../../analytics/pages/core";
 import { ADOBE_LINK_NAME } from "../../../analytics/pages/vocabulary";
 import { Touch } from "../../../components/buttons/Touch";
 import { NoReturnMarks } from "../../../components/madeToOrder/NoReturnMarks";
-import { PersonalisedTag } from "../../../components/madeToOrder/PersonalisedTag";
 import { hasWholeMonogram } from "../../../components/madeToOrder/wholeMonogram";
 import { Picture } from "../../../components/media/Picture";
 import { AppConstants } from "../../../config/appConstants";
@@ -21,6 +20,7 @@ import { showSizeText } from "../../../utils/catalogue/facets";
 import { adobeClick, analyticsPress, LIST_PAGE, productsOf } from "../reports";
 import { paise, paiseAsRupees, savingOn } from "../state/amounts";
 import type { OrderListItem } from "../state/orderLine";
+import { PersonalisedTag } from "./PersonalisedTag";
 import { Fact, Line } from "./pieces";
 import { orderStyles } from "./styles";
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from "react-native";
-import { themeFonts } from "../../theme/fonts";
-import { themeColors } from "../../theme/palette";
+import { themeFonts } from "../../../theme/fonts";
+import { themeColors } from "../../../theme/palette";
 
 /** As wide as the picture that it stands under. */
 export const PersonalisedTag = () => <Text style={styles.personalizedText}>PERSONALISED</Text>;

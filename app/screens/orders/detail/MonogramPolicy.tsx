@@ -1,14 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
 import { type ReactNode, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
-import { SETTINGS } from "../../config/settings";
-import { UIStrings } from "../../config/uiStrings";
-import { openContactScreen } from "../../navigation/openers";
-import { themeFonts } from "../../theme/fonts";
-import { openLink } from "../../utils/device/contact";
-import { IconButton } from "../buttons/IconButton";
-import { CustomModal } from "../overlays/CustomModal";
-import { NoReturnMarks } from "./NoReturnMarks";
+import { IconButton } from "../../../components/buttons/IconButton";
+import { NoReturnMarks } from "../../../components/madeToOrder/NoReturnMarks";
+import { CustomModal } from "../../../components/overlays/CustomModal";
+import { SETTINGS } from "../../../config/settings";
+import { UIStrings } from "../../../config/uiStrings";
+import { openContactScreen } from "../../../navigation/openers";
+import { themeFonts } from "../../../theme/fonts";
+import { openLink } from "../../../utils/device/contact";
 
 const Point = ({ lead, children }: { lead?: string; children: ReactNode }) => (
   <View style={styles.point}>
