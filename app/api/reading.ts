@@ -6,6 +6,10 @@ import * as v from "valibot";
  * fields on, and name only the fields that code relies on.
  */
 
+/** Schemas for records take a list for one, too. */
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
+
 /** A text that must be there; a number becomes its text. */
 export const text = v.pipe(v.union([v.string(), v.number()]), v.transform(String));
 

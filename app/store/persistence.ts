@@ -1,3 +1,4 @@
+import { isRecord } from "../api/reading";
 import { AppConstants } from "../config/appConstants";
 import { secureStorage } from "../platform/secureStorage";
 import { storage } from "../platform/storage";
@@ -20,9 +21,6 @@ type PersistedKey = (typeof PERSISTED)[number];
 const entry = (key: string) => `${AppConstants.REDUX_PERSIST_KEY}_${key}`;
 const DEVICE = "deviceData"; // opens the customer's session, so it lies in the secure store
 const WRITE_AFTER = 500;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
 
 /** What was stored, as far as it has the shape of today's state; a request that was running no longer is. */
 export function mergeStored<S extends object>(initial: S, stored: unknown): S {

@@ -1,5 +1,5 @@
 import { is } from "valibot";
-import { text } from "../api/reading";
+import { isRecord, text } from "../api/reading";
 import { UIStrings } from "../config/uiStrings";
 import { logError } from "./logging/log";
 import { isEmpty } from "./text/texts";
@@ -112,9 +112,6 @@ const AS_SENT = new Set([
   "plp",
 ]);
 const HOLDS_ITEMS = /items|^data\d?$|^dropDown/i;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === "object" && value !== null && !Array.isArray(value);
 
 function readFields(record: object, read: (value: unknown, name: string) => unknown) {
   const fields = Object.entries(record).map(([name, value]) => [name, read(value, name)]);
