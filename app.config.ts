@@ -26,11 +26,12 @@ const buildNumber = process.env.BUILD_NUMBER || "1";
 const microphonePermission = "Search by voice.";
 
 /**
- * Links to these hosts open the app, once each host vouches for it in its `.well-known` files. Before Android 12 a
- * single one that doesn't spoils all, so a release leaves out those for tests, which the public can't reach.
+ * Before Android 12 a single host that doesn't vouch for the app spoils the links of all, so a release leaves out those
+ * for tests, which the public can't reach.
  */
 const unreachable = SETTINGS.buildMode === "PROD" ? /-(test|uat)\.|localhost$/ : /localhost$/;
 const innerwear = brand === BrandTable.GR ? [BrandTable.GRIW] : [];
+/** Links to these open the app, once each host vouches for it in its `.well-known` files. */
 const linkHosts = [
   ...new Set(
     (brand ? [brand, ...innerwear] : Object.values(BrandTable)).flatMap((record) =>

@@ -7,7 +7,7 @@ import { Icon } from "../media/Icon";
 
 type Props = { onRetry: () => void; text?: string; color?: string };
 
-/** Stands in place of products or else that didn't come, where the rest of the screen did. */
+/** Stands in place of what didn't come, where the rest of the screen did. */
 export const RetryLine = ({
   onRetry,
   text = UIStrings.PRODUCTS_DID_NOT_COME,
