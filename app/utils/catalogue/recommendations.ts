@@ -87,9 +87,11 @@ export type Creative = v.InferOutput<typeof creativeReader>;
 /** The banners by placement; a "-" stands for each "." of its name. */
 export type EngageDataMap = Record<string, Creative[]>;
 
-const entries = listOf(recordOf({ placement: text, creatives: listOf(creativeReader) }));
-export const engagementReader = v.nullish(recordOf({ engageData: entries }), {});
-export type Engagement = { engageData?: v.InferOutput<typeof entries> };
+const engagement = recordOf({
+  engageData: listOf(recordOf({ placement: text, creatives: listOf(creativeReader) })),
+});
+export type Engagement = v.InferOutput<typeof engagement>;
+export const engagementReader = v.nullish(engagement, {});
 
 export function createEngageObj(results?: Engagement | null) {
   const banners: EngageDataMap = {};
