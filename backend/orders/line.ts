@@ -1,4 +1,5 @@
 import { UIStrings } from "../../app/config/uiStrings";
+import { BrandList } from "../../app/screens/account/state/brandLists";
 import { DAY } from "../../app/utils/text/times";
 import { daysOfOrder } from "../bag/delivery";
 import { catalogue } from "../catalogue/catalogue";
@@ -20,6 +21,7 @@ export const boughtBy = (customer: Customer): Bought[] =>
     .filter(({ payment }) => payment.state !== "unpaid")
     .flatMap((order) => order.pieces.map((piece) => ({ customer, order, piece })));
 
+const brandOf = ({ shopId }: Piece) => BrandList.find(({ shop_id }) => shop_id === shopId);
 const date = (time: number) => new Date(time).toISOString();
 const rupees = (paise: number) => (paise / 100).toFixed(2);
 const eanOf = ({ row }: Piece) => `890${String(row.sizeId).padStart(10, "0")}`;
@@ -92,7 +94,8 @@ function productFields(piece: Piece, server: string) {
 function amountFields(piece: Piece) {
   const { mrp, price, shares } = piece;
   const total = rupees(price - shares.coupons);
-  const points = piece.status === "Delivered" ? Math.floor(netOf(piece) / PAISE_PER_POINT) : 0;
+  const earns = piece.status === "Delivered" && brandOf(piece)?.loyalityPoints;
+  const points = earns ? Math.floor(netOf(piece) / PAISE_PER_POINT) : 0;
   return {
     productQuantity: 1,
     originalPrice: rupees(mrp),
