@@ -22,7 +22,7 @@ export async function product({ browser, app }) {
   const page = await browser.newPage(phone);
   await page.goto(`${app}/c/men-shirts`);
   await page.getByText("2000 items found").waitFor();
-  const cards = page.getByRole("button", { name: /Shirt$/ }).filter({ has: page.locator("img") });
+  const cards = page.getByRole("button", { name: /Shirt.*₹/ }).filter({ has: page.locator("img") });
   const times = [];
   for (let index = 0; index < PRODUCTS; index++) {
     await cards.nth(index).scrollIntoViewIfNeeded();
