@@ -41,10 +41,7 @@ export const reviews = new Hono<Asker>()
     const [shop, number] = [Number(fields.brandShopId) || 0, text(fields.searchOrderId)];
     const [offset, limit] = [Number(fields.offSet) || 0, Number(fields.limit) || 10];
     const found = received(customer).filter(
-      ({ order, piece }) =>
-        (piece.status === "Delivered" || piece.status === "Refunded") &&
-        (!shop || piece.shopId === shop) &&
-        (!number || isOrder(number)(order)),
+      ({ order, piece }) => (!shop || piece.shopId === shop) && (!number || isOrder(number)(order)),
     );
     return c.json(ok(found.slice(offset, offset + limit).map((it) => lineOf(it, origin(c)))));
   })

@@ -1,8 +1,11 @@
+import { StackActions } from "@react-navigation/native";
 import { act, fireEvent, screen } from "@testing-library/react-native";
+import { customerById } from "../../../backend/state";
 import { noConnection, startWithBackEnd } from "../../../test/backEnd";
 import { showScreen } from "../../../test/showScreen";
 import { UIStrings } from "../../config/uiStrings";
 import { openHomeScreen } from "../../navigation/openers";
+import { navigationRef } from "../../navigation/service";
 import { MyProfileTabScreen } from "../../navigation/shell/tabs/MyProfileTabScreen";
 import { systemAlert } from "../../platform/alert";
 import { chooseSdks } from "../../platform/sdks/sdks";
@@ -101,7 +104,7 @@ test.each([
   );
 });
 
-test("an unverified address is brought up once a visit", async () => {
+test("an unverified address is brought up once a visit, and the shopper hears whether its link was sent", async () => {
   const app = await signedIn("9811122233");
   await showScreen(app, AccountScreen);
   app.answer("/user/verifyEmail", noConnection);
@@ -113,6 +116,10 @@ test("an unverified address is brought up once a visit", async () => {
   expect(app.bodies("/order/arriving")).toHaveLength(1);
   await app.press("Verify your email");
   expect(screen.getByText("nis********@mail.example")).toBeTruthy();
+
+  app.answer("/user/verifyEmail", () => ({ success: true, msg: [] }));
+  await app.press(UIStrings.SEND_LINK);
+  expect(toast).toHaveBeenLastCalledWith("success", expect.any(String));
 });
 
 test("the shopper is signed out only once the account is deleted", async () => {
@@ -226,11 +233,25 @@ test.each([
   expect(screen.getAllByText(/MQ\d+$/).length).toBeGreaterThan(1);
 });
 
-test("the profile tab loads the user record that the start didn't", async () => {
+test("the profile tab loads the user record that the start didn't, and anew on each return", async () => {
   const app = await signedIn();
   app.store.dispatch(ProfileSlice.actions.clearAll());
   await showScreen(app, MyProfileTabScreen);
   expect(app.store.getState().ProfileReducer.userInfo.firstname).toBe("Asha");
+
+  const refund = {
+    a_addeddate: "",
+    a_orderid: 1070012,
+    a_points: 250,
+    a_shopid: 2,
+    a_type: "Credit",
+  };
+  customerById(1001)?.credits.push(refund);
+  await act(() => navigationRef.dispatch(StackActions.push("Opener")));
+  expect(screen.queryByText("₹ 750")).toBeNull();
+  await act(() => navigationRef.goBack());
+  await act(app.settled);
+  expect(screen.getByText("₹ 750")).toBeTruthy();
 });
 
 test("a guest's credits page asks for nothing but the sign-in", async () => {

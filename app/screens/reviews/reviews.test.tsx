@@ -60,10 +60,11 @@ test("the list grows to its end, one call at a time, and an older filter's page 
   await Promise.all([more(), more()]);
   await more();
   await more();
+  await more();
   const offsets = app.sent
     .filter(({ path }) => path === "/review/list")
     .map((it) => it.body.offSet);
-  expect(offsets).toEqual([0, 10, 10, 20]);
+  expect(offsets).toEqual([0, 10, 10, 20, 30]);
   expect(new Set(app.list().map(({ orderItemId }) => orderItemId)).size).toBeGreaterThan(10);
 
   await app.load();
@@ -73,6 +74,16 @@ test("the list grows to its end, one call at a time, and an older filter's page 
   });
   await more();
   expect(app.list().map(({ id_shop }) => id_shop)).toEqual([32]);
+});
+
+test("what is on its way back stays in the list", async () => {
+  const app = await start();
+  await app.load("MQ1070006");
+  expect(app.list().map(({ groupByOrderStatus }) => groupByOrderStatus)).toEqual([
+    "Return Initiated",
+    "Failed Pickup",
+    "Refund Failed",
+  ]);
 });
 
 test("a tap on the stars keeps the review's text and the list's search; a failed one goes back", async () => {

@@ -15,7 +15,7 @@ import { ProfileCredits } from "../../../screens/account/profile/ProfileCredits"
 import { ProfileMenu, type ProfileMenuItem } from "../../../screens/account/profile/ProfileMenu";
 import { ProfileProvider } from "../../../screens/account/profile/ProfileProvider";
 import { ProfileRecentlyViewed } from "../../../screens/account/profile/ProfileRecentlyViewed";
-import { ensureUserInfo } from "../../../screens/account/state/profileCalls";
+import { getUserInfo } from "../../../screens/account/state/profileCalls";
 import {
   useAppDispatch,
   useConfigState,
@@ -71,10 +71,10 @@ export function MyProfileTabScreen() {
   const [positionInPanel, setPositionInPanel] = useState(0);
   useFocusEffect(useCallback(() => void reportPage(), []));
   useEffect(reportVisitor, []);
-  // The start loads the record only with a brand, and may have failed to.
+  // Refunds and deliveries change the balances and the count of orders while the shopper is elsewhere.
   useFocusEffect(
     useCallback(() => {
-      if (customerId) dispatch(ensureUserInfo(customerId));
+      if (customerId) dispatch(getUserInfo({ customerId }));
     }, [dispatch, customerId]),
   );
   return (

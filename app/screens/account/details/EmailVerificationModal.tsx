@@ -24,8 +24,9 @@ export function EmailVerificationModal({ isVisible, onClose }: Props) {
   const handleSendLink = async () => {
     const { isSent, message } = await dispatch(sendEmailVerificationLink());
     onClose();
-    if (isSent) setSent(true);
-    else showToast(message, "error");
+    if (!isSent) return showToast(message, "error");
+    setSent(true);
+    showToast(message || UIStrings.SENT);
   };
   return (
     <Overlay visible={isVisible} onClose={onClose}>
