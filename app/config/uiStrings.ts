@@ -1083,6 +1083,7 @@ export const UIStrings = {
   ENTER_TITLE: "Sum it up in a few words",
   FIND_MY_SIZE: "Find my size",
   IMAGE_COUNT: "You can add up to {count} photos",
+  ITEM: "item",
   ITEMS: "items",
   LEAVE_REVIEW: "What did you like, and what not?",
   LIKE: "Loved it",

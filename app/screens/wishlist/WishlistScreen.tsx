@@ -54,12 +54,13 @@ function Wishlist({ firstShop }: { firstShop: number }) {
   const hasEntries = isOwnList && wishListData.length > 0;
   const status = load.status === "loaded" && !isSound ? "failed" : load.status;
   const brand = StoreList.find(({ id }) => id === shopId)?.name;
+  const noun = totalWishlistItems === 1 ? UIStrings.ITEM : UIStrings.ITEMS;
   return (
     <>
       {status !== "guest" && status !== "failed" && (
         <View style={[pageStyles.apart, wishListStyle.filterContainer]}>
           <Text style={pageStyles.text}>
-            {hasEntries && `${UIStrings.MY_LIST} (${totalWishlistItems} ${UIStrings.ITEMS})`}
+            {hasEntries && `${UIStrings.MY_LIST} (${totalWishlistItems} ${noun})`}
           </Text>
           <BrandFilter
             value={shopId}
