@@ -36,11 +36,20 @@ test("a failure rejects with the reply, and observers hear of it", async () => {
   expect(calls).toMatchObject([{ succeeded: false, route: "/unknown", response: { status: 404 } }]);
 });
 
-test("gives up after its own time-out", async () => {
-  globalThis.fetch = (_, init) =>
-    new Promise((_resolve, reject) => {
-      init?.signal?.addEventListener("abort", () => reject(new Error("aborted")));
-    });
+test.each<[string, typeof fetch]>([
+  [
+    "never comes",
+    (_, init) =>
+      new Promise((_resolve, reject) => {
+        init?.signal?.addEventListener("abort", () => reject(new Error("aborted")));
+      }),
+  ],
+  [
+    "breaks off",
+    async () => Object.assign(new Response("{"), { text: () => new Promise<string>(() => {}) }),
+  ],
+])("gives up after its own time-out on an answer that %s", async (_, answer) => {
+  globalThis.fetch = answer;
   await expect(apiClient.get(HOST, "/messages", null, null, 20)).rejects.toMatchObject({
     message: "No answer within 20 ms",
     response: undefined,

@@ -70,10 +70,14 @@ export async function send<Data>(request: HttpRequest, timeout: number) {
       body: hasBody ? (data instanceof FormData ? data : JSON.stringify(data)) : undefined,
       signal: stop.signal,
     });
+    // On an iPhone a text that breaks off never ends, not even by the signal.
+    const tooLate = new Promise<never>((_, reject) =>
+      stop.signal.addEventListener("abort", reject),
+    );
     const response: HttpResponse<Data> = {
       status: reply.status,
       headers: Object.fromEntries(reply.headers.entries()),
-      data: parseBody(await reply.text()) as Data,
+      data: parseBody(await Promise.race([reply.text(), tooLate])) as Data,
     };
     if (!reply.ok) throw new HttpError(`Status ${reply.status}`, request, response);
     return response;
