@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { AppState, View } from "react-native";
 import { show } from "../../../test/show";
+import { VideoPlayer } from "./VideoPlayer";
 import { VideoPlayer2 } from "./VideoPlayer2";
 
 const mockListeners = new Map<string, (event: object) => void>();
@@ -9,7 +10,6 @@ const mockPlayer = {
   pause: jest.fn(),
   currentTime: 0,
   muted: false,
-  status: "idle",
   addListener: (name: string, listener: (event: object) => void) => {
     mockListeners.set(name, listener);
     return { remove: () => mockListeners.delete(name) };
@@ -17,7 +17,7 @@ const mockPlayer = {
 };
 const mockSource = jest.fn();
 jest.mock("expo-video", () => ({
-  useVideoPlayer: (source: string) => {
+  useVideoPlayer: (source: string | null) => {
     mockSource(source);
     return mockPlayer;
   },
@@ -31,7 +31,6 @@ beforeEach(() => {
   jest.clearAllMocks();
   jest.useFakeTimers();
   top = 100;
-  mockPlayer.status = "idle";
   jest
     .spyOn(View.prototype, "measureInWindow")
     .mockImplementation((tell) => tell(0, top, 390, 200));
@@ -73,14 +72,24 @@ test("at its end it is rewound and waits", () => {
   expect(button("Play")).toBeOnTheScreen();
 });
 
-test("one that fails counts as stopped", () => {
+test("one that fails counts as stopped, and loads anew with the next press", () => {
   const tell = jest.fn();
   show(video({ onVideoPlayChanged: tell }));
-  mockPlayer.status = "error";
-  act(() => mockListeners.get("statusChange")?.({ error: { message: "no such file" } }));
+  act(() => mockListeners.get("statusChange")?.({ error: { message: "no connection" } }));
   expect(tell).toHaveBeenLastCalledWith(false);
+  expect(mockSource).toHaveBeenLastCalledWith(null);
   fireEvent.press(button("Play"));
-  expect(tell).toHaveBeenLastCalledWith(false);
+  expect(mockSource).toHaveBeenLastCalledWith("https://cdn.test/a%20film.mp4");
+  expect(tell).toHaveBeenLastCalledWith(true);
+});
+
+test("it loads nothing while its poster stands for it", () => {
+  const film = "https://cdn.test/film.mp4";
+  show(<VideoPlayer video={film} poster="https://cdn.test/film.jpg" isPaused />);
+  expect(mockSource).toHaveBeenLastCalledWith(null);
+  // Without one, its first picture is all there is to see.
+  show(<VideoPlayer video={film} isPaused />);
+  expect(mockSource).toHaveBeenLastCalledWith(film);
 });
 
 test("it waits for the shopper who has left the app", () => {

@@ -66,13 +66,24 @@ function Player({
   PauseDrawing,
   shade,
 }: Props & { video: string }) {
-  // Carousels wait for a video that plays, so one that fails is paused.
-  const player = usePlayer(video, { repeat, isMuted, onError: () => onPause(true) });
   const { selectedBrand } = useBrandTheme();
   const navigation = useContext(NavigationContext);
   const box = useRef<View>(null);
   const [hasStarted, setStarted] = useState(false);
   const [areControlsShown, setControlsShown] = useState(true);
+
+  // A page has many videos, and each that loads takes memory and data. One with a poster waits until it is played.
+  const [isWanted, setWanted] = useState(!poster);
+  if (!isPaused && !isWanted) setWanted(true);
+  const player = usePlayer(isWanted ? video : undefined, {
+    repeat,
+    isMuted,
+    onError() {
+      setWanted(false); // the next play loads it anew
+      setStarted(false);
+      onPause(true); // carousels wait for a video that plays
+    },
+  });
 
   const pause = useEffectEvent(() => onPause(true));
   const changed = useEffectEvent(() => onPlayChange?.(!isPaused));
@@ -87,11 +98,6 @@ function Player({
     changed();
     if (isPaused) {
       player.pause();
-      return;
-    }
-    // A video that failed while it waited won't say so again.
-    if (player.status === "error") {
-      pause();
       return;
     }
     // Not before it is known to be in view: browsers complain of a start that is broken off.

@@ -13,9 +13,9 @@ export function steer(
 
 type Options = { repeat: boolean; isMuted: boolean; onError: () => void };
 
-/** The player of a video. It waits for `play()`. */
-export function usePlayer(video: string, { repeat, isMuted, onError }: Options) {
-  const player = useVideoPlayer(video.replaceAll(" ", "%20"), (created) => {
+/** The player of a video. It waits for `play()`, and without an address loads nothing. */
+export function usePlayer(video: string | undefined, { repeat, isMuted, onError }: Options) {
+  const player = useVideoPlayer(video?.replaceAll(" ", "%20") ?? null, (created) => {
     created.loop = repeat;
     created.muted = isMuted;
   });
