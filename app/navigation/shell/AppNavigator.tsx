@@ -33,6 +33,7 @@ const exceptions: Partial<Record<string, NativeStackNavigationOptions>> = {
   [ROUTE_NAMES.CHECKOUT]: { gestureEnabled: false },
   [ROUTE_NAMES.PAYMENT_POLLING_PAGE]: { gestureEnabled: false },
   [ROUTE_NAMES.THANKS]: { gestureEnabled: false },
+  [ROUTE_NAMES.MY_ORDER_EXCHANGE_SUCCESS]: { gestureEnabled: false },
 };
 
 const screens = Object.entries({
