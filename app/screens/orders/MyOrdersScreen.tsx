@@ -20,7 +20,12 @@ import { adobeClick, analyticsPress, LIST_PAGE, productsOf, reportListView } fro
 import { MyOrderEmpty } from "./shared/MyOrderEmpty";
 import { BorderedLink, ErrorLine, InlineLink } from "./shared/pieces";
 import { orderStyles } from "./shared/styles";
-import { getNextOrders, getOrderListApi, getOrderSuggestions } from "./state/listCalls";
+import {
+  getNextOrders,
+  getOrderListApi,
+  getOrderSuggestions,
+  reloadOrderList,
+} from "./state/listCalls";
 import { resetAllOrders } from "./state/orderSlices";
 
 const NothingFound = ({ onReset }: { onReset?: () => void }) => (
@@ -78,7 +83,7 @@ function Orders({ orderId }: { orderId: string }) {
 
   function body() {
     if (!isLoggedIn) return <LoginFirst />;
-    if (failedPage === 0) return errScreen(() => dispatch(getOrderListApi(query)));
+    if (failedPage === 0) return errScreen(() => dispatch(reloadOrderList()));
     if (orderList.length > 0) {
       return (
         <FlatList

@@ -10,7 +10,7 @@ import {
   type RecomWidget,
 } from "../../../utils/catalogue/recommendations";
 import { getOrderDetailsData, partsOf } from "./detailData";
-import { reloadOrderList } from "./listCalls";
+import { reloadOrderList, reloadOutdatedList } from "./listCalls";
 import { type OrderDetailResponse, type OrderListItem, orderDetailReader } from "./orderLine";
 import { type DetailParams, OrderDetailSlice } from "./orderSlices";
 
@@ -60,6 +60,7 @@ export const getOrderDetailApi =
             ? reply.orderLevel.find((line) => isNamedBy(line, params))?.uniqueId
             : uniqueId;
           dispatch(actions.setOrderDetail({ reply, data: getOrderDetailsData(reply, named) }));
+          dispatch(reloadOutdatedList(reply.orderLevel));
         },
         onRefusal: (message) => dispatch(actions.errorMessage(message)),
       }),

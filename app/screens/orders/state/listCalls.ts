@@ -74,6 +74,25 @@ export const reloadOrderList = (): AppThunk => (dispatch, getState) => {
   if (recentListParams) dispatch(getOrderListApi(recentListParams));
 };
 
+/** Asks again, unseen, when the list tells another state of a line than its own order does. */
+export const reloadOutdatedList =
+  (lines: OrderListItem[]): AppThunk =>
+  (dispatch, getState) => {
+    const { orderList, recentListParams, isLoading } = getState().OrderReducer;
+    // After a change the list is on its way already.
+    if (!recentListParams || isLoading) return;
+    const isOutdated = orderList
+      .flatMap((row) => [row, row.exchangeparentorderinfo])
+      .some((shown) =>
+        lines.some(
+          (line) =>
+            line.orderItemId === shown?.orderItemId &&
+            line.groupByOrderStatus !== shown.groupByOrderStatus,
+        ),
+      );
+    if (isOutdated) dispatch(getOrderListApi({ ...recentListParams, loaderVisibility: false }));
+  };
+
 /** The latest orders, for a list that opens with a search to suggest others. */
 export const getOrderSuggestions =
   (params: ListParams): AppThunk =>
