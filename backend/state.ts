@@ -17,7 +17,7 @@ export type CreditEntry = {
   a_type: string;
 };
 
-type LoyaltyEntry = {
+export type LoyaltyEntry = {
   event_date: string;
   shop_id: number;
   brand: string;

@@ -7,10 +7,17 @@ import { productRecord } from "../catalogue/record";
 import { type Asker, byCustomer } from "../http/callers";
 import { ok, refuse } from "../http/envelope";
 import { dropUpload, keepUpload, uploads } from "../http/uploads";
-import { activeOrdersOf } from "../orders/line";
+import { activeOrdersOf, boughtBy, earnedOn } from "../orders/line";
 import { orderNumber } from "../orders/order";
+import { pointsOf, RUPEES_PER_POINT } from "../orders/points";
 import { orderOf } from "../orders/store";
-import { type CreditEntry, type Customer, findCustomer, removeCustomer } from "../state";
+import {
+  type CreditEntry,
+  type Customer,
+  findCustomer,
+  type LoyaltyEntry,
+  removeCustomer,
+} from "../state";
 import { addresses } from "./addresses";
 import { reviews } from "./reviews";
 import { genderTitle, session } from "./session";
@@ -63,16 +70,44 @@ function creditRow(customer: Customer, entry: CreditEntry) {
   };
 }
 
-export const loyaltyOf = ({ loyalty, pausedShops = [] }: Customer) =>
-  Object.entries(LOYALTY_SHOPS).map(([id, brand]) => {
+export const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10);
+
+/** All that changed the customer's points, the latest first. */
+function pointsHistory(customer: Customer) {
+  const earned = boughtBy(customer).flatMap(({ order, piece }): LoyaltyEntry[] => {
+    const day = earnedOn(piece);
+    if (!day) return [];
+    return [
+      {
+        event_date: dayOf(day),
+        shop_id: piece.shopId,
+        brand: LOYALTY_SHOPS[piece.shopId] ?? "",
+        transection_type: "Online order",
+        transaction_number: orderNumber(order),
+        type: "Credit",
+        point: pointsOf(piece),
+        expiry_date: dayOf(day + YEAR),
+      },
+    ];
+  });
+  return [...customer.loyalty, ...earned].sort((one, other) =>
+    other.event_date.localeCompare(one.event_date),
+  );
+}
+
+export function loyaltyOf(customer: Customer) {
+  const { pausedShops = [] } = customer;
+  const history = pointsHistory(customer);
+  const today = dayOf(Date.now());
+  return Object.entries(LOYALTY_SHOPS).map(([id, brand]) => {
     const shop_id = Number(id);
-    const entries = loyalty.filter((entry) => entry.shop_id === shop_id);
+    const entries = history.filter((entry) => entry.shop_id === shop_id);
     const earned = entries.filter(({ type }) => type === "Credit");
-    const balance = sum(entries.map(({ type, point }) => (type === "Credit" ? point : -point)));
-    // A point is earned for every 50 rupees.
-    const lifetime_purchases = 50 * sum(earned.map(({ point }) => point));
+    const valid = entries.filter(({ expiry_date }) => !expiry_date || expiry_date >= today);
+    const balance = sum(valid.map(({ type, point }) => (type === "Credit" ? point : -point)));
+    const lifetime_purchases = RUPEES_PER_POINT * sum(earned.map(({ point }) => point));
     const tier = THRESHOLD.find(({ max }) => lifetime_purchases < max) ?? THRESHOLD.at(-1);
-    const expiring = earned.findLast(
+    const expiring = valid.findLast(
       ({ expiry_date }) => Date.parse(expiry_date) < Date.now() + YEAR / 2,
     );
     const value = balance * POINT_VALUE;
@@ -96,6 +131,7 @@ export const loyaltyOf = ({ loyalty, pausedShops = [] }: Customer) =>
       offer_status: 1,
     };
   });
+}
 
 const isBirthdayLocked = ({ birthdayChangedOn = 0 }: Customer) =>
   Date.now() - birthdayChangedOn < YEAR;
@@ -224,13 +260,13 @@ const api = new Hono<Asker>()
   })
   .post("/user/loyalty", byCustomer, (c) => {
     const { customer } = c.var;
-    const transactions = customer.loyalty;
+    const transactions = pointsHistory(customer);
     return c.json(ok([...loyaltyOf(customer), { transactions }, { threshold: THRESHOLD }]));
   })
   .post("/user/loyaltyProgressbar", byCustomer, (c) =>
     c.json(ok([...loyaltyOf(c.var.customer), { threshold: THRESHOLD }])),
   )
-  .post("/user/loyaltyTransactions", byCustomer, (c) => c.json(ok(c.var.customer.loyalty)))
+  .post("/user/loyaltyTransactions", byCustomer, (c) => c.json(ok(pointsHistory(c.var.customer))))
   .post("/promotions/loyalty", byCustomer, (c) => c.json(ok(loyaltyOf(c.var.customer))))
 
   .post("/user/preference", byCustomer, (c) => {

@@ -5,7 +5,7 @@ import { productRecord } from "../catalogue/record";
 import { type Asker, byCustomer } from "../http/callers";
 import { ok, refuse } from "../http/envelope";
 import type { MessageCode } from "../settings/messages";
-import { LOYALTY_SHOPS } from "./account";
+import { dayOf, LOYALTY_SHOPS } from "./account";
 
 const POINTS = 50;
 const SCANS_A_DAY = 3;
@@ -21,7 +21,6 @@ export function scannedRecord(ean: unknown) {
   return record && size && { ...record, Sizes: [size] };
 }
 
-const dayOf = (time: number) => new Date(time).toISOString().slice(0, 10);
 const noMore = (code: MessageCode) => ({ ...ok({ max_claim_points: true }), msg: [code] });
 
 /** Points for a tag that was scanned in a store, mounted at /api. */

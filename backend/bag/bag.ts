@@ -1,9 +1,11 @@
 import { Hono } from "hono";
-import { BrandList } from "../../app/screens/account/state/brandLists";
+import { BrandConstants } from "../../app/config/brandConstants";
 import { catalogue } from "../catalogue/catalogue";
 import { productRecord, sellingPrice } from "../catalogue/record";
 import { type Asker, byDevice, type Fields } from "../http/callers";
 import { ok, refuse } from "../http/envelope";
+import { emptyOrder, fillOrder } from "../orders/order";
+import { pointsOf } from "../orders/points";
 import {
   type BagLine,
   type Cart,
@@ -162,17 +164,18 @@ const isOf = (keys: readonly Key[]) => (line: BagLine) =>
       Number(key.productId) === line.productId && Number(key.productAttributeId) === line.sizeId,
   );
 
-const POINTS_PER_RUPEE = 0.02;
-
-function pointsOf(cart: Cart) {
+/** What the bag will earn if it is ordered as it is. */
+function promisedPoints(cart: Cart) {
+  const { bought, discounts } = price(cart, false);
+  const rows = cart.lines.filter(({ id }) => bought.some((row) => row.id_cart_product === id));
   const points = new Map<string, number>();
-  for (const { id_shop, totalproductprice } of price(cart, false).bought) {
-    const brand = BrandList.find(({ shop_id }) => shop_id === id_shop);
-    if (!brand?.loyalityPoints) continue;
-    const earned = Math.floor(Number(totalproductprice) * POINTS_PER_RUPEE);
-    points.set(brand.brandTitle, (points.get(brand.brandTitle) ?? 0) + earned);
+  for (const piece of fillOrder(emptyOrder(0), { rows, discounts }).pieces) {
+    const brand = BrandConstants.BRAND_NAME_MAPPING[piece.shopId] ?? "";
+    points.set(brand, (points.get(brand) ?? 0) + pointsOf(piece));
   }
-  const brandPoints = [...points].map(([name, points]) => ({ name, points }));
+  const brandPoints = [...points]
+    .map(([name, points]) => ({ name, points }))
+    .filter(({ points }) => points > 0);
   const totalpoints = brandPoints.reduce((total, brand) => total + brand.points, 0);
   return { brandPoints, totalpoints };
 }
@@ -247,7 +250,7 @@ export const cart = new Hono<Asker>()
   .post(
     "/product/cartLoyalty",
     byDevice,
-    withCart((cart) => ok([pointsOf(cart)])),
+    withCart((cart) => ok([promisedPoints(cart)])),
   )
   .get("/coupon/eligible", byDevice, (c) => {
     const { device, fields } = c.var;

@@ -21,6 +21,8 @@ const weekday = new Intl.DateTimeFormat("en-US", {
   day: "numeric",
 });
 
+/** From a store. */
+export const EXPRESS_DAYS = 1;
 const STANDARD_DAYS = 4;
 const MONOGRAM_DAYS = 9;
 
@@ -37,7 +39,10 @@ export function deliveryOf(
   // A store that delivers has to wait for the embroidery, too.
   const isMonogram = line.personalisation === "MONOGRAM";
   if (line.storeId)
-    return { deliveryType: "storemode", estimated_delivery: isMonogram ? MONOGRAM_DAYS : 1 };
+    return {
+      deliveryType: "storemode",
+      estimated_delivery: isMonogram ? MONOGRAM_DAYS : EXPRESS_DAYS,
+    };
   if (isMonogram) return { deliveryType: "standard", estimated_delivery: MONOGRAM_DAYS };
   return line.isStandard ? { deliveryType: "standard", estimated_delivery: STANDARD_DAYS } : usual;
 }
@@ -66,7 +71,7 @@ export const delivery = new Hono<Asker>().post("/service", byDevice, (c) => {
   return c.json(
     ok({
       postcode: within(STANDARD_DAYS),
-      ...(isExpressReached(postcode) && { expressTimeline: within(1) }),
+      ...(isExpressReached(postcode) && { expressTimeline: within(EXPRESS_DAYS) }),
       monogramTimeline: within(MONOGRAM_DAYS),
       estimatedDeliveryByOrderSummary: `Estimated delivery by ${dayAfter(daysOfOrder(ordered, postcode))}`,
     }),

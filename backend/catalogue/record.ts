@@ -172,7 +172,9 @@ export function productRecord(product: Product) {
       USP: wearable ? "Breathable,Colour fast,Easy care" : "Hand finished,Built to last",
       ModelSize:
         wearable && gender === "Men" ? "Model is 6'1\" and wears size <b>M / 40</b>" : undefined,
-      OnlineExclusive: id % 23 === 0 ? "Yes" : undefined,
+      // Kelvo calls them steal deals, so there they are reduced.
+      OnlineExclusive:
+        id % 23 === 0 && (product.brand !== "klv" || product.discount) ? "Yes" : undefined,
     },
     PublishedDate: day(-product.age),
     FifteenDays: product.sold15,

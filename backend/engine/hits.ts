@@ -1,18 +1,17 @@
-import { UIStrings } from "../../app/config/uiStrings";
+import { BrandConstants } from "../../app/config/brandConstants";
+import { getProductLabel } from "../../app/utils/catalogue/productLabel";
+import { EXPRESS_DAYS } from "../bag/delivery";
 import type { Product } from "../catalogue/catalogue";
 import { productRecord } from "../catalogue/record";
 
-/** The badge of a product, if it has earned one. */
-function labelOf({ age, sold15, sold60, stock }: Product) {
-  if (age < 21) return UIStrings.PRODUCT_LABEL_JUST_IN;
-  if (sold60 > 60) return UIStrings.PRODUCT_LABEL_BEST_SELLER;
-  if (sold15 > 10) return UIStrings.PRODUCT_LABEL_TRENDING;
-  const pieces = stock.reduce((sum, count) => sum + count, 0);
-  return pieces < 8 ? UIStrings.PRODUCT_LABEL_LAST_FEW_LEFT : undefined;
+/** The badge that the product's own page shows too. */
+function labelOf(product: Product) {
+  const brand = BrandConstants.BRAND_DATA_BY_ID[product.shopId];
+  return getProductLabel(productRecord(product), brand?.brandKey, brand) ?? undefined;
 }
 
 type Kind = {
-  /** From a store close by, which delivers at once. */
+  /** From a store close by, which delivers within a day. */
   isLocal?: boolean;
   /** They go to a city in which some products arrive within a day. */
   isExpress?: boolean;
@@ -23,6 +22,8 @@ function promiseOf(product: Product) {
   const { deliveryMode } = productRecord(product).Sizes.find(({ IsDefault }) => IsDefault) ?? {};
   return deliveryMode?.deliveryType === "express" ? deliveryMode : {};
 }
+
+const FROM_STORE = { deliveryType: "express/storemode", estimated_delivery: EXPRESS_DAYS };
 
 /** Products as the engine hands them out: the record, and what each card needs beside it. */
 export const hitsOf = (products: Product[], { isLocal, isExpress }: Kind = {}) => ({
@@ -39,7 +40,7 @@ export const hitsOf = (products: Product[], { isLocal, isExpress }: Kind = {}) =
         productLabel: labelOf(product),
         ...(product.personal?.kind === "MONOGRAM" && { monogramFlag: true }),
         ...(isExpress && promiseOf(product)),
-        ...(isLocal && { deliveryType: "express/storemode", estimated_delivery: product.id % 2 }),
+        ...(isLocal && !product.personal && FROM_STORE),
       },
     ]),
   ),

@@ -18,6 +18,8 @@ function storesOf(brand: BrandKey, server: string) {
     ({ name, pincode, street, city, lat, lng }, i) => {
       const delivers = isExpressReached(pincode);
       const own = i % 3 === 1 ? categories.slice(0, 1) : categories;
+      // "Men + Women" finds stores that have both, and names nothing of its own.
+      const ranges = own.filter(({ category }) => category !== "Men + Women");
       return {
         storeId: BRANDS.indexOf(brand) * 100 + i + 1,
         id_brand: BrandConstants.ID_BRAND_MAPPING[brand],
@@ -33,12 +35,12 @@ function storesOf(brand: BrandKey, server: string) {
         open_timings: "10:30 AM",
         closing_time: "9:30 PM",
         store_image: `${server}/images/scene/${brand}/store/men/16x9/${i}.webp`,
-        gender: i % 6 === 5 ? "0" : own.map(({ category }) => category).join(", "),
+        gender: i % 6 === 5 ? "0" : ranges.map(({ category }) => category).join(", "),
         express_delivery: delivers ? 1 : 0,
         is_express_delivery_flag: delivers,
         ...(delivers && {
           deliveryType: "express/storemode",
-          timeLineMsg: i % 2 ? "Order now, get it tomorrow" : "Order by 3 PM, get it today",
+          timeLineMsg: "Order now, get it tomorrow",
         }),
         categories: own.map(({ value }) => value),
         services: [delivers && "expressshipping_1", i % 2 === 0 && "alteration_1"].filter(Boolean),

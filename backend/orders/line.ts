@@ -1,16 +1,16 @@
 import { UIStrings } from "../../app/config/uiStrings";
-import { BrandList } from "../../app/screens/account/state/brandLists";
 import { DAY } from "../../app/utils/text/times";
 import { daysOfOrder } from "../bag/delivery";
 import { catalogue } from "../catalogue/catalogue";
 import { choicesOf, productRecord } from "../catalogue/record";
 import type { Customer } from "../state";
 import { netOf, type Order, orderNumber, type Piece } from "./order";
+import { pointsOf } from "./points";
 import { EXPLANATIONS, placedAgain, STATUSES, statusOf } from "./statuses";
 
 const DAYS_TO_RETURN = 15;
-/** A point for every 50 rupees. */
-const PAISE_PER_POINT = 5000;
+/** What is exchanged is picked up within 7 working days, and only then does the new piece leave. */
+const DAYS_TO_EXCHANGE = 11;
 
 /** A piece, and whose it is. */
 export type Bought = { customer: Customer; order: Order; piece: Piece };
@@ -21,7 +21,6 @@ export const boughtBy = (customer: Customer): Bought[] =>
     .filter(({ payment }) => payment.state !== "unpaid")
     .flatMap((order) => order.pieces.map((piece) => ({ customer, order, piece })));
 
-const brandOf = ({ shopId }: Piece) => BrandList.find(({ shop_id }) => shop_id === shopId);
 const date = (time: number) => new Date(time).toISOString();
 const rupees = (paise: number) => (paise / 100).toFixed(2);
 const eanOf = ({ row }: Piece) => `890${String(row.sizeId).padStart(10, "0")}`;
@@ -31,8 +30,10 @@ export const courierKeyOf = ({ shipment }: Piece) => `key-${shipment}`;
 /** The courier tells two pieces of one size apart. */
 export const skuOf = (piece: Piece) => `${eanOf(piece)}/${piece.id}`;
 
-const promisedOn = ({ placedOn, rows, address }: Order) =>
-  placedOn + daysOfOrder(rows, address?.postcode) * DAY;
+function promisedOn({ placedOn, rows, pieces, address }: Order) {
+  const wait = pieces.some(({ replaces }) => replaces) ? DAYS_TO_EXCHANGE : 0;
+  return placedOn + (wait + daysOfOrder(rows, address?.postcode)) * DAY;
+}
 
 export const expectedOn = (order: Order) => date(Math.max(promisedOn(order), Date.now() + DAY));
 
@@ -47,6 +48,12 @@ const lastDayOf = ({ deliveredOn = 0 }: Piece) =>
 
 export const canComeBack = (piece: Piece) =>
   piece.status === "Delivered" && isReturnable(piece) && Date.now() <= lastDayOf(piece);
+
+/** When its points were given: once the time for a return was over. */
+export const earnedOn = (piece: Piece) =>
+  piece.status === "Delivered" && Date.now() > lastDayOf(piece) && pointsOf(piece) > 0
+    ? lastDayOf(piece)
+    : undefined;
 
 /** Only a whole order can be cancelled, while all of it is still with us. What is made to order can't. */
 export const canCancel = ({ payment, pieces }: Order) =>
@@ -94,8 +101,7 @@ function productFields(piece: Piece, server: string) {
 function amountFields(piece: Piece) {
   const { mrp, price, shares } = piece;
   const total = rupees(price - shares.coupons);
-  const earns = piece.status === "Delivered" && brandOf(piece)?.loyalityPoints;
-  const points = earns ? Math.floor(netOf(piece) / PAISE_PER_POINT) : 0;
+  const points = earnedOn(piece) ? pointsOf(piece) : 0;
   return {
     productQuantity: 1,
     originalPrice: rupees(mrp),
@@ -155,10 +161,9 @@ function messageOf({ customer, order, piece }: Bought, status: string) {
   return piece.isSoldOut ? UIStrings.SYSTEM_CANCELLATION : (STATUSES[status]?.[1] ?? status);
 }
 
-/** Points are given once the piece can't come back any more. */
 function stateOf(piece: Piece) {
   if (piece.isSoldOut) return UIStrings.REASON_TYPE_CANCEL;
-  return piece.status === "Delivered" && Date.now() > lastDayOf(piece) ? UIStrings.COMPLETE : "";
+  return earnedOn(piece) ? UIStrings.COMPLETE : "";
 }
 
 function ownLine(bought: Bought, server: string) {
@@ -166,6 +171,8 @@ function ownLine(bought: Bought, server: string) {
   const { id, shipment, pickup, replaces } = piece;
   const status = statusOf(customer, order, piece);
   const review = customer.reviews.find(({ orderItemId }) => orderItemId === String(id));
+  const replacement = boughtBy(customer).find((later) => later.piece.replaces === id);
+  const arrival = expectedOn(replacement?.order ?? order);
   const way = shipment ? `S${shipment}-${pickup?.id ?? waybillOf(piece)}` : "0-0";
   return {
     OrderId: order.id,
@@ -185,7 +192,9 @@ function ownLine(bought: Bought, server: string) {
     groupbystatus: status,
     orderStatus: status,
     groupbystatusmessage: messageOf(bought, status),
-    orderStatusMsg: EXPLANATIONS[status] ?? "",
+    orderStatusMsg: canCancel(order)
+      ? "You can still cancel your order."
+      : (EXPLANATIONS[status] ?? ""),
     status: stateOf(piece),
     shipmentDelayedMsg: isLate(order, status) ? "It's taking a little longer than planned." : "",
     cancel_status: canCancel(order) ? 1 : 0,
@@ -195,9 +204,9 @@ function ownLine(bought: Bought, server: string) {
     ...(status === "Refunded" && { refundUtrNumber: `UTR${id}` }),
     ...(status === "Refund Initiated" && { refundExpectedDate: date(piece.since + 7 * DAY) }),
 
-    expectedDeliveryDate: expectedOn(order),
-    deliveredDate: expectedOn(order),
+    expectedDeliveryDate: arrival,
     ...shipmentFields(piece, status, server),
+    ...((replacement || !piece.deliveredOn) && { deliveredDate: arrival }),
 
     isReturnable: isReturnable(piece) ? 1 : 0,
     exchangeenabled: canComeBack(piece) && !replaces ? 1 : 0,

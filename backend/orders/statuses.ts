@@ -41,7 +41,6 @@ export const STATUSES: Record<string, Row> = {
 
 /** What the shopper reads below the message, where there is more to say. */
 export const EXPLANATIONS: Record<string, string> = {
-  "Order Processing": "You can still cancel your order.",
   "Delivery Failed": "We'll try again on the next working day.",
   "Return Initiated": "Please keep the item packed, with all its tags.",
   "Failed Pickup": "We'll come again on the next working day.",

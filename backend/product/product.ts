@@ -6,6 +6,7 @@ import { productRecord } from "../catalogue/record";
 import { type Asker, askingCustomer, byAnyone, type Fields } from "../http/callers";
 import { ok, refuse } from "../http/envelope";
 import { origin } from "../http/origin";
+import { pointsFor } from "../orders/points";
 import { sizeDetails, sizeGuide } from "./sizeGuide";
 
 const hits = (_source: ProductRecord) => ({ body: { hits: { hits: [{ _source }] } } });
@@ -32,8 +33,6 @@ const asked = ({ productId }: Fields) => catalogue.byId(Number(productId));
 /** A store has a few pieces of some sizes; of every ninth product none. */
 const inStore = (productId: number, at: number, pieces: number) =>
   productId % 9 === 0 || (productId + at) % 3 === 0 ? 0 : Math.min(pieces, 4);
-
-const POINTS_PER_RUPEE = 0.02;
 
 export const product = new Hono<Asker>()
   .get("/product", byAnyone, (c) => {
@@ -79,7 +78,7 @@ export const product = new Hono<Asker>()
     const found = asked(c.var.fields);
     if (!found) return c.json(refuse("PRODUCT_NOT_FOUND"));
     const { SellingPrice } = productRecord(found);
-    return c.json(ok({ productLoyalityPoints: Math.floor(SellingPrice * POINTS_PER_RUPEE) }));
+    return c.json(ok({ productLoyalityPoints: pointsFor(found.shopId, SellingPrice) }));
   })
   .post("/product/notify", byAnyone, (c) => {
     const { productAttributeId, emailId, mobile } = c.var.fields;

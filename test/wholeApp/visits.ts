@@ -72,7 +72,7 @@ export const VISITS: { [Name in Route]: Visit<ParamsOf<Name>> } = {
   [ROUTE_NAMES.ADD_ADDRESS]: { customer: CUSTOMER, params: { isNotShowGoogleMap: true }, text: "PIN Code" },
   [ROUTE_NAMES.CART_SCREEN]: { customer: WITH_OLD_BAG, text: /₹/ },
   [ROUTE_NAMES.MY_CREDIT]: { customer: CUSTOMER, text: "MQ1070014" },
-  [ROUTE_NAMES.LOYALTY_POINTS]: { customer: CUSTOMER, text: /MQ1070011/ },
+  [ROUTE_NAMES.LOYALTY_POINTS]: { customer: CUSTOMER, text: /MQ1070001/ },
   [ROUTE_NAMES.MY_WISHLIST]: { customer: CUSTOMER, text: /My list \(25 items/ },
   [ROUTE_NAMES.SHOP_PREFERENCES]: { customer: CUSTOMER, text: "T-Shirts" },
   [ROUTE_NAMES.REFER_FRIEND]: { text: UIStrings.REFER_FRIEND },

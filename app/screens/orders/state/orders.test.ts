@@ -24,6 +24,8 @@ async function start() {
     dispatch(
       getOrderDetailApi({ customerId, ordrId: Math.floor(item / 1000), uniqueId: `1-${item}` }),
     );
+  const bodies = (path: string) =>
+    app.sent.filter((call) => call.path === path).map(({ body }) => body);
   async function open(item: number) {
     await ask(item);
     const line = shown();
@@ -37,7 +39,9 @@ async function start() {
     shown,
     ask,
     open,
-    bodies: (path: string) => app.sent.filter((call) => call.path === path).map(({ body }) => body),
+    bodies,
+    /** The parts of the list that were asked for. */
+    pages: () => bodies("/order").map(({ offSet, limit }) => `${offSet}+${limit}`),
     orders: () => [...new Set(getState().OrderReducer.orderList.map(({ OrderId }) => OrderId))],
     /** Opens a line and asks the courier about it. */
     async lookUp(item: number) {
@@ -89,9 +93,23 @@ describe("the list", () => {
       await app.settled();
       app.passOn();
     }
-    const pages = app.bodies("/order").map(({ offSet, limit }) => `${offSet}+${limit}`);
-    expect(pages).toEqual(["0+5", "5+5", "5+5", "0+10", "10+5"]);
+    expect(app.pages()).toEqual(["0+5", "5+5", "5+5", "0+10", "10+5"]);
     expect(app.orders()).toHaveLength(15);
+  });
+
+  test("is read again behind an order that has moved on, and only then", async () => {
+    const app = await start();
+    await app.dispatch(getOrderListApi({ customerId }));
+    app.dispatch(getNextOrders());
+    await app.settled();
+    await app.open(1070014001);
+    expect(app.pages()).toEqual(["0+5", "5+5"]);
+    await fetch("http://localhost/dev/orders?order=MQ1070014&to=Delivered");
+    await app.open(1070014001);
+    expect(app.getState().OrderReducer).toMatchObject({ isAsking: true, isLoading: false });
+    await app.settled();
+    expect(app.pages()).toEqual(["0+5", "5+5", "0+10"]);
+    expect(app.getState().OrderReducer.orderList[0]?.groupByOrderStatus).toBe("Delivered");
   });
 });
 
@@ -138,6 +156,7 @@ describe("sending an item back", () => {
     expect(app.getState().OrderReducer.orderList[0]).toMatchObject({
       size: "42",
       totalPrice: sending.orderFetchData.totalPrice,
+      orderStatusMsg: "", // no word of cancelling
       exchangeparentorderinfo: { orderItemId: SHIRT, orderStatus: "Exchange Initiated" },
     });
   });
