@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { onConnectionChange } from "../../platform/network";
 import { themeColors } from "../../theme/palette";
 import { ImageFile, type ImageFileProps } from "./ImageFile";
 
@@ -31,7 +32,7 @@ const FITS: Record<PictureFit, ImageFileProps["fit"]> = {
 const addressOf = (source: PictureSource) =>
   source && typeof source === "object" ? source.uri : source;
 
-/** A picture in the box of its style, grey until it has come. */
+/** A picture in the box of its style, grey until it has come. One that fails is loaded anew once a lost connection is back. */
 export function Picture({
   source,
   style,
@@ -43,13 +44,27 @@ export function Picture({
 }: Props) {
   const address = addressOf(source);
   const [settled, setSettled] = useState<{ address: typeof address; isThere: boolean }>();
-  if (!address && !children) return null;
+  const [tries, setTries] = useState(0);
   const isSettled = settled?.address === address;
+  const isMissing = isSettled && !settled?.isThere;
+  useEffect(() => {
+    if (!isMissing) return;
+    let wasOffline = false;
+    return onConnectionChange((online) => {
+      if (online && wasOffline) {
+        setSettled(undefined);
+        setTries((count) => count + 1);
+      }
+      wasOffline = !online;
+    });
+  }, [isMissing]);
+  if (!address && !children) return null;
   const isGrey = !!address && !isSettled && !placeholder;
   return (
     <View style={[styles.box, isGrey && styles.grey, style as StyleProp<ViewStyle>]}>
       {!!address && (
         <ImageFile
+          key={tries}
           address={address}
           fit={FITS[fit]}
           priority={priority}
