@@ -43,6 +43,7 @@ export function PreviewImageStickyFooter({ isBusy, onBuyNow }: FooterProps) {
         <AddToBagButton
           label={hasDesign ? UIStrings.GO_TO_BAG : row ? "UPDATE CART" : UIStrings.ADD_TO_BAG}
           isCartAddded={hasDesign}
+          isBusy={isBusy}
           disabled={disabled}
           onPress={hasDesign ? () => openCartScreen(navigationRef) : withSize(_onAddtoBag)}
         />

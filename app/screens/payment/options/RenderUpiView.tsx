@@ -133,7 +133,7 @@ const styles = StyleSheet.create({
   },
   box: { borderWidth: 1, borderColor: themeColors.creamishgrey, borderRadius: 4 },
   boxLogo: { width: 35, height: 35 },
-  placeOrderUpi: { width: "40%" },
+  placeOrderUpi: { width: "40%", paddingHorizontal: 5 },
   chips: { gap: 8 },
   chip: {
     paddingHorizontal: 12,

@@ -23,18 +23,21 @@ type Props = {
   /** The stronger look of a product that is in the bag. */
   isCartAddded: boolean;
   disabled: boolean;
+  /** Something else is drawn in place of the label. */
+  isBusy: boolean;
   onPress: () => void;
 };
 
 /** The button with which shoppers buy, as the product's brand draws it. */
-export function AddToBagButton({ label, isCartAddded, ...button }: Props) {
+export function AddToBagButton({ label, isCartAddded, isBusy, ...button }: Props) {
   const { selectedPdpApp } = usePDPState();
   const { colors, pdp_style } = usePdpTheme();
   const look = pdp_style.stickyFooter;
   const dim = button.disabled && { opacity: 0.5 };
-  const text: StyleProp<TextStyle> = isCartAddded
-    ? look.btnAddToBagTextActive
-    : look.btnAddToBagText;
+  const text: StyleProp<TextStyle> = [
+    isCartAddded ? look.btnAddToBagTextActive : look.btnAddToBagText,
+    isBusy && { opacity: 0 },
+  ];
   switch (selectedPdpApp && KINDS[selectedPdpApp]) {
     case "highlight":
       return (

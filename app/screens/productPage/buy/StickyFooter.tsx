@@ -75,6 +75,7 @@ export function StickyFooter({ isBusy, onBuyNow }: FooterProps) {
         <AddToBagButton
           label={isCartAddded ? UIStrings.GO_TO_BAG : offer}
           isCartAddded={isCartAddded}
+          isBusy={isBusy}
           disabled={isBusy || productSize.length === 0}
           onPress={handleAddToBagClick}
         />
