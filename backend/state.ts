@@ -125,6 +125,8 @@ export type BagLine = {
   addedOn: number;
   /** What a piece cost then. */
   price: number;
+  /** Nobody has it any more, whatever the catalogue says. */
+  isSoldOut?: boolean;
   /** The one line that is bought at once, past the others. */
   buyNow?: boolean;
 };

@@ -45,7 +45,7 @@ function rowOf(line: BagLine, pincode: number): CartItem[] {
       quantity: line.quantity,
       size: size.Name,
       availablesizes: record.Sizes.map(({ ID, Name, Quantity }) => ({ ID, Name, Quantity })),
-      outofstock: size.Quantity > 0 && isReached ? 0 : 1,
+      outofstock: size.Quantity > 0 && isReached && !line.isSoldOut ? 0 : 1,
       LastInStockOut: soldOut ? stamp(soldOut) : "",
       ProductCreateDate: stamp(line.addedOn),
       name: record.Name,

@@ -94,13 +94,13 @@ function pricesOf(product: Product) {
   };
 }
 
-function description({ brand, cut, cloth, colour, fit, name }: Product): string {
+function description({ brand, cut, cloth, colour, fit }: Product): string {
   const { noun, occasion } = CUT_FACTS[cut];
   const { feel } = CLOTH_FACTS[cloth];
   const where = occasion
-    ? `Made for ${occasion === "Vacation" ? "days off" : `${occasion.toLowerCase()} occasions`}, and easy to dress down.`
-    : "Made for every day, from the first meeting to the last coffee.";
-  const text = `The ${name} is cut from ${feel} in ${colour.name.toLowerCase()}. ${where}`;
+    ? `For ${occasion === "Vacation" ? "days off" : `${occasion.toLowerCase()} occasions`}, and easy to dress down.`
+    : "For every day, from the first meeting to the last coffee.";
+  const text = `Made from ${feel} in ${colour.name.toLowerCase()}. ${where}`;
   const points = [
     `${fit} fit`,
     "Neat, close stitching throughout",
@@ -171,7 +171,9 @@ export function productRecord(product: Product) {
       WashCare: care,
       USP: wearable ? "Breathable,Colour fast,Easy care" : "Hand finished,Built to last",
       ModelSize:
-        wearable && gender === "Men" ? "Model is 6'1\" and wears size <b>M / 40</b>" : undefined,
+        wearable && gender === "Men"
+          ? `Model is 6'1" and wears size <b>${SIZES[DEPARTMENTS[department].sizes].at(2)}</b>`
+          : undefined,
       // Kelvo calls them steal deals, so there they are reduced.
       OnlineExclusive:
         id % 23 === 0 && (product.brand !== "klv" || product.discount) ? "Yes" : undefined,

@@ -95,10 +95,12 @@ export const payments = new Hono<Asker>()
     if (!address) return c.json(refuse("ADDRESS_REQUIRED"));
 
     const buyNow = isBuyNow(fields);
+    const [first] = linesOf(cart, buyNow);
+    if (first && fields.upiVpa === "stock@ybl") first.isSoldOut = true;
     const { rows, discounts, payable } = price(cart, buyNow, Number(address.postcode));
     if (rows.length === 0) return c.json(refuse("EMPTY_CART"));
     const OutOfStockProducts = rows
-      .filter((row, at) => !canBeBought(row) || (at === 0 && fields.upiVpa === "stock@ybl"))
+      .filter((row) => !canBeBought(row))
       .map((row) => ({ product_id: row.id_product, product_attribute: row.id_product_attribute }));
     if (OutOfStockProducts.length > 0) {
       return c.json({ ...refuse("NOT_ENOUGH_STOCK"), results: { OutOfStockProducts } });
