@@ -201,7 +201,8 @@ function ownLine(bought: Bought, server: string) {
     cancelFailed: status === "Cancellation Failed",
     refundTypeFlag: piece.isPaidTooLate ? 2 : 0,
     ...(status === "Delivery Failed" && { ndrNprDisplayMessage: "Nobody was at home." }),
-    ...(status === "Refunded" && { refundUtrNumber: `UTR${id}` }),
+    ...(status === "Refunded" &&
+      piece.pickup?.refundType !== "credits" && { refundUtrNumber: `UTR${id}` }),
     ...(status === "Refund Initiated" && { refundExpectedDate: date(piece.since + 7 * DAY) }),
 
     expectedDeliveryDate: arrival,

@@ -38,7 +38,7 @@ export const nq = {
         ctas: [["Shop shirts", list("men-shirts")]],
       },
     ]),
-    c.poll("Halvik League: who takes it tonight?", ["#00734a", "#c9252c"]),
+    c.poll("Halvik League tonight: green or red?", ["#00734a", "#c9252c"]),
     c.newArrivals("Fresh from the field", [
       ["Just in", list("new-arrivals")],
       ["Polos", list("men-polos")],

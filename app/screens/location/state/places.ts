@@ -30,6 +30,7 @@ export type Place = {
 
 /** Why a search shows nothing. */
 export const PROBLEMS = {
+  notChosen: "Please search for your place, and choose it from the list.",
   notFound: UIStrings.LOCATION_ADDRESS_ERROR,
   noStore: UIStrings.LOCATION_STORE_ERROR,
   noMap: "We can't look up places right now. Please try again.",
