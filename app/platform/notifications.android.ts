@@ -1,8 +1,13 @@
-import { PermissionsAndroid, Platform } from "react-native";
+import { Platform } from "react-native";
 
 const ASKS_SINCE = 33; // Android 13
 
+/**
+ * Expo's packages queue their questions, as Android shows one at a time. React Native's own would get between them,
+ * and none of them would be answered again until the next start.
+ */
 export async function requestNotificationPermission() {
   if (Number(Platform.Version) < ASKS_SINCE) return;
-  await PermissionsAndroid.request("android.permission.POST_NOTIFICATIONS").catch(() => {});
+  const { requestNotificationPermissionsAsync } = await import("expo-audio");
+  await requestNotificationPermissionsAsync().catch(() => {});
 }

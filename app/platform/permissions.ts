@@ -10,8 +10,7 @@ import { Linking, Platform } from "react-native";
 import { logError, logInfo } from "../utils/logging/log";
 import { systemAlert } from "./alert";
 
-/** Whether the position may be read; asks the shopper if they haven't said yet. */
-export async function requestLocationPermission(): Promise<boolean> {
+async function askForLocation() {
   try {
     if ((await getForegroundPermissionsAsync()).granted) return true;
     return (await requestForegroundPermissionsAsync()).granted;
@@ -19,6 +18,19 @@ export async function requestLocationPermission(): Promise<boolean> {
     logError(error, "permissions", "requestLocationPermission");
     return false;
   }
+}
+
+let asked: Promise<boolean> | undefined;
+
+/**
+ * Whether the position may be read; asks the shopper if they haven't said yet. Whoever wants to know meanwhile waits for
+ * the same answer: an iPhone gives it to the last question only.
+ */
+export function requestLocationPermission() {
+  asked ??= askForLocation().finally(() => {
+    asked = undefined;
+  });
+  return asked;
 }
 
 /** Sends the shopper to the settings: once refused for good, the phone no longer asks. */

@@ -29,7 +29,11 @@ jest.mock("expo-audio", () => {
     remove() {},
     addListener: () => ({ remove() {} }),
   };
-  return { useAudioPlayer: () => player, createAudioPlayer: () => player };
+  return {
+    useAudioPlayer: () => player,
+    createAudioPlayer: () => player,
+    requestNotificationPermissionsAsync: async () => {},
+  };
 });
 jest.mock("../../app/utils/logging/log", () => ({
   ...jest.requireActual("../../app/utils/logging/log"),
