@@ -25,6 +25,8 @@ const LogsCopy = lazyWidget(() => import("./LogsCopy"), "LogsCopy");
 const screenOptions: NativeStackNavigationOptions = {
   headerShown: false,
   animation: PLATFORM === "ios" ? "default" : "none",
+  // Newer iPhones swipe back from anywhere, which would take the drags of maps and of the picture gallery.
+  fullScreenGestureEnabled: false,
 };
 const exceptions: Partial<Record<string, NativeStackNavigationOptions>> = {
   [ROUTE_NAMES.MENU]: { animation: "none" },
