@@ -1,5 +1,5 @@
 import { RangeSlider } from "@react-native-assets/slider";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { Text, View } from "react-native";
 import type { FacetBucket } from "../../../api/productLists";
 import { Input } from "../../../components/inputs/Input";
@@ -12,6 +12,9 @@ type Range = [low: number, high: number];
 
 /** A choice of prices as filters carry it, in rupees. */
 const asKey = (range: Range) => range.join(" TO ");
+
+/** The panel has come to rest by then. */
+const RESTS_AFTER = 500;
 
 type Props = {
   /** What the products cost, in hundredths. */
@@ -27,6 +30,12 @@ export function PriceRange({ bounds, chosen, onPriceChange }: Props) {
   const limits = [bounds.min ?? 0, bounds.max ?? 0].map((price) => Math.floor(price / 100));
   const [lowest, highest] = limits as Range;
   const [dragged, setDragged] = useState<Range>();
+  // On phones the slider counts touches from where it was first drawn, and the panel may still have been sliding in.
+  const [isAtRest, setAtRest] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setAtRest(true), RESTS_AFTER);
+    return () => clearTimeout(timer);
+  }, []);
   /** A field that was cleared to type anew. Until then its bound counts. */
   const [emptied, setEmptied] = useState<number>();
   const [, from = lowest, to = highest] = /^(\d+) TO (\d+)$/.exec(chosen ?? "") ?? [];
@@ -62,6 +71,7 @@ export function PriceRange({ bounds, chosen, onPriceChange }: Props) {
       </View>
       {highest > lowest && (
         <RangeSlider
+          key={String(isAtRest)}
           range={[low, Math.max(low, within(range[1]))]}
           minimumValue={lowest}
           maximumValue={highest}
