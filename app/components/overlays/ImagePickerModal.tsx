@@ -51,6 +51,7 @@ export function ImagePickerModal({ visibility, onChangeVisibility, title, onImag
       else showToast();
     } catch (error) {
       logInfo(error, "ImagePickerModal", source);
+      showToast();
     }
   };
   return (
