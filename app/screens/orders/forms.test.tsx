@@ -84,5 +84,6 @@ test("a fault shows from the press that found it until the shopper changes the f
   expect(screen.queryByText(UIStrings.MSG_INPUT_CANCEL_OTHER_REASON)).toBeNull();
   expect(screen.getByText(UIStrings.MSG_CANCEL_POLICY)).toBeVisible();
   press(UIStrings.CANCEL_ITEM);
+  await act(app.settled);
   expect(screen.getByText(UIStrings.MSG_INPUT_CANCEL_OTHER_REASON)).toBeVisible();
 });
