@@ -1,18 +1,25 @@
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { AppState, View } from "react-native";
 import { show } from "../../../test/show";
+import { Picture } from "./Picture";
 import { VideoPlayer } from "./VideoPlayer";
 import { VideoPlayer2 } from "./VideoPlayer2";
 
-const mockListeners = new Map<string, (event: object) => void>();
+const mockListeners = new Set<[name: string, listener: (event: object) => void]>();
+const tellOf = (name: string, event: object = {}) =>
+  act(() => {
+    for (const [heard, listener] of mockListeners) if (heard === name) listener(event);
+  });
 const mockPlayer = {
   play: jest.fn(),
   pause: jest.fn(),
   currentTime: 0,
   muted: false,
-  addListener: (name: string, listener: (event: object) => void) => {
-    mockListeners.set(name, listener);
-    return { remove: () => mockListeners.delete(name) };
+  playing: false,
+  status: "idle",
+  addListener: (...entry: [name: string, listener: (event: object) => void]) => {
+    mockListeners.add(entry);
+    return { remove: () => mockListeners.delete(entry) };
   },
 };
 const mockSource = jest.fn();
@@ -67,7 +74,7 @@ test.each([
 test("at its end it is rewound and waits", () => {
   show(video());
   mockPlayer.currentTime = 12;
-  act(() => mockListeners.get("playToEnd")?.({}));
+  tellOf("playToEnd");
   expect(mockPlayer.currentTime).toBe(0);
   expect(button("Play")).toBeOnTheScreen();
 });
@@ -75,7 +82,7 @@ test("at its end it is rewound and waits", () => {
 test("one that fails counts as stopped, and loads anew with the next press", () => {
   const tell = jest.fn();
   show(video({ onVideoPlayChanged: tell }));
-  act(() => mockListeners.get("statusChange")?.({ error: { message: "no connection" } }));
+  tellOf("statusChange", { error: { message: "no connection" } });
   expect(tell).toHaveBeenLastCalledWith(false);
   expect(mockSource).toHaveBeenLastCalledWith(null);
   fireEvent.press(button("Play"));
@@ -90,6 +97,15 @@ test("it loads nothing while its poster stands for it", () => {
   // Without one, its first picture is all there is to see.
   show(<VideoPlayer video={film} isPaused />);
   expect(mockSource).toHaveBeenLastCalledWith(film);
+});
+
+test("its poster stays until there is something to see", () => {
+  show(video({ posterUri: "https://cdn.test/film.jpg" }));
+  tellOf("playingChange", { isPlaying: true });
+  mockPlayer.playing = true;
+  expect(screen.UNSAFE_queryByType(Picture)).not.toBeNull();
+  tellOf("statusChange", { status: "readyToPlay" });
+  expect(screen.UNSAFE_queryByType(Picture)).toBeNull();
 });
 
 test("it waits for the shopper who has left the app", () => {

@@ -73,7 +73,7 @@ function Player({
   const [areControlsShown, setControlsShown] = useState(true);
 
   // A page has many videos, and each that loads takes memory and data. One with a poster waits until it is played.
-  const [isWanted, setWanted] = useState(!poster);
+  const [isWanted, setWanted] = useState(!poster || !isPaused);
   if (!isPaused && !isWanted) setWanted(true);
   const player = usePlayer(isWanted ? video : undefined, {
     repeat,
@@ -118,8 +118,12 @@ function Player({
   }, [player, isPaused]);
   useEffect(() => navigation?.addListener("blur", () => pause()), [navigation]);
 
+  // To a browser, a video that still loads plays already: its poster stays until there is something to see.
   useEventListener(player, "playingChange", ({ isPlaying }) => {
-    if (isPlaying) setStarted(true);
+    if (isPlaying && player.status === "readyToPlay") setStarted(true);
+  });
+  useEventListener(player, "statusChange", ({ status }) => {
+    if (player.playing && status === "readyToPlay") setStarted(true);
   });
   useEventListener(player, "playToEnd", () => {
     if (repeat) return;
