@@ -55,7 +55,10 @@ export const getOrderListApi =
         onRefusal: (message) => dispatch(actions.errorMessage(message)),
       }),
     );
-    if (isLatest()) dispatch(actions.listCallEnded(answer?.success ? {} : { failedPage: pageNo }));
+    if (!isLatest()) return;
+    // An unseen reload that fails leaves the list as it is.
+    const isMissing = !answer?.success && (isShown || pageNo > 0);
+    dispatch(actions.listCallEnded(isMissing ? { failedPage: pageNo } : {}));
   };
 
 /** The page after those on show, unless there is none or an answer is still to come. */
@@ -78,9 +81,9 @@ export const reloadOrderList = (): AppThunk => (dispatch, getState) => {
 export const reloadOutdatedList =
   (lines: OrderListItem[]): AppThunk =>
   (dispatch, getState) => {
-    const { orderList, recentListParams, isLoading } = getState().OrderReducer;
-    // After a change the list is on its way already.
-    if (!recentListParams || isLoading) return;
+    const { orderList, recentListParams, isAsking, failedPage } = getState().OrderReducer;
+    // After a change the list is on its way already, and a page that is missing comes first.
+    if (!recentListParams || isAsking || failedPage !== undefined) return;
     const isOutdated = orderList
       .flatMap((row) => [row, row.exchangeparentorderinfo])
       .some((shown) =>

@@ -1,4 +1,4 @@
-import { startWithBackEnd } from "../../../../test/backEnd";
+import { noConnection, startWithBackEnd } from "../../../../test/backEnd";
 import { getUserCreditApi } from "../../account/state/creditCalls";
 import { addProductReviewApi, getReviewDetailApi } from "../../reviews/state/reviewCalls";
 import { reviewedItem, saveReview } from "../../reviews/state/saveReview";
@@ -105,10 +105,15 @@ describe("the list", () => {
     await app.open(1070014001);
     expect(app.pages()).toEqual(["0+5", "5+5"]);
     await fetch("http://localhost/dev/orders?order=MQ1070014&to=Delivered");
+    app.answer("/order", noConnection);
+    await app.open(1070014001);
+    await app.settled();
+    expect(app.getState().OrderReducer.failedPage).toBeUndefined();
+    app.passOn();
     await app.open(1070014001);
     expect(app.getState().OrderReducer).toMatchObject({ isAsking: true, isLoading: false });
     await app.settled();
-    expect(app.pages()).toEqual(["0+5", "5+5", "0+10"]);
+    expect(app.pages()).toEqual(["0+5", "5+5", "0+10", "0+10"]);
     expect(app.getState().OrderReducer.orderList[0]?.groupByOrderStatus).toBe("Delivered");
   });
 });
