@@ -86,7 +86,7 @@ export function ExpressLocationSheet({ from, onClose }: { from?: string; onClose
     if (await mayLocate()) waitFor(getCurrLocation(), pick);
   };
   const saveLocation = () => {
-    if (!selection) return search.setProblem(PROBLEMS.notChosen);
+    if (!selection) return search.setProblem(search.problem || PROBLEMS.notChosen);
     click(SAVE_LOCATION.toLowerCase());
     waitFor(servedPlace(selection), (place) => {
       storeExpressDeliveryAddress(place);

@@ -34,9 +34,10 @@ export function AddToBagButton({ label, isCartAddded, isBusy, ...button }: Props
   const { colors, pdp_style } = usePdpTheme();
   const look = pdp_style.stickyFooter;
   const dim = button.disabled && { opacity: 0.5 };
+  const hidden = isBusy && { opacity: 0 };
   const text: StyleProp<TextStyle> = [
     isCartAddded ? look.btnAddToBagTextActive : look.btnAddToBagText,
-    isBusy && { opacity: 0 },
+    hidden,
   ];
   switch (selectedPdpApp && KINDS[selectedPdpApp]) {
     case "highlight":
@@ -49,7 +50,7 @@ export function AddToBagButton({ label, isCartAddded, isBusy, ...button }: Props
             styles.btnAddToBag,
             dim,
           ]}
-          textStyle={isCartAddded ? look.btnBuyNowText : text}
+          textStyle={isCartAddded ? [look.btnBuyNowText, hidden] : text}
           underlayColor={colors.pdpBuyNowGradientHover}
           underlayTextColor={colors.pdpBuyNowTextColorHover}
         />
