@@ -207,6 +207,7 @@ function ownLine(bought: Bought, server: string) {
 
     expectedDeliveryDate: arrival,
     ...shipmentFields(piece, status, server),
+    // Of what hasn't come yet, or comes in exchange, the app reads the promised day here.
     ...((replacement || !piece.deliveredOn) && { deliveredDate: arrival }),
 
     isReturnable: isReturnable(piece) ? 1 : 0,
