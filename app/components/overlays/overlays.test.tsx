@@ -1,3 +1,4 @@
+import { NavigationContext } from "@react-navigation/native";
 import { act, fireEvent, screen } from "@testing-library/react-native";
 import { useState } from "react";
 import { Text } from "react-native";
@@ -29,6 +30,28 @@ describe("a sheet", () => {
 
     screen.rerender(sheet(false));
     expect(screen.queryByText("Medium")).toBeNull();
+  });
+
+  test("it steps aside while a page that a link has opened lies over its own", () => {
+    const listeners = new Set<() => void>();
+    const page = {
+      isFocused: jest.fn(() => true),
+      addListener: (_: string, listener: () => void) => {
+        listeners.add(listener);
+        return () => listeners.delete(listener);
+      },
+    };
+    const bring = (isOnTop: boolean) =>
+      act(() => {
+        page.isFocused.mockReturnValue(isOnTop);
+        for (const tell of listeners) tell();
+      });
+    show(<NavigationContext value={page as never}>{sheet(true)}</NavigationContext>);
+    bring(false);
+    expect(screen.queryByText("Medium")).toBeNull();
+    bring(true);
+    expect(screen.getByText("Medium")).toBeOnTheScreen();
+    expect(wishes).not.toHaveBeenCalled();
   });
 
   test("its title is in the selected brand's look, unless it is a common one", () => {
