@@ -40,8 +40,12 @@ export const webRoot = (brand: BrandKey) =>
     ? `http://${brand}.localhost${serverPort}/`
     : `https://www.${BRAND_DOMAINS[brand]}/`;
 
-/** A phone finds itself under `localhost`, so in development it gets the brands' own pages from the server. */
-export const reachable = (url: string) =>
-  process.env.EXPO_OS === "web"
-    ? url
-    : url.replace(/^http:\/\/(\w+)\.localhost(:\d+)?\//, `${SERVER}/shops/$1/`);
+/**
+ * An address as a page within the app can show it. A phone finds itself under `localhost`, so in development it gets the
+ * brands' own pages from the server; from all others it takes no plain ones.
+ */
+export function reachable(url: string) {
+  if (process.env.EXPO_OS === "web") return url;
+  const found = url.replace(/^http:\/\/(\w+)\.localhost(:\d+)?\//, `${SERVER}/shops/$1/`);
+  return found.startsWith(SERVER) ? found : found.replace(/^http:/i, "https:");
+}

@@ -10,8 +10,8 @@ import {
 import { handleAEMNavigation } from "../../navigation/linkRouter";
 import { navigationRef } from "../../navigation/service";
 import { decodeEntities, type HtmlNode, parseHtml } from "../../platform/html";
-import { openUrl } from "../../platform/links";
 import { boldFace } from "../../theme/fonts";
+import { openLink } from "../../utils/device/contact";
 
 const SPACED = { marginVertical: 6 };
 /** What stands on lines of its own. */
@@ -65,8 +65,8 @@ function runsOf(nodes: readonly HtmlNode[]) {
   return runs.filter((run) => !run.every(isBlank));
 }
 
-const openLink = (address: string) =>
-  /^(mailto|tel):/i.test(address) ? openUrl(address) : handleAEMNavigation(navigationRef, address);
+const followLink = (address: string) =>
+  /^(mailto|tel):/i.test(address) ? openLink(address) : handleAEMNavigation(navigationRef, address);
 
 type Look = {
   tagsStyles: Readonly<Record<string, TextStyle>>;
@@ -152,7 +152,7 @@ export const HtmlText = ({
   html,
   baseStyle,
   tagsStyles = {},
-  onLinkPress = openLink,
+  onLinkPress = followLink,
   style,
 }: Props) => {
   // Texts of the CMS are often encoded twice.
