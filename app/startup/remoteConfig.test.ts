@@ -49,6 +49,7 @@ test("fetches, decrypts and keeps the configuration for an hour", async () => {
 test.each([
   ["younger than an hour", () => kept(HOUR - 1), 0],
   ["an hour old", () => kept(HOUR), 1],
+  ["from a day to come", () => kept(-24 * HOUR), 1],
   ["of another environment", () => kept(0, "SIT"), 1],
   ["damaged", () => secureStorage.write(STORED_AS, "{"), 1],
 ])("a stored configuration that is %s", async (_, store, fetched) => {

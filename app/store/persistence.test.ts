@@ -50,11 +50,19 @@ test("a new run has the kept slices, and the session token never lies open", asy
 });
 
 test("an entry that can't be read costs only itself", async () => {
-  jest.spyOn(secureStorage, "read").mockRejectedValue(new Error("no key"));
   const initial = createStore().getState();
-  const { CoreReducers } = await restoreState(initial);
-  expect(CoreReducers).toMatchObject({
+  const restored = async () => (await restoreState(initial)).CoreReducers;
+  const session = jest.spyOn(secureStorage, "read").mockRejectedValue(new Error("no key"));
+  expect(await restored()).toMatchObject({
     currentRouteName: "Home",
     deviceData: initial.CoreReducers.deviceData,
+  });
+
+  session.mockRestore();
+  const slice = (await storage.keys()).find((key) => key.endsWith("_CoreReducers")) ?? "";
+  await storage.write(slice, "{");
+  expect(await restored()).toMatchObject({
+    currentRouteName: "",
+    deviceData: { deviceToken: "secret.token" },
   });
 });

@@ -55,7 +55,7 @@ async function readSlice(key: PersistedKey): Promise<unknown> {
     readEntry(storage, key),
     readEntry(secureStorage, DEVICE),
   ]);
-  return isRecord(slice) ? { ...slice, deviceData } : slice;
+  return { ...slice, deviceData };
 }
 
 /** The stored slices merged over their initial state. */

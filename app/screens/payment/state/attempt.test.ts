@@ -275,9 +275,10 @@ test("a declined payment lands on a new cart with its address and a new order", 
   expect(paid()).toHaveLength(1);
 });
 
-test("an undecided payment bars another for 30 minutes, also after a restart", async () => {
+test("an undecided payment bars another for 30 minutes, also after a restart and with a clock put back", async () => {
   const app = await atCheckout();
   await app.pay(BANK, "pending");
+  jest.setSystemTime(Date.now() - 24 * 3_600_000);
   expect(navigate.mock.lastCall?.[1]).toBe(ROUTE_NAMES.PAYMENT_POLLING_PAGE);
   app.restart();
   await landingOnPaymentPage();

@@ -117,8 +117,10 @@ const keepOpen = (order: AttemptOrder) =>
 /** Keeps a payment that has come to no end. Once it has barred others for long enough, the shopper is told and may pay. */
 async function postpone(owner: number, order: AttemptOrder, barsFor: number) {
   const stored = (await readAttempts(owner)).find((one) => one.order.orderId === order.orderId);
-  const since = stored?.since ?? Date.now();
-  const age = Date.now() - since;
+  const now = Date.now();
+  // The phone's clock may have been ahead.
+  const since = Math.min(stored?.since ?? now, now);
+  const age = now - since;
   // Only money that comes late bars others again.
   const isLapsed = age >= barsFor || (!!stored?.isLapsed && !order.isPaid);
   if (age >= FOLLOWED_FOR && preparation) await forgetAttempt(owner, order);
