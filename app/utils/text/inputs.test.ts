@@ -7,6 +7,8 @@ test.each([
   ["09876543210", "9876543210"],
   ["91987654321", "9198765432"], // a number of its own, typed one digit too far
   ["5123", ""],
+  ["९८७६५०", "987650"],
+  ["৯৮৭৬৫০", "987650"],
 ])("a field takes the number %p as %p", (text, number) => {
   expect(typedMobile(text)).toBe(number);
 });

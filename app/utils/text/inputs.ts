@@ -2,7 +2,16 @@ import { AppConstants } from "../../config/appConstants";
 
 // What fields make of typed, pasted and filled-in texts, and what counts as complete.
 
-export const onlyDigits = (text: string) => text.replace(/\D/g, "");
+/** In each script the ten digits stand in a row. */
+function latinDigit(digit: string) {
+  const code = digit.codePointAt(0) ?? 0;
+  let value = 0;
+  while (/\p{Nd}/u.test(String.fromCodePoint(code - value - 1))) value++;
+  return String(value);
+}
+
+/** An iPhone's number pad has the digits of its owner's language, such as "९८". */
+export const onlyDigits = (text: string) => text.replace(/\p{Nd}/gu, latinDigit).replace(/\D/g, "");
 
 /** A mobile number as far as it was typed; empty when it can't begin so. Autofill puts the country's code in front. */
 export function typedMobile(text: string) {

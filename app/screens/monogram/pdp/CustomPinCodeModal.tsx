@@ -17,6 +17,7 @@ import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { showToast } from "../../../utils/device/toast";
 import { useNewest } from "../../../utils/newest";
+import { onlyDigits } from "../../../utils/text/inputs";
 import { useOnce } from "../../../utils/useOnce";
 import { LocationEnableModal } from "../../location/search/LocationEnableModal";
 import type { SavedAddress } from "../../location/state/addressSlice";
@@ -80,7 +81,7 @@ export function CustomPinCodeModal({ estimate, addresses, served, onCheck, onClo
 
   const fill = (pincode: string | number = "", address?: SavedAddress) => {
     begin();
-    setText(String(pincode).replace(/\D/g, ""));
+    setText(onlyDigits(String(pincode)));
     setChosen(address);
     setError("");
   };

@@ -6,6 +6,7 @@ import { Input } from "../../../components/inputs/Input";
 import { UIStrings } from "../../../config/uiStrings";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
+import { onlyDigits } from "../../../utils/text/inputs";
 import { useFilterStyles } from "../styles";
 
 type Range = [low: number, high: number];
@@ -42,9 +43,9 @@ export function PriceRange({ bounds, chosen, onPriceChange }: Props) {
   const range: Range = dragged ?? [Number(from), Number(to)];
 
   const type = (at: 0 | 1) => (text: string) => {
-    if (!/^\d*$/.test(text)) return;
+    if (!/^\p{Nd}*$/u.test(text)) return;
     setEmptied(text ? undefined : at);
-    const value = text ? Number(text) : limits[at];
+    const value = text ? Number(onlyDigits(text)) : limits[at];
     onPriceChange(asKey(at === 0 ? [value ?? 0, range[1]] : [range[0], value ?? 0]));
   };
   const field = (label: string, at: 0 | 1) => (
