@@ -15,6 +15,19 @@ function textsOutsideText(node: ReactTestRendererNode | ReactTestRendererNode[] 
   return !node || /Text|TSpan/.test(node.type) ? [] : textsOutsideText(node.children);
 }
 
+/** VoiceOver finds only the outer of two. */
+function buttonsInButtons(
+  node: ReactTestRendererNode | ReactTestRendererNode[] | null,
+  isWithin = false,
+): string[] {
+  if (!node || typeof node === "string") return [];
+  if (Array.isArray(node)) return node.flatMap((one) => buttonsInButtons(one, isWithin));
+  const { accessible, onClick, accessibilityLabel } = node.props;
+  const isButton = node.type === "View" && accessible && !!onClick;
+  const within = buttonsInButtons(node.children, isWithin || isButton);
+  return isButton && isWithin ? [accessibilityLabel ?? "without a label", ...within] : within;
+}
+
 const nameOf = (route: string) => Object.entries(ROUTE_NAMES).find(([, it]) => it === route)?.[0];
 const visits = (Object.entries(VISITS) as [RouteName, Visit][]).map(([route, visit]) => ({
   name: nameOf(route),
@@ -38,5 +51,6 @@ test.each(visits)("$name opens", async ({ route, visit }) => {
   expect(complaints).toEqual([]);
   if (shown().length === 0) throw new Error(`No ${text} among: ${textsOnShow().join(" | ")}`);
   expect(textsOutsideText(screen.toJSON())).toEqual([]);
+  expect(buttonsInButtons(screen.toJSON())).toEqual([]);
   if (!opensSwitcher) expect(navigationRef.getCurrentRoute()?.name).toBe(route);
 });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text } from "react-native";
+import { Pressable, StyleSheet, Text, View } from "react-native";
 import { BrandLogos } from "../../../components/brands/BrandLogos";
 import { type MovingStyle, MovingView } from "../../../components/layout/MovingView";
 import type { BrandKey } from "../../../config/brandKeys";
@@ -29,20 +29,25 @@ export function MoreBrands({ navigation, close }: Props) {
   };
 
   return (
-    <MovingView style={[StyleSheet.absoluteFill, backdrop]}>
-      <Pressable aria-label="Close the list of brands" style={styles.area} onPress={close}>
-        <Pressable accessible={false} style={styles.panel}>
-          <Text style={styles.text}>{UIStrings.BRANDS_DISCREPTION}</Text>
-          <BrandLogos
-            columns={3}
-            color={themeColors.white}
-            selected={selectedApp}
-            cell={styles.cell}
-            selectedCell={styles.selected}
-            onChoose={updateBrand}
-          />
-        </Pressable>
-      </Pressable>
+    <MovingView style={[StyleSheet.absoluteFill, styles.area, backdrop]}>
+      {/* Not around the brands: VoiceOver finds no button within another. */}
+      <Pressable
+        role="button"
+        aria-label="Close the list of brands"
+        style={StyleSheet.absoluteFill}
+        onPress={close}
+      />
+      <View style={styles.panel}>
+        <Text style={styles.text}>{UIStrings.BRANDS_DISCREPTION}</Text>
+        <BrandLogos
+          columns={3}
+          color={themeColors.white}
+          selected={selectedApp}
+          cell={styles.cell}
+          selectedCell={styles.selected}
+          onChoose={updateBrand}
+        />
+      </View>
     </MovingView>
   );
 }
@@ -57,7 +62,7 @@ const backdrop: MovingStyle = {
 };
 
 const moreBrandsStyles = sheet((colors: Colors, fonts: Fonts) => ({
-  area: { flex: 1, justifyContent: "flex-end" },
+  area: { justifyContent: "flex-end" },
   panel: {
     gap: 12,
     paddingTop: 20,

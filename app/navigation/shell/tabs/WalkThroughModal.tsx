@@ -30,7 +30,7 @@ function WalkThrough() {
   const dismiss = () => dispatch(updateShowWalkthrough(false));
   useBackButton(true, dismiss);
   return (
-    <Pressable accessible={false} style={styles.layer} onPress={dismiss}>
+    <Pressable accessible={false} aria-modal style={styles.layer} onPress={dismiss}>
       <View style={styles.frame}>
         <BrandLogos columns={2} color={themeColors.white} cell={styles.cell} />
         <View style={styles.tab}>

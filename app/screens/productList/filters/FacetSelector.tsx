@@ -65,7 +65,7 @@ function FacetSelector({ facet, heading, click, selected }: Props) {
           const isActive = isChosen(filters, facet, item.key);
           return (
             <Touch
-              aria-pressed={isActive}
+              aria-selected={isActive}
               onPress={() => press(item)}
               style={[styles.selectFilterView, isActive && active]}
             >

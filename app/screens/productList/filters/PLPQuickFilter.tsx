@@ -102,7 +102,7 @@ function QuickFacet({ facet }: { facet: FacetEntry }) {
     const isActive = isChosen(filters, name, value.key);
     return (
       <Touch
-        aria-pressed={isActive}
+        aria-selected={isActive}
         onPress={() => list.choose(toggled(filters, name, value))}
         style={[styles.sectionField, isActive && styles.sectionFieldActive]}
       >
