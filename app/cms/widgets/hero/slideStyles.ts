@@ -4,6 +4,7 @@ import { themeFonts as f } from "../../../theme/fonts";
 import { H, W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
+import { withTails } from "../parts/shapes";
 
 // Texts and buttons on each brand's slides.
 
@@ -142,6 +143,7 @@ export const bannerBN = sheet(() => {
     marginHorizontal: 60, // clear of the arrows
     fontSize: 35,
     lineHeight: 35,
+    ...withTails,
   };
   return {
     containerBN: { justifyContent: "center" },
@@ -181,7 +183,7 @@ export const bannerKLV = sheet((colors: BrandColors) => {
     overflow: "hidden",
     backgroundColor: colors.productImageBackground,
   };
-  const title = { ...white, fontFamily: f.neue_plak_condensed_extraBlack };
+  const title = { ...white, ...withTails, fontFamily: f.neue_plak_condensed_extraBlack };
   return {
     containerBN: { ...card, justifyContent: "center" },
     containerThumnail: { ...card, justifyContent: "flex-end", paddingBottom: 32 },
@@ -227,6 +229,7 @@ export const ivtSectionKlv = sheet(() => ({
     fontFamily: f.neue_plak_compressed_extrablack,
     fontSize: 80,
     lineHeight: 80,
+    ...withTails,
   },
   bannerDescription: {
     ...white,

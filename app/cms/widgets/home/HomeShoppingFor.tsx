@@ -10,6 +10,7 @@ import { isNotEmptyAem } from "../../sections";
 import { BannerText } from "../parts/BannerText";
 import { MediaBlock } from "../parts/MediaBlock";
 import { SectionGate } from "../parts/SectionGate";
+import { withTails } from "../parts/shapes";
 import { TileList } from "../parts/TileList";
 
 type Props = {
@@ -85,6 +86,7 @@ const shoppingForStyle = sheet(() => {
       fontFamily: themeFonts.neue_plak_compressed_extrablack,
       fontSize: 40,
       lineHeight: 40,
+      ...withTails,
       textAlign: "center",
       color: themeColors.white,
     },

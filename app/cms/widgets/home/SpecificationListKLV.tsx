@@ -14,6 +14,7 @@ import { BannerText } from "../parts/BannerText";
 import { CtaGroup } from "../parts/CtaGroup";
 import { MediaBlock } from "../parts/MediaBlock";
 import { SectionGate } from "../parts/SectionGate";
+import { withTails } from "../parts/shapes";
 
 type Chapter = AemItem & { tabtitle?: string };
 
@@ -125,6 +126,7 @@ const styles = StyleSheet.create({
     fontFamily: f.neue_plak_condensed_extraBlack,
     fontSize: 40,
     lineHeight: 40,
+    ...withTails,
     color: c.white,
   },
   contentTextSpec: {

@@ -67,6 +67,12 @@ export const button = (backgroundColor: string | undefined, borderRadius: number
   backgroundColor,
 });
 
+/**
+ * Of a text with lines no higher than its letters. A phone draws nothing outside a text's box: this gives the tails
+ * under the last line room in it, and moves nothing.
+ */
+export const withTails: TextStyle = { paddingBottom: 16, marginBottom: -16 };
+
 export const upper = { textTransform: "uppercase" } as const;
 export const capitalised = { textTransform: "capitalize" } as const;
 
@@ -89,7 +95,11 @@ export const textTLM = centred(f.avenir_next_lt_pro_medium, 16, c.tlm_black_neut
 
 /** Kelvo's title and text on a picture. */
 export const shoutKLV = (color: string, textAlign: TextStyle["textAlign"] = "left") => ({
-  title: text(f.neue_plak_condensed_extraBlack, 52, color, { lineHeight: 52, textAlign }),
+  title: text(f.neue_plak_condensed_extraBlack, 52, color, {
+    lineHeight: 52,
+    textAlign,
+    ...withTails,
+  }),
   contentText: text(f.neue_plak_narrow_light, 18, color, {
     marginTop: 5,
     lineHeight: 20,
