@@ -12,6 +12,7 @@ import { brandLogos } from "../../theme/brands";
 import { themeColors } from "../../theme/palette";
 import { openWebPage } from "../../utils/device/contact";
 import { toId } from "../../utils/ids";
+import { capitalizeWords } from "../../utils/text/texts";
 import type { OrderConfirmation } from "../payment/state/mainCalls";
 import { paymentStyles as look } from "../payment/styles";
 
@@ -42,7 +43,7 @@ function AlterationCardItem({ item, sourceAddress }: { item: Store; sourceAddres
       </View>
       {brand !== "znr" && brand !== "ql" && (
         <Text numberOfLines={4} style={styles.addressTextStyle}>
-          {item.address}
+          {capitalizeWords(item.address)}
         </Text>
       )}
       <Touch role="link" hitSlop={10} onPress={() => openGoogleMapsDirections(sourceAddress, item)}>
@@ -116,7 +117,6 @@ const styles = StyleSheet.create({
     fontSize: 11,
     lineHeight: 16,
     textAlign: "center",
-    textTransform: "capitalize",
   },
   mapView: {
     color: themeColors.midBlue,

@@ -64,7 +64,7 @@ const brandStoryStyles = sheet((colors: BrandColors, fonts: BrandFonts, brandKey
     },
     selectedFilterFont: {
       ...text(isPlain ? 12 : 11, fonts.font2),
-      textTransform: isPlain ? "capitalize" : "uppercase",
+      textTransform: isPlain ? "none" : "uppercase",
     },
     selectedCount: { marginHorizontal: 20, paddingTop: 3, paddingBottom: 10 },
     filterCounts: text(12, fonts.font2),

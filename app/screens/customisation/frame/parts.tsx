@@ -2,6 +2,7 @@ import { Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import type { Fonts } from "../../../components/madeToOrder/look";
 import { themeColors } from "../../../theme/palette";
+import { capitalizeWords } from "../../../utils/text/texts";
 import { PriceLine } from "../../bag/rows/PriceLine";
 import type { CustomProduct, Option } from "../state/readers";
 import { frameStyles } from "./styles";
@@ -70,7 +71,7 @@ export function Details({ fonts, product: { Price, SellingPrice, Discount }, row
       {Object.entries(rows).map(([name, value]) => (
         <View key={name} style={styles.detail}>
           <Text style={styles.detailName}>{name}</Text>
-          <Text style={styles.detailValue}>{value}</Text>
+          <Text style={styles.detailValue}>{capitalizeWords(value)}</Text>
         </View>
       ))}
       <View style={styles.detail}>

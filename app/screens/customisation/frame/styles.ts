@@ -68,13 +68,7 @@ export const frameStyles = sheet(({ font1, font2, font3 }: Fonts) => ({
   details: { alignSelf: "center", width: "76%", gap: 12, marginTop: 10 },
   detail: { flexDirection: "row" },
   detailName: { ...capitals(font2, 14), textAlign: "left", width: "30%" },
-  detailValue: {
-    flex: 1,
-    fontFamily: font2,
-    fontSize: 14,
-    color: black,
-    textTransform: "capitalize",
-  },
+  detailValue: { flex: 1, fontFamily: font2, fontSize: 14, color: black },
   prices: { flexShrink: 1, flexDirection: "row", flexWrap: "wrap", columnGap: 8 },
   sellingPrice: {
     fontFamily: font2,

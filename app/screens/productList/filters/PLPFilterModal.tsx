@@ -12,6 +12,7 @@ import { whenIdle } from "../../../platform/idle";
 import { useBrandTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { showToast } from "../../../utils/device/toast";
+import { capitalizeWords } from "../../../utils/text/texts";
 import { CountLine } from "../list/CountLine";
 import { applyFilters, useList, useListPage } from "../listContext";
 import { getAdobeFilters, listPressed } from "../reports";
@@ -229,7 +230,7 @@ function Selection({ onRemove, onClear }: SelectionProps) {
               onPress={() => onRemove(facet, key)}
               style={[styles.selectedFilter, frame.renderHeaderSelectedContainer]}
             >
-              <Text style={styles.selectedFilterFont}>{text}</Text>
+              <Text style={styles.selectedFilterFont}>{capitalizeWords(text)}</Text>
               <Icon
                 name="IC_CROSS"
                 size={10}

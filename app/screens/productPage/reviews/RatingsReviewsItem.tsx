@@ -11,6 +11,7 @@ import { showLoginModal } from "../../../store/signIn/loginSlice";
 import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { showSizeText } from "../../../utils/catalogue/facets";
+import { capitalizeWords } from "../../../utils/text/texts";
 import { toTime } from "../../../utils/text/times";
 import type { ProductReview } from "../state/pdpSlice";
 import { MyReviewMedia } from "./MyReviewMedia";
@@ -85,7 +86,7 @@ function Reactions({ data, onReact }: Props) {
         return (
           <Touch
             key={kind}
-            aria-pressed={!!own}
+            aria-selected={!!own}
             disabled={isBusy}
             onPress={() => react(reaction)}
             style={styles.flag}
@@ -107,7 +108,7 @@ export function RatingsReviewsItem({ data, onReact }: Props) {
   const look = pdp_style.pdp;
   const facts = [
     [PURCHASED, showSizeText(data.size_purchased)],
-    [HOW_IT_FITS, data.fit],
+    [HOW_IT_FITS, capitalizeWords(data.fit)],
   ];
   return (
     <View style={styles.ratingItemContainer}>

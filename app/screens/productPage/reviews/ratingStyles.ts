@@ -135,7 +135,7 @@ export const ratingReviewItemStyles = StyleSheet.create({
   ratingItemRow: { flexDirection: "row" },
   ratingItem: { flex: 1 },
   ratingItemSizeLabel: quiet,
-  ratingItemSizeValue: { ...text, marginTop: 5, textTransform: "capitalize" },
+  ratingItemSizeValue: { ...text, marginTop: 5 },
   ratingNameContainer: { flexDirection: "row", alignItems: "baseline" },
   ratingItemUserName: { ...text, fontFamily: heebo_medium },
   ratingItemDate: { ...quiet, marginStart: 16 },
