@@ -22,7 +22,7 @@ const ABOUT = [
 const MenuRow = ({ text, onPress }: { text: string; onPress?: () => void }) => (
   <Touch onPress={onPress} style={[pageStyles.apart, settingsStyles.menuRow]}>
     <Text style={pageStyles.text}>{text}</Text>
-    <Icon name="IC_NEXT_LARGE" size={18} style={settingsStyles.menuArrow} />
+    <Icon name="IC_NEXT_LARGE" size={18} color={themeColors.transparentBlack7} />
   </Touch>
 );
 
@@ -67,7 +67,4 @@ export function SettingsScreen() {
   );
 }
 
-const settingsStyles = StyleSheet.create({
-  menuRow: { minHeight: 36 },
-  menuArrow: { opacity: 0.7 },
-});
+const settingsStyles = StyleSheet.create({ menuRow: { minHeight: 36 } });

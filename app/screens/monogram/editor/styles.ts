@@ -32,7 +32,14 @@ export const styles = StyleSheet.create({
   underlined: { textDecorationLine: "underline" },
   faded: { opacity: 0.4 },
 
-  offer: { ...row, gap: 8, paddingBottom: 14, borderBottomWidth: 1, borderColor: line },
+  offer: {
+    ...row,
+    flexWrap: "wrap",
+    gap: 8,
+    paddingBottom: 14,
+    borderBottomWidth: 1,
+    borderColor: line,
+  },
   badge: {
     ...plain(11),
     color: green,

@@ -71,13 +71,14 @@ export const ReviewButton = ({ rating }: Props) => (
 );
 
 export const StarBlock = ({ rating }: Props) => (
-  <View style={orderStyles.spread}>
+  <View style={[orderStyles.spread, styles.stars]}>
     <StarRating rating={rating.stars} onChange={rating.rate} size={30} />
     <ReviewButton rating={rating} />
   </View>
 );
 
 const styles = StyleSheet.create({
+  stars: { flexWrap: "wrap" },
   reviewBtn: { paddingHorizontal: 14, borderRadius: 4 },
   reviewText: { fontSize: 13 },
 });
