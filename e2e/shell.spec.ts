@@ -27,9 +27,11 @@ test("Back closes what lies over a screen, then leaves the screen", async ({ pag
   const welcome = page.getByText("Got it");
   await expect(welcome).toBeHidden(); // it waits below the list
   await page.goBack();
-  await welcome.click();
+  await expect(welcome).toBeVisible();
+  await page.goBack();
   // The invitation to sign in comes a moment later, and would take one of the Backs below.
   await page.waitForFunction(() => document.body.textContent.includes("GET OTP"));
+  await expect(welcome).toBeHidden();
 
   await tab(page, "CATEGORY").click();
   await tab(page, "MORE BRANDS").click();

@@ -11,8 +11,8 @@ const addEntry = () => {
 };
 
 function closeModal() {
-  if (!document.querySelector('[aria-modal="true"]:not([aria-modal] *), dialog[open]'))
-    return false;
+  // Windows lie beside the app. What is modal within a screen, even one below, listens itself.
+  if (!document.querySelector('[aria-modal="true"]:not(#root *), dialog[open]')) return false;
   document.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape" }));
   return true;
 }
