@@ -76,7 +76,7 @@ function dice(seed: number) {
   };
 }
 
-const DISCOUNTS = [0, 0, 0, 0, 10, 15, 20, 20, 25, 30, 30, 40, 50, 60];
+const DISCOUNTS = [0, 0, 0, 0, 10, 15, 20, 20, 25, 30, 30, 40, 50, 50];
 const DEFAULT_FITS = ["Slim", "Regular", "Relaxed"];
 
 const pick = <T>(list: readonly T[], at: number) => list[Math.floor(at * list.length)] as T;

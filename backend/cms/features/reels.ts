@@ -1,6 +1,7 @@
 import type { BrandKey } from "../../../app/config/brandKeys";
 import type { DepartmentKey } from "../../catalogue/assortment";
 import { search } from "../../engine/search";
+import { lookProducts, looksOf } from "../looks";
 import type { Page } from "../page";
 import { named } from "../pageModel";
 
@@ -14,7 +15,7 @@ type Row = readonly [
 
 // Five products have a card on a reel; the app asks for 32.
 const ROWS: readonly Row[] = [
-  ["bn", "Monday, sorted", "bn-office", "men-shirts", 40],
+  ["bn", "Monday, sorted", "bn-office", "men", 40],
   ["bn", "After six", "bn evening", "women-dresses", 6],
   ["bn", "The blazer edit", "bn-office", "men-suits-blazers", 4],
   ["bn", "Desk to dinner", "bn evening", "women-tops", 12],
@@ -27,12 +28,23 @@ const ROWS: readonly Row[] = [
 ];
 const FIRST_COLLECTION = 22_000;
 
-/** The products of a reel's collection. Nothing for other ids. */
+/** The look that each clip shows. */
+const LOOKS: Record<string, string> = {
+  "bn-office": "The big pitch",
+  "bn evening": "Dinner at eight",
+  "klv-deck": "Home port",
+  "klv-harbour": "Dawn watch",
+};
+
+/** The products of a reel's collection, those that it shows first. Nothing for other ids. */
 export function reelProducts(collectionId: number) {
   const row = ROWS[collectionId - FIRST_COLLECTION];
   if (!row) return undefined;
-  const [brand, , , categoryName, limit] = row;
-  return search({ brand, categoryName, limit }).products;
+  const [brand, , clip, categoryName, limit] = row;
+  const { products } = search({ brand, categoryName, limit: 1000 });
+  const look = looksOf(brand).find(({ title }) => title === LOOKS[clip]);
+  const shown = lookProducts(Number(look?.collectionId))?.filter((one) => products.includes(one));
+  return [...new Set([...(shown ?? []), ...products])].slice(0, limit);
 }
 
 export const reelPages = (["bn", "klv"] as const).map((brand): Page => {

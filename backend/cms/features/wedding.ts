@@ -23,12 +23,13 @@ const ceremonies = (w: Writers, ratio: string) =>
       .map((tile, i) => ({ ...tile, title: ["Haldi", "Sangeet", "Wedding", "Reception"][i] })),
   });
 
+/** Not every outfit of a brand is one for a wedding: `finest` and `brunch` say which are. */
 const store =
-  (ratio: string, own: Recipe): Recipe =>
+  (ratio: string, [finest, brunch]: readonly [number, number], own: Recipe): Recipe =>
   (w) => [
     w.slides(ratio, w.all, [
-      ["The wedding season", "Dressed for all five days.", w.outfit(6)],
-      ["The morning after", "Brunch counts too.", w.outfit(9)],
+      ["The wedding season", "Dressed for all five days.", w.outfit(finest)],
+      ["The morning after", "Brunch counts too.", w.outfit(brunch)],
     ]),
     w.c.title(
       "The wedding store",
@@ -41,7 +42,7 @@ const store =
   ];
 
 const STORES = {
-  bn: store("2x3", (w) => [
+  bn: store("2x3", [6, 9], (w) => [
     w.topBottom("The best man's list", 8, "4x3"),
     ceremonies(w, "4x3"),
     w.dealCards("The season's offers", "1x1"),
@@ -51,7 +52,7 @@ const STORES = {
       ["@meera", "@arjun", "@zoya", "@kabir"].map((who, i) => [who, w.outfit(3 * i), w.link]),
     ),
   ]),
-  dv: store("2x3", (w) => [
+  dv: store("2x3", [6, 9], (w) => [
     w.leftRight("The groom's table", 3, "16x13"),
     ceremonies(w, "4x3"),
     w.component(T.AEM_GENERIC_CONTAINER, {
@@ -72,8 +73,8 @@ const STORES = {
       },
     }),
   ]),
-  nq: store("3x4", (w) => [
-    w.leftRight("The big fat wedding", 2, "4x3", {
+  nq: store("3x4", [9, 5], (w) => [
+    w.leftRight("The big fat wedding", 4, "4x3", {
       contentText: "Five days, nine outfits, and your story on our wall.",
       ctaLabel: "Join the party",
       targetLink: "/bollywood-wedding",
@@ -81,8 +82,8 @@ const STORES = {
     ceremonies(w, "4x3"),
     w.cards("10x9", [["The groom's eleven", "One look for the whole team."]]),
   ]),
-  gr: store("5x7", (w) => [
-    w.leftRight("Measured twice", 1, "16x13"),
+  gr: store("5x7", [12, 10], (w) => [
+    w.leftRight("Measured twice", 2, "16x13"),
     w.component(T.AEM_COLUMN_CONTROLLER, {
       data1: w.tiles("4x3", "rail", 1),
       data2: w.tiles("4x3", "rail", 2, 1),
@@ -102,7 +103,7 @@ const campaign: Recipe = (w) => [
   w.slides(
     "18x25",
     ["Shop the wedding store", "/shop/wedding-store"],
-    [["The big fat wedding", "Lights, music, and a wardrobe to match.", w.outfit(2)]],
+    [["The big fat wedding", "Lights, music, and a wardrobe to match.", w.outfit(4)]],
   ),
   {
     ...w.c.title("A blockbuster in five acts", "Every ceremony has its scene. Dress for yours."),
@@ -110,7 +111,7 @@ const campaign: Recipe = (w) => [
   },
   { ...w.dealCards("Opening week offers", "9x10", "hanger"), height: "semi" },
   ceremonies(w, "63x100"),
-  w.topBottom("The grand finale", 5, "4x5", { subTitle: "Dress for the last dance" }),
+  w.topBottom("The grand finale", 14, "4x5", { subTitle: "Dress for the last dance" }),
   w.c.title("The guest list", "What everyone else will be wearing."),
   w.newIn("The guest list"),
 ];

@@ -107,7 +107,7 @@ export const ql = {
       ["rail", "men", 7],
       ["Shop the festive sale", "/sale/festive"],
     ),
-    c.offer("Warehouse wipeout", "Up to 60% off until the shelves echo", 2, list("sale"), [
+    c.offer("Warehouse wipeout", "Up to 50% off until the shelves echo", 2, list("sale"), [
       "stack",
       "men",
       4,
@@ -155,6 +155,6 @@ export const ql = {
       stripColor: "#322f30",
       textColor: "#efc13f",
     }),
-    c.countdown("<p>Warehouse wipeout: up to 60% off</p>", list("sale"), "Doors close in", 2),
+    c.countdown("<p>Warehouse wipeout: up to 50% off</p>", list("sale"), "Doors close in", 2),
   ],
 };
