@@ -10,6 +10,7 @@ import { measureApiCalls } from "./analytics/performance";
 import { API_CONSTANTS } from "./api/constants";
 import { MakerBand } from "./components/brands/MakerBand";
 import { Framed } from "./components/layout/Framed";
+import { keepFieldInSight } from "./components/layout/fieldInSight";
 import { lazyWidget } from "./components/loading/lazyWidget";
 import { RootLoader } from "./components/loading/RootLoader";
 import { ToastHost } from "./components/overlays/ToastHost";
@@ -100,6 +101,8 @@ export function App({ userIdentity }: LaunchProps) {
       appState.remove();
     };
   }, []);
+
+  useEffect(keepFieldInSight, []);
 
   useEffect(() => {
     verifyUserPresence(userIdentity);

@@ -13,11 +13,16 @@ type Props = Omit<TextInputProps, "style"> & {
   style?: StyleProp<TextStyle>;
 };
 
+/** An iPhone's number pad has a key to submit with only where that key has a name. */
+export const submitKey = ({ onSubmitEditing }: TextInputProps) =>
+  onSubmitEditing ? "done" : undefined;
+
 /** A text field. Its owner keeps the text. */
 export const Input = ({ placeholder, value = "", style, ...rest }: Props) => (
   <TextInput
     aria-label={placeholder}
     placeholderTextColor={themeColors.textGray2}
+    returnKeyType={submitKey(rest)}
     {...rest}
     placeholder={placeholder}
     value={value}

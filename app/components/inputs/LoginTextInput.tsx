@@ -12,6 +12,7 @@ import {
 import { UIStrings } from "../../config/uiStrings";
 import { themeColors } from "../../theme/palette";
 import { SpokenText } from "../texts/Spoken";
+import { submitKey } from "./Input";
 import { loginInputMobileStyles, loginInputStyles } from "./loginInputStyles";
 
 type Props = Omit<TextInputProps, "style"> & {
@@ -85,6 +86,9 @@ export function LoginTextInput({
         <TextInput
           aria-label={label.replace(/ ?\*$/, "")}
           placeholderTextColor={themeColors.textGray2}
+          // Names, addresses and codes are in no dictionary.
+          autoCorrect={false}
+          returnKeyType={submitKey(rest)}
           {...rest}
           editable={editable}
           onFocus={(event) => {

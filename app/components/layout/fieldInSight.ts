@@ -1,0 +1,22 @@
+import { Keyboard, type ScrollView, TextInput } from "react-native";
+import { PLATFORM } from "../../platform/device";
+
+/** Between the field and the keyboard. */
+const GAP = 16;
+
+/** When a page gets shorter, only Android scrolls to the field in use: an iPhone's keyboard would cover it. */
+export function keepFieldInSight() {
+  if (PLATFORM !== "ios") return;
+  const subscription = Keyboard.addListener("keyboardDidShow", () => {
+    const field = TextInput.State.currentlyFocusedInput();
+    let page = field?.parentElement;
+    while (page && !("scrollTo" in page)) page = page.parentElement;
+    if (!page) return;
+    const view = page.getBoundingClientRect();
+    const { top, bottom } = field.getBoundingClientRect();
+    // A field for a long text may be higher than what is left of the page.
+    const hidden = Math.min(bottom + GAP - view.bottom, top - view.top);
+    if (hidden > 0) (page as unknown as ScrollView).scrollTo({ y: page.scrollTop + hidden });
+  });
+  return () => subscription.remove();
+}
