@@ -24,7 +24,12 @@ type FilterProps = { shops: readonly number[]; chosen: number; onChoose: (shop: 
 function BrandFilter({ shops, chosen, onChoose }: FilterProps) {
   const tiles = StoreList.filter(({ id }) => (id ? shops.includes(id) : new Set(shops).size > 1));
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={look.row}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={look.row}
+    >
       {tiles.map(({ id, name, brandKey }) => {
         const logoUrl =
           brandKey && brandKey in brandThemes && brandThemes[brandKey as "bn"].logoUrl;

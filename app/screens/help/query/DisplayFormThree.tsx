@@ -22,7 +22,7 @@ const GUEST_FIELDS = [
   {
     key: "name",
     header: NAME,
-    input: { autoComplete: "name" },
+    input: { autoComplete: "name", autoCorrect: false },
     typed: (text: string) => text.trimStart(),
     isValid: isName,
     missing: UIStrings.PLS_ENTER_NAME,
@@ -31,7 +31,12 @@ const GUEST_FIELDS = [
   {
     key: "email",
     header: EMAIL,
-    input: { autoComplete: "email", inputMode: "email", autoCapitalize: "none" },
+    input: {
+      autoComplete: "email",
+      inputMode: "email",
+      autoCapitalize: "none",
+      autoCorrect: false,
+    },
     typed: typedEmail,
     isValid: isEmail,
     missing: UIStrings.PLS_ENTER_EMAIL,

@@ -42,7 +42,8 @@ export function FormStep({ ref, form, params, tell, isSaving, onSave, onCancel }
   const set = (changes: Partial<Form>) => tell({ type: "set", changes });
 
   const fields = FIELD_NAMES.map((field) => {
-    const { label, placeholder, maxLength, isNumeric, filter, required } = FIELDS[field];
+    const { label, placeholder, maxLength, isNumeric, autoComplete, filter, required } =
+      FIELDS[field];
     return (
       <Fragment key={field}>
         <View
@@ -59,6 +60,7 @@ export function FormStep({ ref, form, params, tell, isSaving, onSave, onCancel }
             placeholder={placeholder}
             maxLength={maxLength}
             inputMode={isNumeric ? "numeric" : "text"}
+            autoComplete={autoComplete}
             editable={Boolean(filter)}
             value={form.values[field]}
             error={form.errors[field]}

@@ -1,4 +1,5 @@
-import { isMobile, onlyDigits } from "../../../utils/text/inputs";
+import type { TextInputProps } from "react-native";
+import { isMobile, onlyDigits, typedMobile } from "../../../utils/text/inputs";
 import { addressFormTexts as t } from "./addressFormTexts";
 
 export type FieldName =
@@ -17,8 +18,10 @@ export type Errors = Partial<Values>;
 type Field = {
   label: string;
   placeholder: string;
-  maxLength: number;
+  /** Of texts. A number is cut only once its blanks and its country's code are gone. */
+  maxLength?: number;
   isNumeric?: boolean;
+  autoComplete?: TextInputProps["autoComplete"];
   /** What it makes of a typed text. A field without one is filled from the PIN code. */
   filter?: (typed: string, held: string) => string;
   /** The message while it is blank. A field without one may be. */
@@ -46,6 +49,7 @@ export const FIELDS: Record<FieldName, Field> = {
   firstname: {
     label: t.RECEIVER_FIRST_NAME_TEXT,
     placeholder: t.RECEIVER_FIRST_NAME_PLACEHOLDER,
+    autoComplete: "given-name",
     maxLength: LINE_LENGTH,
     filter: cleanName,
     required: t.RECEIVER_FIRST_NAME_ERROR,
@@ -54,6 +58,7 @@ export const FIELDS: Record<FieldName, Field> = {
   lastname: {
     label: t.RECEIVER_LAST_NAME_TEXT,
     placeholder: t.RECEIVER_LAST_NAME_PLACEHOLDER,
+    autoComplete: "family-name",
     maxLength: LINE_LENGTH,
     filter: cleanName,
     required: t.RECEIVER_LAST_NAME_ERROR,
@@ -61,9 +66,9 @@ export const FIELDS: Record<FieldName, Field> = {
   mobile: {
     label: t.RECEIVER_MOBILE_TEXT,
     placeholder: t.RECEIVER_MOBILE_PLACEHOLDER_TEXT,
-    maxLength: 10,
     isNumeric: true,
-    filter: (typed, held) => (/^([6-9]\d*)?$/.test(typed) ? typed : held),
+    autoComplete: "tel",
+    filter: (typed, held) => typedMobile(typed) || (typed && held),
     required: t.RECEIVER_MOBILE_ERROR,
     checks: [
       [(text) => !/^[6-9]/.test(text), t.RECEIVER_MOBILE_VALIDATION_ERROR],
@@ -73,9 +78,9 @@ export const FIELDS: Record<FieldName, Field> = {
   postcode: {
     label: t.PIN_CODE_TEXT,
     placeholder: t.PIN_CODE_PLACEHOLDER_TEXT,
-    maxLength: PINCODE_LENGTH,
     isNumeric: true,
-    filter: onlyDigits,
+    autoComplete: "postal-code",
+    filter: (typed) => onlyDigits(typed).slice(0, PINCODE_LENGTH),
     required: t.PIN_CODE_ERROR,
     checks: [[(text) => text.length < PINCODE_LENGTH, t.PIN_CODE_MIN_ERROR]],
   },
@@ -88,6 +93,7 @@ export const FIELDS: Record<FieldName, Field> = {
   address1: {
     label: t.ADDRESS1_TEXT,
     placeholder: t.ADDRESS1_PLACEHOLDER_TEXT,
+    autoComplete: "street-address",
     maxLength: LINE_LENGTH,
     filter: cleanAddressLine,
     required: t.ADDRESS_REQUIRED,

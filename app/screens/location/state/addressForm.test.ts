@@ -112,6 +112,16 @@ test("the profile fills only what the shopper hasn't typed", () => {
   expect(values).toMatchObject({ firstname: "Ravi", lastname: "Rao" });
 });
 
+test.each<[FieldName, string, string]>([
+  ["mobile", "+91 98765 01234", "9876501234"],
+  ["mobile", "९८७६५", "98765"],
+  ["mobile", "5", "9876543210"],
+  ["mobile", "", ""],
+  ["postcode", "400 050", "400050"],
+])("%s takes %j as %j", (field, text, value) => {
+  expect(after(EDIT, typed(field, text)).values[field]).toBe(value);
+});
+
 const withDefault = [saved, { ...saved, default_address: 1 as const }];
 test.each<[AddressFormParams, SavedAddress[], boolean]>([
   [{ from: "newAddress", isDefault: true }, [], true],

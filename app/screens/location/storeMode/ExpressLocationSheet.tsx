@@ -117,7 +117,7 @@ export function ExpressLocationSheet({ from, onClose }: { from?: string; onClose
           onLocateMe={locateMe}
         />
         <LocationEnableModal />
-        <ScrollView style={styles.listContainer}>
+        <ScrollView keyboardShouldPersistTaps="handled" style={styles.listContainer}>
           {rows.map((place) => {
             const name = [place.firstname, place.lastname].filter(Boolean).join(" ");
             const isChosen = idOf(place) === idOf(selection);

@@ -81,7 +81,7 @@ export function CustomPinCodeModal({ estimate, addresses, served, onCheck, onClo
 
   const fill = (pincode: string | number = "", address?: SavedAddress) => {
     begin();
-    setText(onlyDigits(String(pincode)));
+    setText(onlyDigits(String(pincode)).slice(0, DIGITS));
     setChosen(address);
     setError("");
   };
@@ -124,8 +124,8 @@ export function CustomPinCodeModal({ estimate, addresses, served, onCheck, onClo
           value={text}
           onChangeText={(typed) => fill(typed)}
           onSubmitEditing={confirm}
-          maxLength={DIGITS}
           keyboardType="number-pad"
+          returnKeyType="done"
           autoComplete="postal-code"
           placeholder={UIStrings.ENTER_PINCODE}
           placeholderTextColor={themeColors.textGray2}

@@ -107,7 +107,7 @@ export function PLPFilterModal({ visible, facet, onSelect, onClose }: Props) {
             </View>
           ) : (
             <>
-              <ScrollView style={styles.renderSection}>
+              <ScrollView keyboardShouldPersistTaps="handled" style={styles.renderSection}>
                 {displayNames.map((one) => (
                   <FacetRow
                     key={one.name}
@@ -218,6 +218,7 @@ function Selection({ onRemove, onClear }: SelectionProps) {
         </Touch>
       </View>
       <ScrollView
+        keyboardShouldPersistTaps="handled"
         style={frame.renderHeaderMainScrollContainer}
         contentContainerStyle={frame.renderHeaderContianer}
       >

@@ -67,6 +67,7 @@ export function NotifyForm({ contacts = "either", ...missed }: Props) {
         onChangeText={(text) => setEmail(typedEmail(text))}
         keyboardType="email-address"
         autoComplete="email"
+        autoCorrect={false}
         autoCapitalize="none"
         style={styles.textInputEmailConatiner}
       />

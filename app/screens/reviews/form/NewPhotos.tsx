@@ -39,7 +39,11 @@ export function NewPhotos({ photos, onChange }: Props) {
         <Text style={pageStyles.heading}>{UIStrings.ADD_PHOTOS}</Text>
       </Touch>
       {photos.length > 0 && (
-        <ScrollView horizontal contentContainerStyle={pageStyles.row}>
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={pageStyles.row}
+        >
           {photos.map((photo) => (
             <MyReviewUploadMedia
               key={photo.uri}
