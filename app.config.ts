@@ -118,7 +118,6 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: "Find stores and deliveries near you.",
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        motionUsagePermission: false,
       },
     ],
     [

@@ -3,6 +3,6 @@ import { registerRootComponent } from "expo";
 import { AppRegistry } from "react-native";
 import { AppRedux } from "./app/AppRedux";
 
-// The native shells start the app by its name, the development client and the browser by Expo's.
+// Expo's native shells and the browser start the app by Expo's name, a shell of the maker's own by the app's.
 AppRegistry.registerComponent("qelmallora", () => AppRedux);
 registerRootComponent(AppRedux);

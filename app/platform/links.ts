@@ -1,10 +1,18 @@
 import { Linking } from "react-native";
 
+/** `npx expo run:…` starts the app by a link that is meant for a development client. It would open the home page anew. */
+const isOfTools = (url: string) => url.includes("://expo-development-client/");
+
 /** The link that launched the app, if one did. */
-export const getLaunchLink = () => Linking.getInitialURL();
+export async function getLaunchLink() {
+  const url = await Linking.getInitialURL();
+  return url && !isOfTools(url) ? url : null;
+}
 
 export function onLink(listener: (url: string) => void) {
-  const subscription = Linking.addEventListener("url", ({ url }) => listener(url));
+  const subscription = Linking.addEventListener("url", ({ url }) => {
+    if (!isOfTools(url)) listener(url);
+  });
   return () => subscription.remove();
 }
 
