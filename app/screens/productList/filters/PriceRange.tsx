@@ -32,6 +32,7 @@ export function PriceRange({ bounds, chosen, onPriceChange }: Props) {
   const [lowest, highest] = limits as Range;
   const [dragged, setDragged] = useState<Range>();
   // On phones the slider counts touches from where it was first drawn, and the panel may still have been sliding in.
+  // So it is drawn anew once the panel rests. A drag begun before would break off, so it takes none.
   const [isAtRest, setAtRest] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setAtRest(true), RESTS_AFTER);
@@ -73,6 +74,7 @@ export function PriceRange({ bounds, chosen, onPriceChange }: Props) {
       {highest > lowest && (
         <RangeSlider
           key={String(isAtRest)}
+          enabled={isAtRest}
           range={[low, Math.max(low, within(range[1]))]}
           minimumValue={lowest}
           maximumValue={highest}
