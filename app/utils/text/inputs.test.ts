@@ -9,6 +9,7 @@ test.each([
   ["5123", ""],
   ["९८७६५०", "987650"],
   ["৯৮৭৬৫০", "987650"],
+  ["𝟗𝟴𝟳𝟲𝟱𝟬", "987650"],
 ])("a field takes the number %p as %p", (text, number) => {
   expect(typedMobile(text)).toBe(number);
 });

@@ -2,12 +2,12 @@ import { AppConstants } from "../../config/appConstants";
 
 // What fields make of typed, pasted and filled-in texts, and what counts as complete.
 
-/** In each script the ten digits stand in a row. */
+/** In each script the ten digits stand in a row, and some rows follow on another. */
 function latinDigit(digit: string) {
   const code = digit.codePointAt(0) ?? 0;
   let value = 0;
   while (/\p{Nd}/u.test(String.fromCodePoint(code - value - 1))) value++;
-  return String(value);
+  return String(value % 10);
 }
 
 /** An iPhone's number pad has the digits of its owner's language, such as "९८". */
