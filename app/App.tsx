@@ -65,11 +65,16 @@ onUncaughtError((reason, isFatal) => {
   else logDebug(reason);
 });
 
+/** Nothing while the app is open. */
+let leftAt: number | undefined;
+
 function handleStateChange(state: AppStateStatus) {
   if (state === "active") {
-    checkAppVersion();
+    checkAppVersion(leftAt && Date.now() - leftAt);
+    leftAt = undefined;
     return;
   }
+  leftAt ??= Date.now(); // an iPhone's app is inactive before it is in the background
   if (state === "inactive" && !getState().CoreUserReducer.isLoggedIn) {
     dispatch(setVisibleLoginPerSession(true));
   }

@@ -2,6 +2,7 @@ import { initAfListeners } from "../analytics/attribution";
 import { type LinkRecord, set_af_utm_parameters } from "../analytics/attributionSlice";
 import { addCleverTapAPIListeners, initCleverTapListeners } from "../analytics/crm/push";
 import { getLaunchLink, onLink } from "../platform/links";
+import { isRunning } from "../screens/payment/state/attemptSlice";
 import { setIsNavigated } from "../store/brand/brandSlice";
 import { dispatch, getReduxStore } from "../store/holder";
 import { logError } from "../utils/logging/log";
@@ -19,14 +20,18 @@ const inbox: string[] = [];
 let isOpening = false;
 let last = { link: "", at: 0 };
 
-/** A link waits until the splash is over, and where it depends on the brand, until there is one. */
+/**
+ * A link waits until the splash is over, and where it depends on the brand, until there is one. It also waits for a
+ * payment: on an iPhone the bank's page would close with the sheet beneath it.
+ */
 function canOpen(link: string) {
   const isStarted =
     navigationRef.isReady() && navigationRef.getRootState()?.routes[0]?.name !== ROUTE_NAMES.SPLASH;
-  if (!isStarted) return false;
+  const state = getReduxStore()?.getState();
+  if (!isStarted || !state || isRunning(state.PaymentAttemptReducer.attempt)) return false;
   const { host, isKnownHost, brandKey } = parseLink(link) ?? {};
   const isForeign = host && !isKnownHost;
-  return !!(brandKey || isForeign || getReduxStore()?.getState().BrandReducer.selectedApp);
+  return !!(brandKey || isForeign || state.BrandReducer.selectedApp);
 }
 
 /** What later events name as the campaign that led here. */

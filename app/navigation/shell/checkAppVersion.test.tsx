@@ -1,5 +1,6 @@
 import { CTOTAEvent } from "../../analytics/crm/app";
 import { downloadUpdate, findUpdate, restartWithUpdate } from "../../platform/updates";
+import { stateRestored } from "../../store/actions";
 import { injectStore } from "../../store/holder";
 import { hideLoginModal, showLoginModal } from "../../store/signIn/loginSlice";
 import { createStore } from "../../store/store";
@@ -37,7 +38,7 @@ test("a mandatory package waits for the next start", async () => {
   expect(restartWithUpdate).not.toHaveBeenCalled();
 });
 
-test("another installs when the shopper returns, but not in the middle of signing in or paying", async () => {
+test("another installs when the shopper returns, but not from a short errand or amid signing in or paying", async () => {
   jest.mocked(findUpdate).mockResolvedValue({ isMandatory: false, bytes: 5 });
   await checkAppVersion();
 
@@ -46,10 +47,17 @@ test("another installs when the shopper returns, but not in the middle of signin
   store.dispatch(hideLoginModal());
   show(ROUTE_NAMES.MENU, ROUTE_NAMES.CHECKOUT, ROUTE_NAMES.ADD_ADDRESS);
   await checkAppVersion();
+  show(ROUTE_NAMES.MENU, ROUTE_NAMES.PDP);
+  const { PaymentAttemptReducer } = store.getState();
+  const paying = { ...PaymentAttemptReducer, attempt: { phase: "inSdk" } } as const;
+  store.dispatch(stateRestored({ PaymentAttemptReducer: paying }));
+  await checkAppVersion();
+  store.dispatch(stateRestored({ PaymentAttemptReducer }));
   expect(downloadUpdate).toHaveBeenCalledTimes(1);
   expect(restartWithUpdate).not.toHaveBeenCalled();
 
-  show(ROUTE_NAMES.MENU);
+  await checkAppVersion(60_000);
+  expect(restartWithUpdate).not.toHaveBeenCalled();
   await checkAppVersion();
   expect(restartWithUpdate).toHaveBeenCalledTimes(1);
 });
