@@ -1,9 +1,9 @@
 import { chooseSdks } from "../../../platform/sdks/sdks";
-import { getCardInfo } from "./sdkSession";
+import { getCardInfo, processTransaction } from "./sdkSession";
 
-test("a look-up that got no answer doesn't take the answer to the next", async () => {
+let tell = (_event: object) => {};
+beforeEach(() => {
   jest.useFakeTimers();
-  let tell = (_event: object) => {};
   chooseSdks({
     payment: {
       addListener(_name, listener) {
@@ -15,6 +15,9 @@ test("a look-up that got no answer doesn't take the answer to the next", async (
       process() {},
     },
   });
+});
+
+test("a look-up that got no answer doesn't take the answer to the next", async () => {
   const lost = getCardInfo("4242424242424242", "");
   jest.advanceTimersByTime(10_000);
   expect(await lost).toBeUndefined();
@@ -22,4 +25,15 @@ test("a look-up that got no answer doesn't take the answer to the next", async (
   const next = getCardInfo("6011111111111117", "");
   tell({ event: "process_result", payload: { action: "cardInfo", brand: "RUPAY" } });
   expect(await next).toHaveProperty("payload.brand", "RUPAY");
+});
+
+test("on an iPhone a transaction ends once the bank's page has left the screen", async () => {
+  jest.replaceProperty(jest.requireMock("../../../platform/device"), "PLATFORM", "ios");
+  const onEnd = jest.fn();
+  processTransaction("MQ1", "", { action: "nbTxn" }).then(onEnd);
+  tell({ event: "process_result", payload: { orderId: "MQ1", status: "charged" } });
+  await jest.advanceTimersByTimeAsync(300);
+  expect(onEnd).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(400);
+  expect(onEnd).toHaveBeenCalled();
 });

@@ -7,6 +7,7 @@ import { PaymentConstants } from "../../../config/paymentConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import type { PaymentSdk } from "../../../platform/sdks/interfaces";
 import { sdks } from "../../../platform/sdks/sdks";
+import { answerOf } from "../../../platform/systemWindow";
 import { addLogToClipboard } from "../../../store/requests/callLog";
 import { uuid } from "../../../utils/ids";
 import { logError } from "../../../utils/logging/log";
@@ -140,11 +141,13 @@ export const getCardInfo = (cardBin: string, clientAuthToken: string) =>
     PATIENCE,
   );
 
-/** Ends when the SDK has given the transaction back. Its own word on the outcome is never trusted. */
+/** Ends when the SDK has given the transaction back and left. Its own word on the outcome is never trusted. */
 export async function processTransaction(
   orderId: string,
   clientAuthToken: string,
   SDKParams: Fields,
 ) {
-  await ask("transaction", { orderId, clientAuthToken, ...SDKParams });
+  const given = await ask("transaction", { orderId, clientAuthToken, ...SDKParams });
+  // On an iPhone the buy-now sheet can't close yet: the bank's page above it is still leaving.
+  await answerOf(Promise.resolve(given));
 }
