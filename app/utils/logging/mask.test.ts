@@ -4,7 +4,12 @@ test("covers secrets of every spelling, however deep they lie", () => {
   const call = {
     headers: { secureKey: "k", Authorization: "Bearer t", devicetoken: "t.1", HASH: "h" },
     params: { session_id: "s", page: 2 },
-    data: { customerOTP: "1234", card: [{ card_number: "4111", name_on: "A" }], gcpin: "9" },
+    data: {
+      customerOTP: "1234",
+      authenticationCode: "c",
+      card: [{ card_number: "4111", name_on: "A" }],
+      gcpin: "9",
+    },
     response: { data: { results: { accessToken: "t", cartId: 7 } } },
   };
   expect(masked(call)).toEqual({
@@ -17,6 +22,7 @@ test("covers secrets of every spelling, however deep they lie", () => {
     params: { session_id: "******", page: 2 },
     data: {
       customerOTP: "******",
+      authenticationCode: "******",
       card: [{ card_number: "******", name_on: "A" }],
       gcpin: "******",
     },

@@ -3,7 +3,7 @@ const MASK = "******";
 // Compared in lower case and without "_" and "-", as every service spells them its own way.
 const SECRETS = new Set(
   `authorization cookie setcookie password key securekey apikey cpkey hash sessionid
-  otp customerotp captcha socialauthcode gcpin
+  otp customerotp captcha socialauthcode authenticationcode authkey gcpin
   cardnumber bin cardbin cardinfo cardexpmonth cardexpyear cardsecuritycode cvv`.split(/\s+/),
 );
 
