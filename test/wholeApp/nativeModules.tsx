@@ -32,6 +32,7 @@ jest.mock("expo-audio", () => {
   return {
     useAudioPlayer: () => player,
     createAudioPlayer: () => player,
+    setAudioModeAsync: async () => {},
     requestNotificationPermissionsAsync: async () => {},
   };
 });

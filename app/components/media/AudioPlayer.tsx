@@ -1,5 +1,5 @@
 import { useEventListener } from "expo";
-import { useAudioPlayer } from "expo-audio";
+import { setAudioModeAsync, useAudioPlayer } from "expo-audio";
 import { type Ref, useEffect, useImperativeHandle, useState } from "react";
 import type { AnyBrandKey } from "../../config/brandKeys";
 import { ROUTE_NAMES } from "../../navigation/routes";
@@ -9,11 +9,20 @@ import { isEmpty } from "../../utils/text/texts";
 
 type SoundProps = { uri: string; isPaused: boolean; onEnd: () => void };
 
+/** The shopper's music and the page's films play on beside it. An iPhone that is set to silent stays so. */
 function Sound({ uri, isPaused, onEnd }: SoundProps) {
-  const player = useAudioPlayer(uri);
+  const player = useAudioPlayer(uri, { keepAudioSessionActive: true });
   useEffect(() => {
-    if (isPaused) player.pause();
-    else player.play();
+    if (isPaused) return player.pause();
+    let isWanted = true;
+    const play = () => {
+      if (isWanted) player.play();
+    };
+    // Each time: films change the phone's mode.
+    setAudioModeAsync({ interruptionMode: "mixWithOthers" }).then(play, play);
+    return () => {
+      isWanted = false;
+    };
   }, [player, isPaused]);
   useEventListener(player, "playbackStatusUpdate", async ({ didJustFinish, error }) => {
     if (error) logError(error, "AudioPlayerBackground", "error");
