@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
-import { ScrollView, View } from "react-native";
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from "react-native";
 
 /** Browsers don't tell when scrolling ends: it has once nothing moved for so long. */
 const IDLE = 120;
@@ -17,6 +17,7 @@ type Props<Item> = {
 export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<Item>) {
   const scroller = useRef<ScrollView>(null);
   const idle = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isHeld = useRef(false);
   const count = data.length;
   const step = itemStyle.width + itemStyle.marginEnd;
   // A fast hand turns many items before the strip can move back to the middle copy.
@@ -30,6 +31,7 @@ export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<
   };
   const start = useEffectEvent(() => jump(middle));
   const settle = useEffectEvent((x: number) => {
+    if (isHeld.current) return;
     const at = Math.round(x / step);
     const own = middle + (at % count);
     if (at !== place.current) onTurn?.();
@@ -37,6 +39,11 @@ export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<
     else place.current = at;
   });
   useEffect(() => () => clearTimeout(idle.current), []);
+  const settleSoon = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { x } = nativeEvent.contentOffset;
+    clearTimeout(idle.current);
+    idle.current = setTimeout(() => settle(x), IDLE);
+  };
 
   return (
     <ScrollView
@@ -50,11 +57,14 @@ export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<
       contentOffset={{ x: middle * step, y: 0 }}
       onContentSizeChange={() => start()}
       scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => {
-        const { x } = nativeEvent.contentOffset;
-        clearTimeout(idle.current);
-        idle.current = setTimeout(() => settle(x), IDLE);
+      onScrollBeginDrag={() => {
+        isHeld.current = true;
       }}
+      onScrollEndDrag={(event) => {
+        isHeld.current = false;
+        settleSoon(event);
+      }}
+      onScroll={settleSoon}
       style={{ height: itemStyle.height }}
     >
       {Array.from({ length: copies * count }, (_, at) => {
