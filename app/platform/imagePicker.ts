@@ -14,10 +14,13 @@ const SOURCES = {
   gallery: { launch: launchImageLibraryAsync, longest: 900 },
 };
 const QUALITY = 0.7;
+/** What everybody who is shown a review can see. An iPhone's own format isn't. */
+const COMMON = ["image/jpeg", "image/png"];
 
 /** Phones take pictures of many megabytes; nobody looks at them in that size. */
 async function reduced({ uri, width, height }: ImagePickerAsset, longest: number) {
-  const side = width > height ? { width: longest } : { height: longest };
+  const side =
+    width > height ? { width: Math.min(width, longest) } : { height: Math.min(height, longest) };
   const picture = await ImageManipulator.manipulate(uri).resize(side).renderAsync();
   const file = await picture.saveAsync({
     compress: QUALITY,
@@ -37,7 +40,8 @@ export async function pickImage(
   const [asset] = assets;
   if (!asset?.uri) return undefined;
   const name = asset.fileName ?? asset.uri.split("/").pop() ?? "picture";
-  if (Math.max(asset.width, asset.height) <= longest) {
+  const isSmall = Math.max(asset.width, asset.height) <= longest;
+  if (isSmall && COMMON.includes(asset.mimeType ?? "")) {
     return { uri: asset.uri, type: asset.mimeType, fileName: name, fileSize: asset.fileSize };
   }
   const fileName = `${name.replace(/\.\w+$/, "")}.jpg`;
