@@ -55,6 +55,17 @@ test("it doesn't jump under a resting finger", () => {
   expect(scrollTo).toHaveBeenCalledWith({ x: WIDTH, animated: false });
 });
 
+test("a drag whose end is never told leaves no page halfway, and the next ones still come", () => {
+  render(pager({ autoPlay: 6000 }));
+  const scrollTo = jest.spyOn(list().instance, "scrollTo");
+  fireEvent(list(), "scrollBeginDrag");
+  scrolled(0.2);
+  act(() => jest.advanceTimersByTime(5000));
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: true });
+  act(() => jest.advanceTimersByTime(1000));
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: WIDTH, animated: true });
+});
+
 test("it turns by itself, but not while it is held", () => {
   render(pager({ autoPlay: 3000 }));
   const scrollTo = jest.spyOn(list().instance, "scrollTo");

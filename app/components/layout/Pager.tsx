@@ -47,7 +47,9 @@ type Props<Item> = {
 };
 
 /** Browsers don't tell when scrolling ends: it has once nothing moved for so long. */
-const IDLE = 120;
+export const IDLE = 120;
+/** Android doesn't tell when the system takes a drag over, such as for Back: it has once nothing moved for so long. */
+export const LOST = 5000;
 
 /** Pages side by side, of which one is in view. */
 export function Pager<Item>({
@@ -93,12 +95,14 @@ export function Pager<Item>({
     scroller.current?.scrollTo({ x: page * width, animated });
   };
   const settle = useEffectEvent(() => {
-    if (offset.current === undefined || isHeld.current) return;
+    if (offset.current === undefined) return;
     const page = Math.round(offset.current / width);
     offset.current = undefined;
     const shown = pages[page] ?? 0;
     if (loops && page !== shown + lead) scroll(shown + lead, false);
+    else if (isHeld.current) scroll(page, true);
     else place.current = page;
+    isHeld.current = false;
     if (shown === index) return;
     setIndex(shown);
     onIndexChange?.(shown);
@@ -129,12 +133,12 @@ export function Pager<Item>({
 
   const settleSoon = () => {
     clearTimeout(idle.current);
-    idle.current = setTimeout(() => settle(), IDLE);
+    idle.current = setTimeout(() => settle(), isHeld.current ? LOST : IDLE);
   };
   const restsAt = (end: number) => arrowsOnly && !loops && index === end;
   const hold = (held: boolean) => () => {
     isHeld.current = held;
-    if (!held) settleSoon();
+    settleSoon();
   };
   return (
     <View style={[{ width }, style]}>

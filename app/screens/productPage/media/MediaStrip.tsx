@@ -1,8 +1,6 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from "react-native";
-
-/** Browsers don't tell when scrolling ends: it has once nothing moved for so long. */
-const IDLE = 120;
+import { IDLE, LOST } from "../../../components/layout/Pager";
 
 type Props<Item> = {
   data: readonly Item[];
@@ -31,7 +29,7 @@ export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<
   };
   const start = useEffectEvent(() => jump(middle));
   const settle = useEffectEvent((x: number) => {
-    if (isHeld.current) return;
+    isHeld.current = false;
     const at = Math.round(x / step);
     const own = middle + (at % count);
     if (at !== place.current) onTurn?.();
@@ -42,7 +40,7 @@ export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<
   const settleSoon = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
     clearTimeout(idle.current);
-    idle.current = setTimeout(() => settle(x), IDLE);
+    idle.current = setTimeout(() => settle(x), isHeld.current ? LOST : IDLE);
   };
 
   return (
