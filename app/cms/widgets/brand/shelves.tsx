@@ -13,7 +13,7 @@ import { AemConstants } from "../../aemConstants";
 import { usable } from "../../sections";
 import { StoryBlock } from "../kinds/StoryBlock";
 import { fadingCta, HELD } from "../parts/CtaGroup";
-import { anonymous, useCollection, WITH_COLOURS } from "../parts/useCollection";
+import { anonymous, useShelf, WITH_COLOURS } from "../parts/useCollection";
 import { ProductListCarousel } from "../rails/ProductListCarousel";
 import { ProductRail } from "../rails/ProductRail";
 import { ProductStrip, productClicked, someProductClicked } from "../rails/ProductStrip";
@@ -29,7 +29,7 @@ const limit = 4;
 export function RecommendationForBLP({ data }: { data: AemComponent }) {
   const { colors, fonts } = useAppTheme();
   const s = recommendationForBLP(colors, fonts);
-  const { hits } = useCollection(ROUTE, data.collectionId, { limit, fields: WITH_COLOURS });
+  const hits = useShelf(ROUTE, data.collectionId, { limit, fields: WITH_COLOURS });
   return (
     <StoryBlock
       of={data}
@@ -52,7 +52,7 @@ export function RecommendationForBLP({ data }: { data: AemComponent }) {
 function CollectionShelfNQ({ of, sectionName }: { of: AemComponent; sectionName?: string }) {
   const { colors, fonts } = useAppTheme();
   const s = blpNQLanding(colors, fonts);
-  const { hits } = useCollection(ROUTE, of.collectionId, {
+  const hits = useShelf(ROUTE, of.collectionId, {
     limit,
     method: "POST",
     fields: anonymous(NQ),

@@ -12,7 +12,7 @@ import { usable } from "../../sections";
 import { StoryBlock } from "../kinds/StoryBlock";
 import { CtaGroup, fadingCta, justOpen } from "../parts/CtaGroup";
 import { box, centred } from "../parts/shapes";
-import { useCollection, WITH_COLOURS } from "../parts/useCollection";
+import { useShelf, WITH_COLOURS } from "../parts/useCollection";
 import { ProductStrip, productClicked } from "../rails/ProductStrip";
 
 /** A film or a tall picture. Its `style` tells where that stands; without one it has no texts. The button comes last. */
@@ -52,11 +52,7 @@ const COLLECTION = {
 
 /** A banner over the first products of its collection. */
 export function SubBannerGR({ data }: { data: AemComponent }) {
-  const { hits } = useCollection(
-    API_CONSTANTS.PRODUCTS_SUBBANNERPAGE,
-    data.collectionId,
-    COLLECTION,
-  );
+  const hits = useShelf(API_CONSTANTS.PRODUCTS_SUBBANNERPAGE, data.collectionId, COLLECTION);
   return (
     <StoryBlock
       of={data}

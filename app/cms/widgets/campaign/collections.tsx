@@ -15,15 +15,15 @@ import { StoryBlock } from "../kinds/StoryBlock";
 import { BannerText } from "../parts/BannerText";
 import { CtaGroup, fadingCta, justOpen } from "../parts/CtaGroup";
 import { SectionGate } from "../parts/SectionGate";
-import { anonymous, useCollection } from "../parts/useCollection";
+import { anonymous, useShelf } from "../parts/useCollection";
 import { ProductPicture, productClicked } from "../rails/ProductStrip";
 import { pictureCollectionStyle, productCollectionStyle } from "./styles";
 
 const useProducts = ({ collectionId }: AemComponent, limit: number) =>
-  useCollection(API_CONSTANTS.CAMPAIGN_FESTIVAL, collectionId, {
+  useShelf(API_CONSTANTS.CAMPAIGN_FESTIVAL, collectionId, {
     limit,
     fields: anonymous(BrandConstants.BRAND_KEY_BRENVIK),
-  }).hits;
+  });
 
 type SliderProps = { hits: ProductHit[]; s: ReturnType<typeof pictureCollectionStyle> };
 

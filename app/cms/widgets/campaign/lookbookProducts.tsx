@@ -24,7 +24,7 @@ import { usable } from "../../sections";
 import { StoryBlock } from "../kinds/StoryBlock";
 import { TileSection } from "../kinds/TileSection";
 import { BannerText } from "../parts/BannerText";
-import { useCollection, WITH_COLOURS } from "../parts/useCollection";
+import { useShelf, WITH_COLOURS } from "../parts/useCollection";
 import { ProductRail } from "../rails/ProductRail";
 import { ProductStrip, someProductClicked } from "../rails/ProductStrip";
 import { oneList } from "../rails/useRailTabs";
@@ -44,7 +44,7 @@ type ShelfProps = {
 
 /** A picture with the first four products of its collection. */
 function Shelf({ of, id, s, onCta }: ShelfProps) {
-  const { hits } = useCollection(API_CONSTANTS.PRODUCTS_LOOKBOOK_COLLECTION, id, QUERY);
+  const hits = useShelf(API_CONSTANTS.PRODUCTS_LOOKBOOK_COLLECTION, id, QUERY);
   return (
     <StoryBlock
       of={of}

@@ -27,6 +27,7 @@ import { logError } from "../../../utils/logging/log";
 import { buttonPressed, open, press } from "../../press";
 import { usable } from "../../sections";
 import { BannerText } from "../parts/BannerText";
+import { useLastAnswer } from "../parts/useLastAnswer";
 import { clListStyle } from "./shelfStyles";
 import { TitleHeader } from "./Titles";
 
@@ -46,12 +47,14 @@ async function productsOf(query: Query): Promise<ProductRecord[]> {
 }
 
 /** Loads collections one after the other, and gives them all at once. */
-const useCollections = (queries: Query[]) =>
-  useOwnRequest(queries, async () => {
+function useCollections(queries: Query[]) {
+  const { answer } = useOwnRequest(queries, async () => {
     const lists: ProductRecord[][] = [];
     for (const query of queries) lists.push(await productsOf(query));
     return lists;
-  }).answer;
+  });
+  return useLastAnswer(JSON.stringify(queries), answer);
+}
 
 function useShelfStyles() {
   const { colors, fonts } = useAppTheme();

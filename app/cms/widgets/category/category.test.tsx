@@ -96,7 +96,14 @@ test("a label whose collection fails keeps its card, and the others their produc
     .mockRejectedValueOnce(new Error("down"))
     .mockResolvedValueOnce({ data: { success: true, results: { products: { hits } } } } as never);
   const items = ["Sport", "Guild"].map((title) => ({ title, collectionId: title }));
-  show(<CLShopList grShopLabelData={{ items }} />, { brand: "gr" });
+  const shelf = <CLShopList grShopLabelData={{ items }} />;
+  show(shelf, { brand: "gr" });
   expect(await screen.findByText("Shirt 2")).toBeTruthy();
   expect(screen.getByText("Sport")).toBeTruthy();
+
+  // A long page drops it while it is far out of view.
+  screen.unmount();
+  jest.mocked(getProductCollection).mockReturnValue(new Promise(() => {}));
+  show(shelf, { brand: "gr" });
+  expect(screen.getByText("Shirt 2")).toBeTruthy();
 });

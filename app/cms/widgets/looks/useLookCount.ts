@@ -6,11 +6,9 @@ import { runRequest } from "../../../store/requests/request";
 import { useOwnRequest } from "../../../store/requests/useOwnRequest";
 import type { AppThunk } from "../../../store/store";
 import type { LookEntry } from "../../../utils/cms";
+import { useLastAnswer } from "../parts/useLastAnswer";
 
 const countReader = recordOf({ collections: listOf(recordOf({}, { CategoryID: numeric })) });
-
-/** A long page drops what is far out of view. When it returns it must have its height at once, or the page jumps. */
-const lastCounted = new Map<string, readonly number[]>();
 
 type Query = Parameters<typeof lookBookCountApi>[0] & { categoryId: string };
 
@@ -26,9 +24,7 @@ const getCollectionCountApi =
       }),
     );
     if (!answer?.success) return undefined;
-    const counted = answer.results?.collections?.map(({ CategoryID }) => CategoryID) ?? [];
-    lastCounted.set(query.categoryId, counted);
-    return counted;
+    return answer.results?.collections?.map(({ CategoryID }) => CategoryID) ?? [];
   };
 
 /** The collections of the looks that have products to buy. None does before the first answer has come. */
@@ -41,7 +37,8 @@ export function useLookCount(looks: readonly LookEntry[]) {
     categoryId ? query : undefined,
     getCollectionCountApi(query),
   );
-  return { ...request, countCategoryIdArray: answer ?? lastCounted.get(categoryId) ?? [] };
+  const countCategoryIdArray = useLastAnswer(`looks ${categoryId}`, answer) ?? [];
+  return { ...request, countCategoryIdArray };
 }
 
 export const isCounted = (ids: readonly number[]) => (look: LookEntry) =>

@@ -8,6 +8,7 @@ import { runRequest } from "../../../store/requests/request";
 import { useOwnRequest } from "../../../store/requests/useOwnRequest";
 import type { AppThunk } from "../../../store/store";
 import { hitReader, type ProductHit } from "../../../utils/catalogue/product";
+import { useLastAnswer } from "./useLastAnswer";
 
 const collectionReader = recordOf({ products: recordOf({ hits: listOf(hitReader) }) });
 type Collection = InferOutput<typeof collectionReader>;
@@ -69,4 +70,10 @@ export function useCollection(
     fetchCollection(method, route, query),
   );
   return { hits: answer ?? NONE, status, retry };
+}
+
+/** The products alone, for a widget of a long page. */
+export function useShelf(...asked: Parameters<typeof useCollection>) {
+  const { hits, status } = useCollection(...asked);
+  return useLastAnswer(JSON.stringify(asked), status === "loaded" ? hits : undefined) ?? NONE;
 }
