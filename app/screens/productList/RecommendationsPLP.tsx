@@ -77,7 +77,6 @@ export function RecommendationsPLP({ route }: Props) {
         <FlashList
           data={productList}
           numColumns={2}
-          keyExtractor={({ _id }, index) => String(_id ?? index)}
           renderItem={({ item, index }) => (
             <ProductItemVertical
               data={item}
