@@ -18,8 +18,8 @@ const Stack = createNativeStackNavigator();
 const Empty = () => null;
 const opened: string[] = [];
 let finish: () => void = () => {};
-/** Lets promises and what they lead to run. */
-const settle = () => act(async () => {});
+/** Lets promises, timers that are due and what they lead to run. */
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve)));
 
 const LAUNCHED = "https://www.brenvik.example/p/shirt-1?authkey=s3cret&a=1";
 
@@ -69,6 +69,7 @@ test("links wait for their turn, open one after the other, and each once", async
   receive(LAUNCHED);
   expect(opened).toHaveLength(1);
   store.dispatch(setSelectedApp({ data: "bn" }));
+  await settle();
   expect(opened).toEqual([LAUNCHED, "/c/shirts"]);
 
   finish();
@@ -78,7 +79,8 @@ test("links wait for their turn, open one after the other, and each once", async
   const paying = { ...PaymentAttemptReducer, attempt: { phase: "inSdk" } } as const;
   store.dispatch(stateRestored({ PaymentAttemptReducer: paying }));
   handleDeepLinking({ url: "/c/shirts" });
-  expect(opened).toHaveLength(2);
   store.dispatch(stateRestored({ PaymentAttemptReducer }));
+  expect(opened).toHaveLength(2); // whoever ended the payment now opens its last page
+  await settle();
   expect(opened).toEqual([LAUNCHED, "/c/shirts", "/c/shirts"]);
 });

@@ -22,7 +22,8 @@ let last = { link: "", at: 0 };
 
 /**
  * A link waits until the splash is over, and where it depends on the brand, until there is one. It also waits for a
- * payment: on an iPhone the bank's page would close with the sheet beneath it.
+ * payment: the page on which that ends would replace the link's, and an iPhone would close the bank's page instead of
+ * the sheet beneath it.
  */
 function canOpen(link: string) {
   const isStarted =
@@ -79,7 +80,9 @@ export function initializeDeepLink() {
   initAfListeners(handleDeepLinking);
   addCleverTapAPIListeners(handleDeepLinking);
   initCleverTapListeners(handleDeepLinking);
-  // Either may be what a link waits for.
+  // Either may be what a link waits for. A payment that has just ended still opens its own page, which must come first.
   navigationRef.addListener("state", openNext);
-  getReduxStore()?.subscribe(openNext);
+  getReduxStore()?.subscribe(() => {
+    if (inbox.length > 0) setTimeout(openNext);
+  });
 }
