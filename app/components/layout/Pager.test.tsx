@@ -64,6 +64,10 @@ test("a drag whose end is never told leaves no page halfway, and the next ones s
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 0, animated: true });
   act(() => jest.advanceTimersByTime(1000));
   expect(scrollTo).toHaveBeenLastCalledWith({ x: WIDTH, animated: true });
+
+  fireEvent(list(), "scrollBeginDrag"); // and moves nothing
+  act(() => jest.advanceTimersByTime(6000));
+  expect(scrollTo).toHaveBeenLastCalledWith({ x: 2 * WIDTH, animated: true });
 });
 
 test("it turns by itself, but not while it is held", () => {

@@ -48,7 +48,7 @@ type Props<Item> = {
 
 /** Browsers don't tell when scrolling ends: it has once nothing moved for so long. */
 export const IDLE = 120;
-/** Android doesn't tell when the system takes a drag over, such as for Back: it has once nothing moved for so long. */
+/** Nor does Android when the system takes a drag over, such as for Back: one that rests for so long counts as ended. */
 export const LOST = 5000;
 
 /** Pages side by side, of which one is in view. */
@@ -95,14 +95,15 @@ export function Pager<Item>({
     scroller.current?.scrollTo({ x: page * width, animated });
   };
   const settle = useEffectEvent(() => {
+    const wasHeld = isHeld.current;
+    isHeld.current = false;
     if (offset.current === undefined) return;
     const page = Math.round(offset.current / width);
     offset.current = undefined;
     const shown = pages[page] ?? 0;
     if (loops && page !== shown + lead) scroll(shown + lead, false);
-    else if (isHeld.current) scroll(page, true);
+    else if (wasHeld) scroll(page, true);
     else place.current = page;
-    isHeld.current = false;
     if (shown === index) return;
     setIndex(shown);
     onIndexChange?.(shown);

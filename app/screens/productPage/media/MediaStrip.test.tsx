@@ -4,7 +4,7 @@ import { MediaStrip } from "./MediaStrip";
 
 const STEP = 100;
 
-test("it moves back to the middle copy, but not under a resting finger", () => {
+function show() {
   jest.useFakeTimers();
   render(
     <MediaStrip
@@ -15,14 +15,28 @@ test("it moves back to the middle copy, but not under a resting finger", () => {
   );
   const list = screen.UNSAFE_getByType(ScrollView);
   const scrollTo = jest.spyOn(list.instance, "scrollTo");
-  const at = { nativeEvent: { contentOffset: { x: 5.6 * STEP } } };
-  const rest = () => act(() => jest.advanceTimersByTime(200));
+  scrollTo.mockClear(); // all lists share their methods
+  return { list, scrollTo };
+}
 
-  fireEvent(list, "scrollBeginDrag", at);
-  fireEvent.scroll(list, at);
-  rest();
+const at = (item: number) => ({ nativeEvent: { contentOffset: { x: item * STEP } } });
+const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+test("it moves back to the middle copy, but not under the finger that caught it", () => {
+  const { list, scrollTo } = show();
+  fireEvent.scroll(list, at(5.6));
+  fireEvent(list, "scrollBeginDrag", at(5.6));
+  wait(200);
   expect(scrollTo).not.toHaveBeenCalled();
-  fireEvent(list, "scrollEndDrag", at);
-  rest();
+  fireEvent(list, "scrollEndDrag", at(5.6));
+  wait(200);
+  expect(scrollTo.mock.calls).toEqual([[{ x: 3 * STEP, animated: false }]]);
+});
+
+test("a drag whose end is never told leaves no item halfway", () => {
+  const { list, scrollTo } = show();
+  fireEvent(list, "scrollBeginDrag", at(3));
+  fireEvent.scroll(list, at(3.4));
+  wait(5000);
   expect(scrollTo.mock.calls).toEqual([[{ x: 3 * STEP, animated: false }]]);
 });

@@ -29,18 +29,22 @@ export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<
   };
   const start = useEffectEvent(() => jump(middle));
   const settle = useEffectEvent((x: number) => {
-    isHeld.current = false;
     const at = Math.round(x / step);
     const own = middle + (at % count);
     if (at !== place.current) onTurn?.();
-    if (at !== own) jump(own);
+    if (at !== own || isHeld.current) jump(own);
     else place.current = at;
+    isHeld.current = false;
   });
   useEffect(() => () => clearTimeout(idle.current), []);
   const settleSoon = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
     clearTimeout(idle.current);
     idle.current = setTimeout(() => settle(x), isHeld.current ? LOST : IDLE);
+  };
+  const hold = (held: boolean) => (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    isHeld.current = held;
+    settleSoon(event);
   };
 
   return (
@@ -55,13 +59,8 @@ export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<
       contentOffset={{ x: middle * step, y: 0 }}
       onContentSizeChange={() => start()}
       scrollEventThrottle={16}
-      onScrollBeginDrag={() => {
-        isHeld.current = true;
-      }}
-      onScrollEndDrag={(event) => {
-        isHeld.current = false;
-        settleSoon(event);
-      }}
+      onScrollBeginDrag={hold(true)}
+      onScrollEndDrag={hold(false)}
       onScroll={settleSoon}
       style={{ height: itemStyle.height }}
     >
