@@ -14,13 +14,13 @@ const SOURCES = {
   gallery: { launch: launchImageLibraryAsync, longest: 900 },
 };
 const QUALITY = 0.7;
-/** What everybody who is shown a review can see. An iPhone's own format isn't. */
+/** Every phone and browser can show these, but not an iPhone's own format. */
 const COMMON = ["image/jpeg", "image/png"];
 
 /** Phones take pictures of many megabytes; nobody looks at them in that size. */
 async function reduced({ uri, width, height }: ImagePickerAsset, longest: number) {
-  const side =
-    width > height ? { width: Math.min(width, longest) } : { height: Math.min(height, longest) };
+  const length = Math.min(Math.max(width, height), longest);
+  const side = width > height ? { width: length } : { height: length };
   const picture = await ImageManipulator.manipulate(uri).resize(side).renderAsync();
   const file = await picture.saveAsync({
     compress: QUALITY,
