@@ -1,5 +1,7 @@
+import type { UnknownAction } from "@reduxjs/toolkit";
 import { secureStorage } from "../platform/secureStorage";
 import { storage } from "../platform/storage";
+import { setRCSValue, setRecomProductsData } from "../screens/home/state/homeSlice";
 import { stateRestored } from "./actions";
 import { injectStore } from "./holder";
 import { keepStored, mergeStored, restoreState } from "./persistence";
@@ -47,6 +49,30 @@ test("a new run has the kept slices, and the session token never lies open", asy
   const { CoreReducers, LoginReducer } = second.getState();
   expect(CoreReducers).toMatchObject({ currentRouteName: "Home", deviceData: results });
   expect(LoginReducer.loginModalVisible).toBe(false);
+});
+
+test("products are written when they change, or when that failed, and not with what lies beside them", async () => {
+  jest.useFakeTimers();
+  const store = createStore();
+  injectStore(store);
+  keepStored(store);
+  const write = jest.spyOn(storage, "write");
+  const written = async (change: UnknownAction) => {
+    write.mockClear();
+    store.dispatch(change);
+    await jest.advanceTimersByTimeAsync(1000);
+    return write.mock.calls.map(([key]) => key.split("_").at(-1));
+  };
+  const data = { "home.rail": { hits: [] } };
+
+  write.mockRejectedValueOnce(new Error("full"));
+  expect(await written(setRecomProductsData({ data }))).toEqual(["recomProductsData"]);
+  expect(await written(setRCSValue({ data: "a" }))).toEqual(["recomProductsData", "HomeReducers"]);
+  expect(await written(setRCSValue({ data: "b" }))).toEqual(["HomeReducers"]);
+
+  const next = createStore();
+  const { HomeReducers } = await restoreState(next.getState());
+  expect(HomeReducers).toMatchObject({ recomProductsData: data, rcsValue: "b" });
 });
 
 test("an entry that can't be read costs only itself", async () => {

@@ -19,8 +19,18 @@ const PERSISTED = [
 type PersistedKey = (typeof PERSISTED)[number];
 
 const entry = (key: string) => `${AppConstants.REDUX_PERSIST_KEY}_${key}`;
-const DEVICE = "deviceData"; // opens the customer's session, so it lies in the secure store
 const WRITE_AFTER = 500;
+
+/**
+ * Fields with an entry of their own: products and menus are most of a slice, and would be written with each page that
+ * opens; the device's data opens the customer's session, so it lies in the secure store.
+ */
+const APART: Partial<Record<PersistedKey, Record<string, typeof storage | typeof secureStorage>>> =
+  {
+    CoreReducers: { deviceData: secureStorage, brandMenuData: storage },
+    HomeReducers: { recomProductsData: storage },
+    CartReducers: { topPicks: storage, recentlyViewed: storage },
+  };
 
 /** What was stored, as far as it has the shape of today's state; a request that was running no longer is. */
 export function mergeStored<S extends object>(initial: S, stored: unknown): S {
@@ -50,12 +60,12 @@ async function readEntry(from: typeof storage | typeof secureStorage, key: strin
 }
 
 async function readSlice(key: PersistedKey): Promise<unknown> {
-  if (key !== "CoreReducers") return readEntry(storage, key);
-  const [slice, deviceData] = await Promise.all([
+  const apart = Object.entries(APART[key] ?? {});
+  const [slice, ...fields] = await Promise.all([
     readEntry(storage, key),
-    readEntry(secureStorage, DEVICE),
+    ...apart.map(async ([field, place]) => [field, await readEntry(place, field)]),
   ]);
-  return { ...slice, deviceData };
+  return { ...slice, ...Object.fromEntries(fields) };
 }
 
 /** The stored slices merged over their initial state. */
@@ -66,13 +76,19 @@ export async function restoreState(initial: RootState): Promise<Partial<RootStat
   return Object.fromEntries(restored);
 }
 
-async function writeSlice(key: PersistedKey, slice: RootState[PersistedKey]) {
-  if (key === "CoreReducers") {
-    const { deviceData, ...open } = slice as RootState["CoreReducers"];
-    await secureStorage.write(entry(DEVICE), JSON.stringify(deviceData));
-    return storage.write(entry(key), JSON.stringify(open));
+/** `held` is what the fields' own entries hold. */
+async function writeSlice(key: PersistedKey, slice: object, held: Map<string, unknown>) {
+  const apart = APART[key] ?? {};
+  const others: Record<string, unknown> = {};
+  for (const [field, value] of Object.entries(slice)) {
+    const place = apart[field];
+    if (!place) others[field] = value;
+    else if (held.get(field) !== value) {
+      await place.write(entry(field), JSON.stringify(value));
+      held.set(field, value);
+    }
   }
-  return storage.write(entry(key), JSON.stringify(slice));
+  await storage.write(entry(key), JSON.stringify(others));
 }
 
 /** What must be stored before the next request: who the customer is, and what is out of the bag for a moment. */
@@ -85,6 +101,11 @@ export function keepStored(store: {
   subscribe: (listener: () => void) => () => void;
 }) {
   let written = store.getState();
+  const held = new Map(
+    PERSISTED.flatMap((key) =>
+      Object.entries(written[key]).filter(([field]) => APART[key]?.[field]),
+    ),
+  );
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing: Promise<unknown> = Promise.resolve();
   const write = () => {
@@ -100,7 +121,7 @@ export function keepStored(store: {
       const failed: PersistedKey[] = [];
       await Promise.all(
         changed.map((key) =>
-          writeSlice(key, state[key]).catch((error) => {
+          writeSlice(key, state[key], held).catch((error) => {
             failed.push(key);
             logError(error, "persistence", key);
           }),
