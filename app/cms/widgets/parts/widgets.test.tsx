@@ -1,8 +1,11 @@
+import { NavigationContext } from "@react-navigation/native";
 import { act, renderHook, screen } from "@testing-library/react-native";
+import { Profiler } from "react";
 import { Text } from "react-native";
 import { show } from "../../../../test/show";
 import { openPLPScreen } from "../../../navigation/openers";
 import type { AemComponent } from "../../../utils/cms";
+import { DAY } from "../../../utils/text/times";
 import type { EngageData } from "../../placements";
 import { useRailTabs } from "../rails/useRailTabs";
 import { DealCountdown } from "./DealCountdown";
@@ -79,6 +82,28 @@ describe("the items of a component", () => {
       false,
     ]);
   });
+});
+
+test("a countdown works only when a number changes, and not under another page", () => {
+  jest.useFakeTimers();
+  const drawn = jest.fn();
+  const endDate = new Date(Date.now() + 3 * DAY + 30_000).toISOString();
+  const counter = (
+    <Profiler id="counter" onRender={drawn}>
+      <DealCountdown of={{ startDate: at(-1), endDate, enablePromoTimer: true }} />
+    </Profiler>
+  );
+  show(counter);
+  drawn.mockClear();
+  act(() => jest.advanceTimersByTime(20_000));
+  expect(drawn).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(20_000));
+  expect(screen.getByRole("timer")).toHaveAccessibleName("2 Days 23 Hours 59 Min");
+
+  const covered = { isFocused: () => false, addListener: () => () => {} };
+  screen.rerender(<NavigationContext value={covered as never}>{counter}</NavigationContext>);
+  expect(jest.getTimerCount()).toBe(0);
+  jest.useRealTimers();
 });
 
 test("a section goes with its countdown, until there is another deal", () => {
