@@ -1,4 +1,4 @@
-import { useFonts } from "expo-font";
+import { loadAsync, useFonts } from "expo-font";
 import { fontFiles } from "./fontFiles";
 import { themeFonts } from "./fonts";
 
@@ -8,6 +8,9 @@ const files = Object.fromEntries(
     file,
   ]),
 );
+
+// Dozens of files, and no page shows before they are there: they come while the app still reads what it has stored.
+loadAsync(files).catch(() => {}); // the hook tries again, and tells
 
 /** True once text can be drawn; a face that can't be loaded leaves its texts in the system's own. */
 export function useThemeFonts() {
