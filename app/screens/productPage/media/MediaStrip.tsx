@@ -27,7 +27,7 @@ export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<
     place.current = to;
     scroller.current?.scrollTo({ x: to * step, animated: false });
   };
-  const start = useEffectEvent(() => jump(middle));
+  const start = useEffectEvent(() => jump(middle + (place.current % count)));
   const settle = useEffectEvent((x: number) => {
     const at = Math.round(x / step);
     const own = middle + (at % count);

@@ -82,7 +82,16 @@ export const productGallerydataStyle = sheet(() => ({
     paddingTop: Platform.OS === "ios" ? 20 : 0,
     backgroundColor: themeColors.black,
   },
-  closeBtn: { position: "absolute", top: 30, start: 20, width: 25, height: 25, ...centred },
+  closeBtn: {
+    position: "absolute",
+    top: 30,
+    start: 20,
+    width: 25,
+    height: 25,
+    borderRadius: 12.5,
+    backgroundColor: themeColors.transparentBlack3, // the cross is white, and so are many clothes
+    ...centred,
+  },
   iconsize: { width: 14, height: 14 },
   loader: { ...StyleSheet.absoluteFill, top: 56 },
   bannerVideoStyle: { width: W, height: H - 200 },
