@@ -1,8 +1,10 @@
+import { NavigationContext } from "@react-navigation/native";
 import { act, screen } from "@testing-library/react-native";
 import { type ModalProps, Text } from "react-native";
 import { show } from "../../../test/show";
 import { answerOf } from "../../platform/systemWindow";
 import { ModalWindow } from "./ModalWindow.ios";
+import { ModalWindow as BrowserWindow } from "./ModalWindow.web";
 
 jest.mock("../../platform/device", () => ({
   ...jest.requireActual("../../platform/device"),
@@ -91,4 +93,19 @@ test("on iOS a window under the photo picker closes once the picker has left", a
   expect(shown()).toEqual(["size"]);
   await act(() => jest.advanceTimersByTimeAsync(700));
   expect(shown()).toEqual([]);
+});
+
+test.each([
+  [true, ["size"]],
+  [false, []],
+])("in a browser a window opens only while its page is on top: %s", (isOnTop, texts) => {
+  const page = { isFocused: () => isOnTop, addListener: () => () => {} };
+  show(
+    <NavigationContext value={page as never}>
+      <BrowserWindow>
+        <Text>size</Text>
+      </BrowserWindow>
+    </NavigationContext>,
+  );
+  expect(shown()).toEqual(texts);
 });

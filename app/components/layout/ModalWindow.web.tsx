@@ -1,12 +1,16 @@
 import { Modal, type ModalProps } from "react-native";
 import { FadeIn } from "./FadeIn";
+import { useIsOnTopPage } from "./useIsInView";
 
 /**
  * Closes at once: while a browser's modal fades out, it still takes presses, and the focus of whatever has opened
- * over it.
+ * over it. Under another page it would rest unseen, and take them too.
  */
-export const ModalWindow = ({ children, ...props }: ModalProps) => (
-  <Modal transparent {...props}>
-    <FadeIn>{children}</FadeIn>
-  </Modal>
-);
+export function ModalWindow({ visible = true, children, ...props }: ModalProps) {
+  const isOnTop = useIsOnTopPage();
+  return (
+    <Modal transparent {...props} visible={visible && isOnTop}>
+      <FadeIn>{children}</FadeIn>
+    </Modal>
+  );
+}
