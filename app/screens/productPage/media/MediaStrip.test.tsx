@@ -4,15 +4,17 @@ import { MediaStrip } from "./MediaStrip";
 
 const STEP = 100;
 
-function show() {
+const strip = (items: string) => (
+  <MediaStrip
+    data={[...items]}
+    itemStyle={{ width: STEP, height: STEP, marginEnd: 0 }}
+    renderItem={(item) => <Text>{item}</Text>}
+  />
+);
+
+function show(items = "abc") {
   jest.useFakeTimers();
-  render(
-    <MediaStrip
-      data={["a", "b", "c"]}
-      itemStyle={{ width: STEP, height: STEP, marginEnd: 0 }}
-      renderItem={(item) => <Text>{item}</Text>}
-    />,
-  );
+  render(strip(items));
   const list = screen.UNSAFE_getByType(ScrollView);
   const scrollTo = jest.spyOn(list.instance, "scrollTo");
   scrollTo.mockClear(); // all lists share their methods
@@ -39,4 +41,18 @@ test("a drag whose end is never told leaves no item halfway", () => {
   fireEvent.scroll(list, at(3.4));
   wait(5000);
   expect(scrollTo.mock.calls).toEqual([[{ x: 3 * STEP, animated: false }]]);
+});
+
+test.each([
+  ["the first stays", 0, "abc", 3],
+  ["one that is still there stays", 2, "abc", 5],
+  ["one that is gone gives way to the first", 4, "abc", 3],
+  ["more come", 1, "abcdefg", 8],
+])("with other items %s", (_, index, items, place) => {
+  const { list, scrollTo } = show("abcde");
+  fireEvent.scroll(list, at(5 + index));
+  wait(200);
+  screen.rerender(strip(items));
+  fireEvent(list, "contentSizeChange");
+  expect(scrollTo.mock.calls).toEqual([[{ x: place * STEP, animated: false }]]);
 });

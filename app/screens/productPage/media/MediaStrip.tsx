@@ -21,19 +21,19 @@ export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<
   // A fast hand turns many items before the strip can move back to the middle copy.
   const copies = count > 1 ? 3 : 1;
   const middle = count > 1 ? count : 0;
-  const place = useRef(middle);
+  const shown = useRef(0);
 
-  const jump = (to: number) => {
-    place.current = to;
-    scroller.current?.scrollTo({ x: to * step, animated: false });
+  const jump = (index: number) => {
+    shown.current = index;
+    scroller.current?.scrollTo({ x: (middle + index) * step, animated: false });
   };
-  const start = useEffectEvent(() => jump(middle + (place.current % count)));
+  const start = useEffectEvent(() => jump(shown.current < count ? shown.current : 0));
   const settle = useEffectEvent((x: number) => {
     const at = Math.round(x / step);
-    const own = middle + (at % count);
-    if (at !== place.current) onTurn?.();
-    if (at !== own || isHeld.current) jump(own);
-    else place.current = at;
+    const index = at % count;
+    if (index !== shown.current) onTurn?.();
+    if (at !== middle + index || isHeld.current) jump(index);
+    else shown.current = index;
     isHeld.current = false;
   });
   useEffect(() => () => clearTimeout(idle.current), []);
