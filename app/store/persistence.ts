@@ -21,16 +21,17 @@ type PersistedKey = (typeof PERSISTED)[number];
 const entry = (key: string) => `${AppConstants.REDUX_PERSIST_KEY}_${key}`;
 const WRITE_AFTER = 500;
 
+type Place = typeof storage | typeof secureStorage;
+
 /**
  * Fields with an entry of their own: products and menus are most of a slice, and would be written with each page that
  * opens; the device's data opens the customer's session, so it lies in the secure store.
  */
-const APART: Partial<Record<PersistedKey, Record<string, typeof storage | typeof secureStorage>>> =
-  {
-    CoreReducers: { deviceData: secureStorage, brandMenuData: storage },
-    HomeReducers: { recomProductsData: storage },
-    CartReducers: { topPicks: storage, recentlyViewed: storage },
-  };
+const APART: Partial<Record<PersistedKey, Record<string, Place>>> = {
+  CoreReducers: { deviceData: secureStorage, brandMenuData: storage },
+  HomeReducers: { recomProductsData: storage },
+  CartReducers: { topPicks: storage, recentlyViewed: storage },
+};
 
 /** What was stored, as far as it has the shape of today's state; a request that was running no longer is. */
 export function mergeStored<S extends object>(initial: S, stored: unknown): S {
@@ -50,7 +51,7 @@ export function mergeStored<S extends object>(initial: S, stored: unknown): S {
 }
 
 /** An entry that can't be read is as good as none. */
-async function readEntry(from: typeof storage | typeof secureStorage, key: string) {
+async function readEntry(from: Place, key: string) {
   try {
     return JSON.parse((await from.read(entry(key))) ?? "null");
   } catch (error) {

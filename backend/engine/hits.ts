@@ -4,10 +4,12 @@ import { EXPRESS_DAYS } from "../bag/delivery";
 import type { Product } from "../catalogue/catalogue";
 import { productRecord } from "../catalogue/record";
 
+type ProductRecord = ReturnType<typeof productRecord>;
+
 /** The badge that the product's own page shows too. */
-function labelOf(product: Product) {
-  const brand = BrandConstants.BRAND_DATA_BY_ID[product.shopId];
-  return getProductLabel(productRecord(product), brand?.brandKey, brand) ?? undefined;
+function labelOf(record: ProductRecord) {
+  const brand = BrandConstants.BRAND_DATA_BY_ID[record.ShopID];
+  return getProductLabel(record, brand?.brandKey, brand) ?? undefined;
 }
 
 type Kind = {
@@ -18,30 +20,29 @@ type Kind = {
 };
 
 /** What the product page promises for the size that it opens with, unless that is the usual way. */
-function promiseOf(product: Product) {
-  const { deliveryMode } = productRecord(product).Sizes.find(({ IsDefault }) => IsDefault) ?? {};
+function promiseOf({ Sizes }: ProductRecord) {
+  const { deliveryMode } = Sizes.find(({ IsDefault }) => IsDefault) ?? {};
   return deliveryMode?.deliveryType === "express" ? deliveryMode : {};
 }
 
 const FROM_STORE = { deliveryType: "express/storemode", estimated_delivery: EXPRESS_DAYS };
 
 /** Products as the engine hands them out: the record, and what each card needs beside it. */
-export const hitsOf = (products: Product[], { isLocal, isExpress }: Kind = {}) => ({
-  hits: products.map((product) => ({
-    _id: `${product.id}`,
-    _type: "product",
-    _source: productRecord(product),
-  })),
-  productsClickAndLabelData: Object.fromEntries(
-    products.map((product) => [
-      product.id,
-      {
-        clickURL: "N/A",
-        productLabel: labelOf(product),
-        ...(product.personal?.kind === "MONOGRAM" && { monogramFlag: true }),
-        ...(isExpress && promiseOf(product)),
-        ...(isLocal && !product.personal && FROM_STORE),
-      },
-    ]),
-  ),
-});
+export function hitsOf(products: Product[], { isLocal, isExpress }: Kind = {}) {
+  const found = products.map((product) => ({ ...product, record: productRecord(product) }));
+  return {
+    hits: found.map(({ id, record }) => ({ _id: `${id}`, _type: "product", _source: record })),
+    productsClickAndLabelData: Object.fromEntries(
+      found.map(({ id, personal, record }) => [
+        id,
+        {
+          clickURL: "N/A",
+          productLabel: labelOf(record),
+          ...(personal?.kind === "MONOGRAM" && { monogramFlag: true }),
+          ...(isExpress && promiseOf(record)),
+          ...(isLocal && !personal && FROM_STORE),
+        },
+      ]),
+    ),
+  };
+}

@@ -147,7 +147,7 @@ export async function processTransaction(
   clientAuthToken: string,
   SDKParams: Fields,
 ) {
-  const given = await ask("transaction", { orderId, clientAuthToken, ...SDKParams });
+  await ask("transaction", { orderId, clientAuthToken, ...SDKParams });
   // On an iPhone the buy-now sheet can't close yet: the bank's page above it is still leaving.
-  await answerOf(Promise.resolve(given));
+  await answerOf(Promise.resolve());
 }
