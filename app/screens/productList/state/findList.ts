@@ -43,13 +43,29 @@ export const getCategoryInfo =
 const getPageName = (pageName?: string) =>
   pageName === CLP_PAGE ? PLP_ALL : [MONOGRAM_PAGE, PLP_ALL].find((name) => name === pageName);
 
+/** `realURL`: the category's page in the web shop, which may be a search or have filters of its own. */
+function readQuery(realURL = "", { urlParams, prefillItems = [], searchProduct }: PlpRouteParams) {
+  const own = getUrlParams(realURL);
+  if (own.search_query !== undefined) {
+    return {
+      searchWord: getSearchWord(own.search_query),
+      sort: getDefaultSortValue({ ...urlParams, ...own }),
+      prefill: prefillItems,
+    };
+  }
+  const hasFilters = prefillItems.length > 0;
+  return {
+    searchWord: getSearchWord(searchProduct),
+    sort: getDefaultSortValue(hasFilters ? { ...urlParams } : { ...own, ...urlParams }),
+    prefill: hasFilters ? prefillItems : prefillFiltersFromUrl(realURL),
+  };
+}
+
 /** What a list's route stands for: a category, a search, or everything. */
 export const findList =
-  (
-    { category, pathname = "", urlParams, prefillItems = [], ...params }: PlpRouteParams,
-    storeId?: number | string,
-  ): AppThunk<Promise<ListOrigin | Unlisted>> =>
+  (params: PlpRouteParams, storeId?: number | string): AppThunk<Promise<ListOrigin | Unlisted>> =>
   async (dispatch, getState) => {
+    const { category, pathname = "", prefillItems = [] } = params;
     const pageName = getPageName(params.pageName);
     const isAll = pageName === PLP_ALL;
     const isLink = params.pageName === PLP_CLP;
@@ -65,19 +81,10 @@ export const findList =
       CTDealsClicked(prefillItems[0].value, found.Name, selectedApp);
     }
 
-    // The category's page in the web shop may be a search or have filters of its own.
-    const own = getUrlParams(found?.realURL ?? "");
-    const isSearch = own.search_query !== undefined;
-    const hasFilters = prefillItems.length > 0;
-    const asked = isSearch ? { ...urlParams, ...own } : { ...(!hasFilters && own), ...urlParams };
-    const searchWord = getSearchWord(isSearch ? own.search_query : params.searchProduct);
-    const prefill =
-      hasFilters || isSearch ? prefillItems : prefillFiltersFromUrl(found?.realURL ?? "");
-
+    const { searchWord, sort, prefill } = readQuery(found?.realURL, params);
     const categoryId = found ? (found.categoryId ?? -1) : category?.categoryid;
     if (!searchWord && categoryId === undefined && !isAll) return "nothing";
     const linkRewrite = found?.linkRewrite ?? category?.linkRewrite;
-    const sort = getDefaultSortValue(asked);
     const appliedFilters = fromPrefill(prefill);
     return {
       categoryId,
