@@ -42,9 +42,22 @@ it.each([
   ["Womens dresses", "women-dresses"],
   ["T-Shirts for men", "men-tshirts"],
   ["kurt", "women-kurtas"],
+  ["men’s polo shirts", "men-polos"],
+  ["slim fit shirt", "men-shirts"],
+  ["accessory", "men-accessories"],
 ])("finds %s", (searchWord, department) => {
   const found = search({ brand: "bn", searchWord, limit: 2000 }).products;
   expect(found.map((product) => product.department)).toContain(department);
+});
+
+it.each([
+  ["shirts", "men-tshirts"],
+  ["shorts", "men-shirts"],
+  ["men's", "women-tops"],
+])("%s aren't %s", (searchWord, department) => {
+  const found = search({ brand: "nq", searchWord, limit: 2000 }).products;
+  expect(found.length).toBeGreaterThan(0);
+  expect(found.map((product) => product.department)).not.toContain(department);
 });
 
 it("finds nothing in a category that doesn't exist", () => {

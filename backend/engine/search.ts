@@ -45,35 +45,39 @@ function sortOf({ sorting = "", fp = "" }: Query) {
   return SORTS[asked] ?? SORTS["popular:asc"];
 }
 
+/** Words that mean the same here. Shorts aren't the plural of "short". */
 const SAME: Record<string, string> = {
+  teeshirt: "tshirt",
   tee: "tshirt",
-  mens: "men",
+  poloshirt: "polo",
   man: "men",
-  womens: "women",
   woman: "women",
-  ladies: "women",
   lady: "women",
   pant: "trouser",
-  trousers: "trouser",
   gray: "grey",
   sweater: "knitwear",
   jumper: "knitwear",
   shoe: "footwear",
-  kid: "kids",
-  boy: "boys",
-  girl: "girls",
+  shorts: "shorts",
 };
 
-const words = (text: string) =>
+const wordsIn = (text: string) =>
   text
     .toLowerCase()
     .normalize("NFD")
-    .replace(/[\u0300-\u036f]/g, "")
-    .replace(/t-?\s?shirt/g, "tshirt")
+    .replace(/[\u0300-\u036f'’]/g, "")
+    .replace(/\b(t|tee|polo|sweat)[-\s]+shirt/g, "$1shirt")
     .split(/[^a-z0-9]+/)
-    .filter((word) => word && !["for", "in", "the", "and", "with", "of"].includes(word))
-    .map((word) => SAME[word] ?? word)
-    .map((word) => (word.length > 3 && !SAME[word] ? word.replace(/(?<=[^s])s$/, "") : word));
+    .filter((word) => word && !["for", "in", "the", "and", "with", "of", "fit"].includes(word));
+
+/** One word for the singular and the plural, and for all that mean the same. */
+function meaningOf(word: string) {
+  const single = word
+    .replace(/(?<=..)ies?$/, "y")
+    .replace(/(?<=ss|sh|ch|x)es$/, "")
+    .replace(/(?<=..[^s])s$/, "");
+  return SAME[word] ?? SAME[single] ?? single;
+}
 
 const known = new WeakMap<Product, Set<string>>();
 
@@ -95,18 +99,20 @@ function wordsOf(product: Product): Set<string> {
     gender,
     kids,
     group,
-    where,
+    // "Jackets & Sweaters" doesn't say which of them this is.
+    where.includes("&") ? "" : where,
     CLOTH_FACTS[cloth].pattern,
     CLOTH_FACTS[cloth].material,
   ];
-  const set = new Set(words(text.join(" ")));
+  const written = wordsIn(text.join(" "));
+  const set = new Set([...written, ...written.map(meaningOf)]);
   known.set(product, set);
   return set;
 }
 
 /** Every word must be there; the last one may be half typed. */
 export function findWords(products: Product[], text: string): Product[] {
-  const asked = words(text);
+  const asked = wordsIn(text).map(meaningOf);
   if (!asked.length) return [];
   return products.filter((product) => {
     const own = wordsOf(product);
