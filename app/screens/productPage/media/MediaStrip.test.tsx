@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { ScrollView, Text } from "react-native";
+import { show as showInApp } from "../../../../test/show";
+import { PageContext, type ProductPage } from "../page";
 import { MediaStrip } from "./MediaStrip";
+import { PDPMedia } from "./PDPMedia";
 
 const STEP = 100;
 
@@ -55,4 +58,17 @@ test.each([
   screen.rerender(strip(items));
   fireEvent(list, "contentSizeChange");
   expect(scrollTo.mock.calls).toEqual([[{ x: place * STEP, animated: false }]]);
+});
+
+test("a film plays once, not in each copy that closes the loop", () => {
+  const film = { Path: "https://cdn.test/film.mp4", SFO: 1 };
+  const Media = { Images: [{ ID: 1, Extension: "jpg", SFO: 1 }], Videos: [film] };
+  const page = { pdpData: { ProductID: 1, Media }, positions: {} } as Partial<ProductPage>;
+  showInApp(
+    <PageContext value={page as ProductPage}>
+      <PDPMedia />
+    </PageContext>,
+  );
+  fireEvent.press(screen.getByRole("button", { name: "Play" }));
+  expect(screen.getAllByLabelText("Pause", { includeHiddenElements: true })).toHaveLength(1);
 });

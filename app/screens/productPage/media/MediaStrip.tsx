@@ -6,7 +6,8 @@ type Props<Item> = {
   data: readonly Item[];
   /** The same for all items, so that none has to be measured. */
   itemStyle: { width: number; height: number; marginEnd: number };
-  renderItem: (item: Item, index: number) => ReactNode;
+  /** `isCopy`: it only closes the loop. */
+  renderItem: (item: Item, index: number, isCopy: boolean) => ReactNode;
   /** The strip moved on to another item. */
   onTurn?: () => void;
 };
@@ -70,7 +71,7 @@ export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: the places never change
           <View key={at} aria-hidden={isCopy} style={itemStyle}>
-            {renderItem(data[index] as Item, index)}
+            {renderItem(data[index] as Item, index, isCopy)}
           </View>
         );
       })}

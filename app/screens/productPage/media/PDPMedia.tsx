@@ -120,7 +120,7 @@ export function PDPMedia() {
       media,
       index,
     });
-  const renderItem = (entry: MediaEntry, index: number) => {
+  const renderItem = (entry: MediaEntry, index: number, isCopy: boolean) => {
     if (entry.type === "image") {
       return <MediaPicture product={pdpData} image={entry.media} isFirst={index === 0} />;
     }
@@ -129,7 +129,7 @@ export function PDPMedia() {
       <VideoPlayer
         video={Path}
         styles={styles}
-        isPaused={playing !== Path}
+        isPaused={isCopy || playing !== Path}
         isMute={!heard[Path]}
         setPaused={(isPaused) => setPlaying(isPaused ? undefined : Path)}
         setMute={(isMuted) => setHeard((all) => ({ ...all, [Path]: !isMuted }))}
@@ -142,7 +142,7 @@ export function PDPMedia() {
         key={pdpData.ProductID}
         data={media}
         itemStyle={styles.itemImage}
-        renderItem={(entry, index) => (
+        renderItem={(entry, index, isCopy) => (
           <Touch
             // A video has buttons of its own within.
             role={entry.type === "video" ? "group" : "button"}
@@ -150,7 +150,7 @@ export function PDPMedia() {
             onPress={() => openGallery(index)}
             style={local.cell}
           >
-            {renderItem(entry, index)}
+            {renderItem(entry, index, isCopy)}
           </Touch>
         )}
         onTurn={() => setPlaying(undefined)}

@@ -28,7 +28,8 @@ export const pdpMediaStyles = sheet((colors: BrandColors) => {
     itemImage: { width, height, marginEnd: 10 },
     bannerVideoStyle: { width, height, backgroundColor: colors.placeholder },
     playStyle: playStyle(),
-    muteStyle,
+    // Clear of the rating, which lies over the video.
+    muteStyle: { ...muteStyle, bottom: 58 },
     /** What lies over the page in view. */
     container: { position: "absolute", width, height, pointerEvents: "box-none" },
     shareIconContainer: { position: "absolute", top: 0, end: 0, width: 64, height: 64, ...centred },
