@@ -1,6 +1,11 @@
 import "tsx/cjs";
 import type { ExpoConfig } from "expo/config";
-import { type ConfigPlugin, withAndroidManifest, withAndroidStyles } from "expo/config-plugins";
+import {
+  AndroidConfig,
+  type ConfigPlugin,
+  withAndroidManifest,
+  withAndroidStyles,
+} from "expo/config-plugins";
 import type { BrandName } from "./app/config/brandKeys";
 
 const { BrandTable } = require("./app/config/brands") as typeof import("./app/config/brands");
@@ -54,6 +59,14 @@ const withSchemeQueries: ConfigPlugin = (config) =>
         })),
       },
     ];
+    return android;
+  });
+
+/** The app is in English. Set to Urdu or Arabic, Android would mirror it by halves. */
+const withOneDirection: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (android) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
+    application.$["android:supportsRtl"] = "false";
     return android;
   });
 
@@ -147,4 +160,4 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
 };
 
-export default withLightTheme(withSchemeQueries(config));
+export default withLightTheme(withOneDirection(withSchemeQueries(config)));
