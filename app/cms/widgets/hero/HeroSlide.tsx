@@ -78,69 +78,70 @@ const BEHIND_TEXTS = [
   themeColors.transparent,
 ];
 
-/** A picture or video across the page, with its texts and buttons. */
-export function HeroSlide({ look, ...slide }: Props) {
-  const { data, position, icid, subBrand, setVideoPlaying } = slide;
-  const [isPlaying, setPlaying] = useState(false);
-  const { selectedApp } = useBrandState();
-  const {
-    s,
-    shade,
-    buttons,
-    link,
-    on,
-    ownCampaign,
-    clickParts = [],
-    ...more
-  } = look(slide, {
-    ...useAppTheme(),
-    selectedApp,
-  });
-  const height = Number(StyleSheet.flatten(s.slide)?.height ?? slide.height);
-  const campaignOn = ({ pageName }: Page) =>
-    ownCampaign &&
-    [
-      `${pageName}-${selectedApp}`,
-      nameOf(data) ?? "na",
-      data.ctaLabelOne ?? ownCampaign.noLabel,
-      position(),
-      data.bannerType,
-    ].join("|");
-  const report: Step = (page) =>
-    bannerPressed({
+/** A press on the picture, as the reports name it. */
+const pictureReport =
+  (
+    { data, position, icid, subBrand }: SlideProps,
+    { on, ownCampaign }: SlideLook,
+    selectedApp?: string,
+  ): Step =>
+  (page) => {
+    const ownIcid =
+      ownCampaign &&
+      [
+        `${page.pageName}-${selectedApp}`,
+        nameOf(data) ?? "na",
+        data.ctaLabelOne ?? ownCampaign.noLabel,
+        position(),
+        data.bannerType,
+      ].join("|");
+    return bannerPressed({
       name: nameOf(data),
       widget: AppConstants.HERO_BANNER,
       index: position(),
-      icid: icid ?? campaignOn(page),
+      icid: icid ?? ownIcid,
       subBrand,
       on,
     })(page);
+  };
+
+function SlideTexts({ data, look }: { data: AemItem; look: SlideLook }) {
+  const { title, text, content } = look.s;
+  const color = data.bannerTextColor;
+  return (
+    <View style={[styles.texts, !content && StyleSheet.absoluteFill]}>
+      {title && (
+        <BannerText isHeading color={look.keepsTitleColor ? undefined : color} style={title}>
+          {data.title}
+        </BannerText>
+      )}
+      {text && (
+        <BannerText color={color} style={text}>
+          {data.contentText}
+        </BannerText>
+      )}
+    </View>
+  );
+}
+
+/** A picture or video across the page, with its texts and buttons. */
+export function HeroSlide({ look: lookOf, ...slide }: Props) {
+  const { data } = slide;
+  const [isPlaying, setPlaying] = useState(false);
+  const { selectedApp } = useBrandState();
+  const look = lookOf(slide, { ...useAppTheme(), selectedApp });
+  const { s, shade, buttons, clickParts = [] } = look;
+  const height = Number(StyleSheet.flatten(s.slide)?.height ?? slide.height);
   const clicked = clickParts ? [analyticPress(data, ...clickParts)] : [];
+  const report = pictureReport(slide, look, selectedApp);
   const content = (
     <>
-      {!isPlaying && (
-        <View style={[styles.texts, !s.content && StyleSheet.absoluteFill]}>
-          {s.title && (
-            <BannerText
-              isHeading
-              color={more.keepsTitleColor ? undefined : data.bannerTextColor}
-              style={s.title}
-            >
-              {data.title}
-            </BannerText>
-          )}
-          {s.text && (
-            <BannerText color={data.bannerTextColor} style={s.text}>
-              {data.contentText}
-            </BannerText>
-          )}
-        </View>
-      )}
+      {!isPlaying && <SlideTexts data={data} look={look} />}
       {buttons && (
         <CtaGroup
           item={data}
           looks={[{}]}
-          report={{ on }}
+          report={{ on: look.on }}
           {...buttons}
           style={[styles.content, s.ctas]}
         />
@@ -156,17 +157,17 @@ export function HeroSlide({ look, ...slide }: Props) {
           style={{ height }}
           priority={slide.isFirst ? "high" : "normal"}
           label={nameOf(data)}
-          onPress={() => press(track(data), open(link), ...clicked, report)}
+          onPress={() => press(track(data), open(look.link), ...clicked, report)}
           isCurrent={slide.isShown}
           isShaded={shade === "foot"}
           onPlayChange={(playing) => {
             setPlaying(playing);
-            setVideoPlaying(playing);
+            slide.setVideoPlaying(playing);
           }}
         />
         {shade === "middle" && <Gradient colors={BEHIND_TEXTS} style={styles.shade} />}
       </View>
-      {!(isPlaying && more.isBareWhilePlaying) &&
+      {!(isPlaying && look.isBareWhilePlaying) &&
         (s.content ? <View style={[styles.content, s.content]}>{content}</View> : content)}
     </View>
   );
