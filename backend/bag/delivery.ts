@@ -2,7 +2,7 @@ import { Hono } from "hono";
 import { DAY } from "../../app/utils/text/times";
 import { placeOf } from "../account/addresses";
 import { catalogue } from "../catalogue/catalogue";
-import { productRecord } from "../catalogue/record";
+import { DAYS, productRecord } from "../catalogue/record";
 import { type Asker, byDevice } from "../http/callers";
 import { ok, refuse } from "../http/envelope";
 import { type BagLine, cartById, cartOwner } from "../state";
@@ -21,10 +21,11 @@ const weekday = new Intl.DateTimeFormat("en-US", {
   day: "numeric",
 });
 
-/** From a store. */
-export const EXPRESS_DAYS = 1;
-const STANDARD_DAYS = 4;
+const { express: EXPRESS_DAYS, standard: STANDARD_DAYS } = DAYS;
 const MONOGRAM_DAYS = 9;
+
+/** The way of whatever a store delivers, on lists, in the bag and when buying now. */
+export const FROM_STORE = { deliveryType: "express/storemode", estimated_delivery: EXPRESS_DAYS };
 
 const dayAfter = (days: number) => weekday.format(Date.now() + days * DAY);
 
@@ -39,10 +40,7 @@ export function deliveryOf(
   // A store that delivers has to wait for the embroidery, too.
   const isMonogram = line.personalisation === "MONOGRAM";
   if (line.storeId)
-    return {
-      deliveryType: "storemode",
-      estimated_delivery: isMonogram ? MONOGRAM_DAYS : EXPRESS_DAYS,
-    };
+    return isMonogram ? { ...FROM_STORE, estimated_delivery: MONOGRAM_DAYS } : FROM_STORE;
   if (isMonogram) return { deliveryType: "standard", estimated_delivery: MONOGRAM_DAYS };
   return line.isStandard ? { deliveryType: "standard", estimated_delivery: STANDARD_DAYS } : usual;
 }

@@ -60,11 +60,14 @@ const day = (daysFromNow: number) =>
 export const sellingPrice = ({ price, discount }: Product) =>
   Math.round((price * (100 - discount)) / 100);
 
+/** How many days each way of delivery takes. */
+export const DAYS = { express: 1, standard: 4 };
+
 /** Delivery promise of a size; some sizes leave a store close by on the same day. */
 function deliveryOf(product: Product, size: number) {
   return !product.personal && (product.id * 7 + size) % 5 === 0
-    ? { deliveryType: "express", estimated_delivery: 1 }
-    : { deliveryType: "standard", estimated_delivery: 4 };
+    ? { deliveryType: "express", estimated_delivery: DAYS.express }
+    : { deliveryType: "standard", estimated_delivery: DAYS.standard };
 }
 
 function sizesOf(product: Product) {

@@ -1,6 +1,6 @@
 import { BrandConstants } from "../../app/config/brandConstants";
 import { getProductLabel } from "../../app/utils/catalogue/productLabel";
-import { EXPRESS_DAYS } from "../bag/delivery";
+import { FROM_STORE } from "../bag/delivery";
 import type { Product } from "../catalogue/catalogue";
 import { productRecord } from "../catalogue/record";
 
@@ -24,8 +24,6 @@ function promiseOf({ Sizes }: ProductRecord) {
   const { deliveryMode } = Sizes.find(({ IsDefault }) => IsDefault) ?? {};
   return deliveryMode?.deliveryType === "express" ? deliveryMode : {};
 }
-
-const FROM_STORE = { deliveryType: "express/storemode", estimated_delivery: EXPRESS_DAYS };
 
 /** Products as the engine hands them out: the record, and what each card needs beside it. */
 export function hitsOf(products: Product[], { isLocal, isExpress }: Kind = {}) {

@@ -3,7 +3,7 @@ import { DAY } from "../../app/utils/text/times";
 import { daysOfOrder } from "../bag/delivery";
 import { catalogue } from "../catalogue/catalogue";
 import { choicesOf, productRecord } from "../catalogue/record";
-import type { Customer } from "../state";
+import type { BagLine, Customer } from "../state";
 import { netOf, type Order, orderNumber, type Piece } from "./order";
 import { pointsOf } from "./points";
 import { EXPLANATIONS, placedAgain, STATUSES, statusOf } from "./statuses";
@@ -30,15 +30,18 @@ export const courierKeyOf = ({ shipment }: Piece) => `key-${shipment}`;
 /** The courier tells two pieces of one size apart. */
 export const skuOf = (piece: Piece) => `${eanOf(piece)}/${piece.id}`;
 
-function promisedOn({ placedOn, rows, pieces, address }: Order) {
+/** Of the whole order, or only of some of its rows. */
+function promisedOn(order: Order, rows = order.rows) {
+  const { placedOn, pieces, address } = order;
   const wait = pieces.some(({ replaces }) => replaces) ? DAYS_TO_EXCHANGE : 0;
   return placedOn + (wait + daysOfOrder(rows, address?.postcode)) * DAY;
 }
 
-export const expectedOn = (order: Order) => date(Math.max(promisedOn(order), Date.now() + DAY));
+export const expectedOn = (order: Order, rows?: BagLine[]) =>
+  date(Math.max(promisedOn(order, rows), Date.now() + DAY));
 
-const isLate = (order: Order, status: string) =>
-  ["Item Dispatched", "In-Transit"].includes(status) && Date.now() > promisedOn(order);
+const isLate = ({ order, piece }: Bought, status: string) =>
+  ["Item Dispatched", "In-Transit"].includes(status) && Date.now() > promisedOn(order, [piece.row]);
 
 const isReturnable = ({ row }: Piece) =>
   !row.personalisation && !catalogue.byId(row.productId)?.department.endsWith("innerwear");
@@ -172,7 +175,8 @@ function ownLine(bought: Bought, server: string) {
   const status = statusOf(customer, order, piece);
   const review = customer.reviews.find(({ orderItemId }) => orderItemId === String(id));
   const replacement = boughtBy(customer).find((later) => later.piece.replaces === id);
-  const arrival = expectedOn(replacement?.order ?? order);
+  const coming = replacement ?? bought;
+  const arrival = expectedOn(coming.order, [coming.piece.row]);
   const way = shipment ? `S${shipment}-${pickup?.id ?? waybillOf(piece)}` : "0-0";
   return {
     OrderId: order.id,
@@ -196,7 +200,7 @@ function ownLine(bought: Bought, server: string) {
       ? "You can still cancel your order."
       : (EXPLANATIONS[status] ?? ""),
     status: stateOf(piece),
-    shipmentDelayedMsg: isLate(order, status) ? "It's taking a little longer than planned." : "",
+    shipmentDelayedMsg: isLate(bought, status) ? "It's taking a little longer than planned." : "",
     cancel_status: canCancel(order) ? 1 : 0,
     cancelFailed: status === "Cancellation Failed",
     refundTypeFlag: piece.isPaidTooLate ? 2 : 0,

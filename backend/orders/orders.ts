@@ -54,9 +54,12 @@ const deliveryOf = (order: Order) =>
 /** The day on which each store delivers its own. */
 const storeDatesOf = (order: Order) =>
   Object.fromEntries(
-    order.pieces
-      .filter(({ row }) => row.storeId)
-      .map(({ row }) => [row.storeId, [{ expectedDeliveryDate: expectedOn(order) }]]),
+    order.rows
+      .filter(({ storeId }) => storeId)
+      .map(({ storeId }) => {
+        const own = order.rows.filter((row) => row.storeId === storeId);
+        return [storeId, [{ expectedDeliveryDate: expectedOn(order, own) }]];
+      }),
   );
 
 /** A customer's orders, mounted at /api. */
