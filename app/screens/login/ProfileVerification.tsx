@@ -122,7 +122,7 @@ function ProfileForm() {
             editable={false}
           />
           <Text style={styles.inputLabel}>{UIStrings.EMAIL_ID}</Text>
-          <Touch label="Edit the email address" onPress={() => setMailOpen(true)}>
+          <Touch label={`Edit the email address ${person.email}`} onPress={() => setMailOpen(true)}>
             <View style={styles.dateContainer}>
               <ReadOnlyBox
                 value={person.email}

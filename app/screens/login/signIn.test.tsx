@@ -128,6 +128,30 @@ test("whoever is quicker than the captcha's picture waits for it", async () => {
   );
 });
 
+test("the sign-in can be left while its captcha loads, which then covers and spoils nothing", async () => {
+  const app = await startWithBackEnd();
+  const loader = () => app.store.getState().RootLoaderState;
+  const replies: ((answer: unknown) => void)[] = [];
+  app.answer("/user/captcha", () => new Promise((resolve) => replies.push(resolve)));
+  app.store.dispatch(showLoginModal());
+  show(<LoginModal />, { store: app.store });
+  await waitFor(() => expect(replies).toHaveLength(1));
+  expect(loader()).toMatchObject({ isLoading: true, queue: 1 });
+  press("Close");
+  expect(loader()).toMatchObject({ isLoading: false, queue: 0 });
+
+  act(() => void app.store.dispatch(showLoginModal()));
+  await waitFor(() => expect(replies).toHaveLength(2));
+  replies[1]?.({ success: true, results: { image: "data:image/png;base64,", requestId: "2" } });
+  await screen.findByLabelText("Captcha");
+  app.answer("/user/captcha", () => ({ success: false }));
+  replies[0]?.({ success: false });
+  await act(() => app.settled());
+  expect(app.sent.filter(({ path }) => path === "/user/captcha")).toHaveLength(3);
+  expect(screen.queryByRole("alert")).toBeNull();
+  expect(loader().queue).toBe(0);
+});
+
 test("a captcha that doesn't load can be asked for again", async () => {
   const app = await startWithBackEnd();
   app.answer("/user/captcha", () => ({ success: false }));

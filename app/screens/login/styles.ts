@@ -59,6 +59,8 @@ export const loginModalStyles = sheet((step: Step) => ({
     backgroundColor: c.white,
     overflow: "hidden",
   },
+  /** Over the content. The first step can be left at any time, so there it lies over the loader too. */
+  header: { zIndex: step === "LOGIN" ? 100000 : 1 },
   headerContainer: {
     flexDirection: "row",
     justifyContent: "flex-end",
@@ -67,7 +69,6 @@ export const loginModalStyles = sheet((step: Step) => ({
     paddingTop: 10,
     paddingHorizontal: 15,
     backgroundColor: c.white,
-    zIndex: 1000,
   },
   contentContainer: { paddingTop: 30, paddingBottom: 15 },
 

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppDispatch, useCoreState, useLoginState } from "../../../store/accessors";
+import { hideLoader, showLoader } from "../../../store/requests/loaderSlice";
 import { type Captcha, getCaptchaApi } from "../../../store/requests/sharedRequests";
-import { underLoader } from "../../../store/requests/underLoader";
 import { setCaptchaError } from "../../../store/signIn/loginSlice";
+import { useNewest } from "../../../utils/newest";
 import { onlyDigits } from "../../../utils/text/inputs";
 import { useOnce } from "../../../utils/useOnce";
 
@@ -24,7 +25,8 @@ export function useCaptcha() {
   const { deviceToken } = useCoreState().deviceData;
   const [captcha, setCaptcha] = useState<Captcha>();
   const [text, setText] = useState("");
-  const [once] = useOnce();
+  const [once, isLoading] = useOnce();
+  const begin = useNewest();
   const newest = useRef<Promise<Captcha | undefined>>(undefined);
 
   const load = () =>
@@ -32,11 +34,19 @@ export function useCaptcha() {
       setCaptcha(undefined);
       setText("");
       dispatch(setCaptchaError(""));
-      newest.current = dispatch(underLoader(fetchCaptcha));
+      const isWanted = begin();
+      newest.current = fetchCaptcha();
       const loaded = await newest.current;
       setCaptcha(loaded);
-      if (!loaded) dispatch(setCaptchaError(UIStrings.CAPTCHA_FAILED));
+      if (!loaded && isWanted()) dispatch(setCaptchaError(UIStrings.CAPTCHA_FAILED));
     });
+
+  // The loader ends with the view, as it would else cover the next page. And a modal one would bar the way out.
+  useEffect(() => {
+    if (!isLoading) return;
+    dispatch(showLoader({ type: "nonmodal" }));
+    return () => void dispatch(hideLoader());
+  }, [isLoading, dispatch]);
 
   // The back end knows a captcha only together with the device's token.
   const loadFirst = useEffectEvent(load);

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
-import { ScrollView } from "react-native";
+import { ScrollView, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { MovingView } from "../../../components/layout/MovingView";
 import { Loader } from "../../../components/loading/Loader";
@@ -63,7 +63,7 @@ export function SignInSheet({ signIn, isVisible, header, above, below }: Props) 
         <MovingView
           style={[styles.modalView, { paddingBottom: bottom }, slideFrom([{ translateY: H }])]}
         >
-          {header}
+          <View style={styles.header}>{header}</View>
           <ScrollView
             key={currentStep}
             ref={scroll}
