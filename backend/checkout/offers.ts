@@ -46,12 +46,12 @@ const redeem = (kind: Kind, list: string, shopField: string) =>
     });
     offers[kind] = { ...before, ...Object.fromEntries(asked) };
 
-    const isTaken = price(cart, isBuyNow(fields)).discounts.some(
-      (discount) => discount.kind === kind && asked.some(([shop]) => shop === discount.shopId),
-    );
-    if (isTaken) return ok([]);
+    const { discounts, bought } = price(cart, isBuyNow(fields));
+    const isAsked = (id?: number) => asked.some(([shop]) => shop === id);
+    if (discounts.some((one) => one.kind === kind && isAsked(one.shopId))) return ok([]);
     offers[kind] = before;
-    return refuse("NOTHING_TO_REDEEM");
+    const isOwnBrand = bought.some(({ id_shop }) => isAsked(id_shop));
+    return refuse(isOwnBrand ? "NOTHING_TO_REDEEM" : "NOT_OF_THIS_BRAND");
   });
 
 function release(cart: Cart, buyNow: boolean, kind: Kind, { brandIds }: Fields) {

@@ -77,6 +77,7 @@ export const MESSAGES = {
   EMPLOYEE_NOT_VERIFIED: "Please verify your Vantiro ID first.",
   EMPLOYEE_INACTIVE: "This Vantiro ID has no offer at present.",
   NOTHING_TO_REDEEM: "There is nothing left that this could pay for.",
+  NOT_OF_THIS_BRAND: "Credits and points only pay for products of their own brand.",
   EGV_INVALID: "Please check the voucher's number and PIN.",
   EGV_EMPTY: "This voucher has been used up.",
   ADDRESS_REQUIRED: "Please choose a delivery address.",
