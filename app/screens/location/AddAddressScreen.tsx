@@ -7,6 +7,7 @@ import type { ROUTE_NAMES } from "../../navigation/routes";
 import type { ScreenProps } from "../../navigation/service";
 import { useBackButton } from "../../navigation/useBackButton";
 import { useAddressState, useHyperlocalState, useProfileState } from "../../store/accessors";
+import { PINCODE_LENGTH } from "../../utils/text/inputs";
 import { addAddressStyle as styles } from "./address/addAddressStyle";
 import { FormStep, type FormStepHandle } from "./address/FormStep";
 import { addressValidate, locationInfoByPincode } from "./address/formCalls";
@@ -17,7 +18,7 @@ import { usePin } from "./address/usePin";
 import { useSave } from "./address/useSave";
 import { handleBackButtonClick, leaveForm } from "./address/waysOut";
 import { EnableInstructionModal } from "./search/LocationEnableModal";
-import { FIELD_NAMES, PINCODE_LENGTH } from "./state/addressFields";
+import { FIELD_NAMES } from "./state/addressFields";
 import { type Form, formReducer, isAwayFromDevice, openedForm } from "./state/addressForm";
 import { addressFormTexts as t } from "./state/addressFormTexts";
 

@@ -1,17 +1,43 @@
 import { latestBirthday } from "./birthday";
-import { isEmail, typedEmail, typedMobile, typedName } from "./inputs";
+import { isEmail, typedEmail, typedMobile, typedName, typedPincode } from "./inputs";
 
 test.each([
   ["98765abc", "98765"],
   ["+91 98765 43210", "9876543210"],
   ["09876543210", "9876543210"],
-  ["91987654321", "9198765432"], // a number of its own, typed one digit too far
+  ["919876543210", "9876543210"],
+  ["911123456789", ""], // a landline
+  ["91987654321", "987654321"], // lacks a digit
   ["5123", ""],
   ["९८७६५०", "987650"],
   ["৯৮৭৬৫০", "987650"],
   ["𝟗𝟴𝟳𝟲𝟱𝟬", "987650"],
 ])("a field takes the number %p as %p", (text, number) => {
   expect(typedMobile(text)).toBe(number);
+});
+
+/** The texts that a field hands over while keys are pressed. */
+const typeKeys = (keys: string) =>
+  [...keys].reduce((text, key) => typedMobile(text + key, text), "");
+
+test.each([
+  ["919876543210", "9876543210"],
+  ["+91 98765 43210", "9876543210"],
+  ["09876543210", "9876543210"],
+  ["919198765432", "9198765432"],
+  ["9198765432", "9198765432"],
+  ["98765432109", "9876543210"],
+  ["91123456789", "9112345678"],
+])("the keys %p make the number %p", (keys, number) => {
+  expect(typeKeys(keys)).toBe(number);
+});
+
+test("a digit typed into a full field pushes none out", () => {
+  expect(typedMobile("98765943210", "9876543210")).toBe("9876543210");
+  expect(typedMobile("91987565432", "9198765432")).toBe("9198765432");
+  expect(typedMobile("+91 91234 56780", "9876543210")).toBe("9123456780"); // pasted over it
+  expect(typedPincode("5650038", "560038")).toBe("560038");
+  expect(typedPincode("400 050", "560038")).toBe("400050");
 });
 
 test("names keep letters and blanks, addresses neither blanks nor pictures", () => {

@@ -13,13 +13,30 @@ function latinDigit(digit: string) {
 /** An iPhone's number pad has the digits of its owner's language, such as "९८". */
 export const onlyDigits = (text: string) => text.replace(/\p{Nd}/gu, latinDigit).replace(/\D/g, "");
 
-/** A mobile number as far as it was typed; empty when it can't begin so. Autofill puts the country's code in front. */
-export function typedMobile(text: string) {
+/** A digit typed into a full field would push another out. */
+const isOneTooMany = (digits: string, held: string, length: number) =>
+  held.length === length && digits.length === length + 1;
+
+const MOBILE_LENGTH = 10;
+export const PINCODE_LENGTH = 6;
+
+/**
+ * A mobile number as far as it was typed; empty when it can't begin so. Autofill puts the country's code in front, and
+ * some type it: that shows only at the eleventh digit, as numbers may begin with 91 too.
+ */
+export function typedMobile(text: string, held = "") {
   const digits = onlyDigits(text).replace(/^0+/, "");
-  const own = digits.length > 11 ? digits.replace(/^91/, "") : digits;
-  return /^[6-9]/.test(own) ? own.slice(0, 10) : "";
+  const mayHaveCode = digits.startsWith(held) && /^91[6-9]/.test(digits);
+  if (isOneTooMany(digits, held, MOBILE_LENGTH) && !mayHaveCode) return held;
+  const own = digits.length > MOBILE_LENGTH ? digits.replace(/^91(?=[6-9]|\d{10})/, "") : digits;
+  return /^[6-9]/.test(own) ? own.slice(0, MOBILE_LENGTH) : "";
 }
 export const isMobile = (text: string) => /^[6-9]\d{9}$/.test(text);
+
+export function typedPincode(text: string, held: string) {
+  const digits = onlyDigits(text);
+  return isOneTooMany(digits, held, PINCODE_LENGTH) ? held : digits.slice(0, PINCODE_LENGTH);
+}
 
 /** Letters, with blanks between them. */
 export const typedName = (text: string) =>

@@ -94,7 +94,7 @@ function GuestOrders({ query }: { query: Query }) {
         placeholder={UIStrings.ENTER_MOB_NUMBER}
         autoComplete="tel"
         value={mobile}
-        onChangeText={(text) => type("mobile", typedMobile(text))}
+        onChangeText={(text) => type("mobile", typedMobile(text, mobile))}
         onSubmitEditing={lines ? undefined : onLoginPress}
         error={phoneError}
       />

@@ -63,6 +63,10 @@ export function DisplayFormThree({ query }: { query: Query }) {
   const [mistakes, setMistakes] = useState<Mistakes>({});
   const fields = isLoggedIn ? [] : GUEST_FIELDS;
 
+  const type =
+    (key: keyof typeof guest, typed: (text: string, held: string) => string) => (text: string) =>
+      setGuest((others) => ({ ...others, [key]: typed(text, others[key]) }));
+
   const checkedCase = () => {
     const found: Mistakes = {};
     for (const { key, isValid, missing, invalid } of fields) {
@@ -95,7 +99,7 @@ export function DisplayFormThree({ query }: { query: Query }) {
           placeholder={header.placeholder}
           editable={!query.isLocked}
           value={guest[key]}
-          onChangeText={(text) => setGuest((others) => ({ ...others, [key]: typed(text) }))}
+          onChangeText={type(key, typed)}
           error={mistakes[key]}
         />
       ))}

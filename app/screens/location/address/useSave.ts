@@ -3,7 +3,8 @@ import { dispatch, getState } from "../../../store/holder";
 import { underLoader } from "../../../store/requests/underLoader";
 import { logError } from "../../../utils/logging/log";
 import { useNewest } from "../../../utils/newest";
-import { checkValidaion, type Errors, PINCODE_LENGTH } from "../state/addressFields";
+import { PINCODE_LENGTH } from "../../../utils/text/inputs";
+import { checkValidaion, type Errors } from "../state/addressFields";
 import {
   type AddressFormParams,
   type Form,

@@ -1,5 +1,5 @@
 import type { TextInputProps } from "react-native";
-import { isMobile, onlyDigits, typedMobile } from "../../../utils/text/inputs";
+import { isMobile, PINCODE_LENGTH, typedMobile, typedPincode } from "../../../utils/text/inputs";
 import { addressFormTexts as t } from "./addressFormTexts";
 
 export type FieldName =
@@ -31,7 +31,6 @@ type Field = {
 };
 
 export const LINE_LENGTH = 80;
-export const PINCODE_LENGTH = 6;
 const SHORTEST_LINE = 5;
 
 const cleanName = (text: string) => text.replace(/[^a-z ]/gi, "");
@@ -68,7 +67,7 @@ export const FIELDS: Record<FieldName, Field> = {
     placeholder: t.RECEIVER_MOBILE_PLACEHOLDER_TEXT,
     isNumeric: true,
     autoComplete: "tel",
-    filter: (typed, held) => typedMobile(typed) || (typed && held),
+    filter: (typed, held) => typedMobile(typed, held) || (typed && held),
     required: t.RECEIVER_MOBILE_ERROR,
     checks: [
       [(text) => !/^[6-9]/.test(text), t.RECEIVER_MOBILE_VALIDATION_ERROR],
@@ -80,7 +79,7 @@ export const FIELDS: Record<FieldName, Field> = {
     placeholder: t.PIN_CODE_PLACEHOLDER_TEXT,
     isNumeric: true,
     autoComplete: "postal-code",
-    filter: (typed) => onlyDigits(typed).slice(0, PINCODE_LENGTH),
+    filter: typedPincode,
     required: t.PIN_CODE_ERROR,
     checks: [[(text) => text.length < PINCODE_LENGTH, t.PIN_CODE_MIN_ERROR]],
   },

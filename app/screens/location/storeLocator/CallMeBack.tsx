@@ -42,7 +42,7 @@ export function CallMeBack() {
           autoComplete="tel"
           value={mobile}
           onChangeText={(text) => {
-            setMobile(typedMobile(text));
+            setMobile((held) => typedMobile(text, held));
             setMessage("");
           }}
           style={[styles.inputTextStyle, styles.callInput]}

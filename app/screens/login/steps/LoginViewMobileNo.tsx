@@ -111,7 +111,7 @@ export function LoginViewMobileNo({ signIn, scrollToTop }: Props) {
         value={mobileNo}
         onChangeText={(text) => {
           setError("");
-          setMobileNo(typedMobile(text));
+          setMobileNo((held) => typedMobile(text, held));
         }}
         onSubmitEditing={getOtp}
         error={error}

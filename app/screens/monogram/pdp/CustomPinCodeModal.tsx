@@ -17,7 +17,7 @@ import { usePdpTheme } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
 import { showToast } from "../../../utils/device/toast";
 import { useNewest } from "../../../utils/newest";
-import { onlyDigits } from "../../../utils/text/inputs";
+import { onlyDigits, PINCODE_LENGTH, typedPincode } from "../../../utils/text/inputs";
 import { useOnce } from "../../../utils/useOnce";
 import { LocationEnableModal } from "../../location/search/LocationEnableModal";
 import type { SavedAddress } from "../../location/state/addressSlice";
@@ -30,7 +30,6 @@ import { styles } from "./styles";
 
 const { DELIVERY_LOCATION, PDP } = ADOBE_PAGE_NAME;
 const { PRODUCT } = ADOBE_PAGE_CHANNEL;
-const DIGITS = 6;
 
 const addressText = ({
   address1,
@@ -81,7 +80,7 @@ export function CustomPinCodeModal({ estimate, addresses, served, onCheck, onClo
 
   const fill = (pincode: string | number = "", address?: SavedAddress) => {
     begin();
-    setText(onlyDigits(String(pincode)).slice(0, DIGITS));
+    setText(onlyDigits(String(pincode)).slice(0, PINCODE_LENGTH));
     setChosen(address);
     setError("");
   };
@@ -106,7 +105,7 @@ export function CustomPinCodeModal({ estimate, addresses, served, onCheck, onClo
   const confirm = () =>
     once(async () => {
       adobeCTAEvent("confirm");
-      if (text.length !== DIGITS)
+      if (text.length !== PINCODE_LENGTH)
         return setError(text ? UIStrings.PINCODE_CHARACTER : UIStrings.PINCODE);
       const isNewest = begin();
       const isServed = await onCheck({ pincode: Number(text), address: chosen });
@@ -122,7 +121,7 @@ export function CustomPinCodeModal({ estimate, addresses, served, onCheck, onClo
         <TextInput
           aria-label={UIStrings.PIN_CODE}
           value={text}
-          onChangeText={(typed) => fill(typed)}
+          onChangeText={(typed) => fill(typedPincode(typed, text))}
           onSubmitEditing={confirm}
           keyboardType="number-pad"
           returnKeyType="done"

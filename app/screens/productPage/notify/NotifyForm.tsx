@@ -78,7 +78,7 @@ export function NotifyForm({ contacts = "either", ...missed }: Props) {
         <Input
           placeholder={MOBILE_NOTIFY_NUMBER}
           value={mobile}
-          onChangeText={(text) => setMobile(typedMobile(text))}
+          onChangeText={(text) => setMobile((held) => typedMobile(text, held))}
           keyboardType="phone-pad"
           autoComplete="tel"
           style={styles.textInputMovile}
