@@ -1,5 +1,4 @@
-import type { ReactNode } from "react";
-import { type MovingStyle, MovingView } from "./MovingView";
+import { type MovingStyle, MovingView, type MovingViewProps } from "./MovingView";
 
 const fadeIn: MovingStyle = {
   flex: 1,
@@ -7,6 +6,6 @@ const fadeIn: MovingStyle = {
   animationDuration: "250ms",
 };
 
-export const FadeIn = ({ children }: { children: ReactNode }) => (
-  <MovingView style={fadeIn}>{children}</MovingView>
+export const FadeIn = (props: Omit<MovingViewProps, "style">) => (
+  <MovingView {...props} style={fadeIn} />
 );

@@ -79,7 +79,8 @@ export function ModalWindow({ visible = true, children, ...props }: ModalProps) 
         // A page may go with all its windows. They can leave in one moment only without a fade, the innermost first.
         animationType={isOpen || within ? "none" : "fade"}
       >
-        <FadeIn>{children}</FadeIn>
+        {/* VoiceOver's gesture for Back is told only to views, the focused one first and then those around it. */}
+        <FadeIn onAccessibilityEscape={props.onRequestClose as () => void}>{children}</FadeIn>
       </Modal>
     </Within>
   );

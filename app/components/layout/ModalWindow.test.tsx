@@ -1,5 +1,5 @@
 import { NavigationContext } from "@react-navigation/native";
-import { act, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import { type ModalProps, Text } from "react-native";
 import { show } from "../../../test/show";
 import { answerOf } from "../../platform/systemWindow";
@@ -63,6 +63,17 @@ test("on iOS one window opens or closes at a time", () => {
   pass(510);
   expect(shown()).toEqual([]);
   expect(complaints).not.toHaveBeenCalled();
+});
+
+test("on iOS VoiceOver's escape does what Back does on Android", () => {
+  const close = jest.fn();
+  show(
+    <ModalWindow onRequestClose={close}>
+      <Text>size</Text>
+    </ModalWindow>,
+  );
+  fireEvent(screen.getByText("size"), "accessibilityEscape");
+  expect(close).toHaveBeenCalledTimes(1);
 });
 
 test("on iOS a window that the share sheet kept away is asked for again", () => {
