@@ -1,7 +1,6 @@
 import { NavigationContext } from "@react-navigation/native";
 import { type ReactElement, type ReactNode, useContext, useEffect, useRef, useState } from "react";
 import {
-  Pressable,
   ScrollView,
   type StyleProp,
   StyleSheet,
@@ -14,6 +13,7 @@ import { themeFonts } from "../../theme/fonts";
 import { H } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
 import { Touch } from "../buttons/Touch";
+import { Backdrop } from "../layout/Backdrop";
 import { ModalWindow } from "../layout/ModalWindow";
 import { Icon } from "../media/Icon";
 import { Label } from "../texts/Label";
@@ -142,7 +142,7 @@ export function DropDown<Choice extends Option>({
         </View>
       </Touch>
       <ModalWindow visible={isOpen} onRequestClose={close}>
-        <Pressable accessible={false} onPress={close} style={StyleSheet.absoluteFill} />
+        <Backdrop onPress={close} />
         <View style={[styles.list, frame ? placeOf(frame, position) : { opacity: 0 }, listStyle]}>
           <ScrollView role="radiogroup" aria-label={placeholder}>
             {data.map(row)}

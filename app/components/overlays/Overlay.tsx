@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from "react-native";
+import { KeyboardAvoidingView, StyleSheet, View } from "react-native";
 import { COLUMN } from "../../theme/metrics";
+import { Backdrop } from "../layout/Backdrop";
 import { WholeWindow } from "../layout/Framed";
 import { ModalWindow } from "../layout/ModalWindow";
 import { ToastHost } from "./ToastHost";
@@ -29,11 +30,9 @@ export const Overlay = ({
   <ModalWindow visible={visible} onRequestClose={onClose}>
     <WholeWindow>
       <View style={styles.fill}>
-        <Pressable
-          testID="backdrop"
-          accessible={false}
+        <Backdrop
           onPress={isInsistent ? undefined : onClose}
-          style={[StyleSheet.absoluteFill, { backgroundColor: `rgba(0, 0, 0, ${dim})` }]}
+          style={{ backgroundColor: `rgba(0, 0, 0, ${dim})` }}
         />
         <KeyboardAvoidingView
           behavior="padding"
