@@ -1,6 +1,9 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
-import { ScrollView, Text } from "react-native";
+import { AccessibilityInfo, ScrollView, Text } from "react-native";
 import { Pager } from "./Pager";
+
+const { calls } = jest.mocked(AccessibilityInfo.addEventListener).mock;
+const [[, turnReader]] = calls as unknown as [[string, (isOn: boolean) => void]];
 
 const WIDTH = 100;
 const pager = (more: object = {}) => (
@@ -77,6 +80,17 @@ test("it turns by itself, but not while it is held", () => {
   act(() => jest.advanceTimersByTime(3000));
   expect(scrollTo).not.toHaveBeenCalled();
   fireEvent(list(), "touchEnd");
+  act(() => jest.advanceTimersByTime(3000));
+  expect(scrollTo).toHaveBeenCalledWith({ x: WIDTH, animated: true });
+});
+
+test("it doesn't turn away under a screen reader", () => {
+  render(pager({ autoPlay: 3000 }));
+  const scrollTo = jest.spyOn(list().instance, "scrollTo");
+  turnReader(true);
+  act(() => jest.advanceTimersByTime(6000));
+  expect(scrollTo).not.toHaveBeenCalled();
+  turnReader(false);
   act(() => jest.advanceTimersByTime(3000));
   expect(scrollTo).toHaveBeenCalledWith({ x: WIDTH, animated: true });
 });

@@ -11,6 +11,7 @@ import {
   useState,
 } from "react";
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { isReadOut } from "../../platform/screenReader";
 import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
 import { IconButton } from "../buttons/IconButton";
@@ -27,7 +28,7 @@ type Props<Item> = {
   startIndex?: number;
   /** Behind the last page comes the first. */
   loop?: boolean;
-  /** Milliseconds until the next page comes by itself. It rests while held, and while the screen is hidden. */
+  /** Milliseconds until the next page comes by itself. It rests while held or read out, and while the screen is hidden. */
   autoPlay?: number;
   onIndexChange?: (index: number) => void;
   showDots?: boolean;
@@ -80,6 +81,7 @@ export function Pager<Item>({
   const pages = loops ? [count - 1, ...data.keys(), 0] : [...data.keys()];
 
   const navigation = useContext(NavigationContext);
+  const frame = useRef<View>(null);
   const scroller = useRef<ScrollView>(null);
   const place = useRef(startIndex + lead);
   const isHeld = useRef(false);
@@ -113,7 +115,7 @@ export function Pager<Item>({
     if (page >= 0 && page < pages.length) scroll(page, true);
   };
   const advance = useEffectEvent(() => {
-    if (isHeld.current || navigation?.isFocused() === false) return;
+    if (isHeld.current || isReadOut(frame.current) || navigation?.isFocused() === false) return;
     if (place.current + 1 < pages.length) step(1);
     else scroll(0, true);
   });
@@ -142,7 +144,7 @@ export function Pager<Item>({
     settleSoon();
   };
   return (
-    <View style={[{ width }, style]}>
+    <View ref={frame} style={[{ width }, style]}>
       <ScrollView
         ref={scroller}
         horizontal
