@@ -16,7 +16,7 @@ export const POSTS = [
     text: "It creases because the fibre is strong, and that strength is why it lasts. Wear it loose, dry it flat, and let the creases be: they are half of the charm.",
   },
   {
-    title: "One pair of white sneakers, five outfits",
+    title: "One pair of sneakers, five outfits",
     scene: "tile/sneaker",
     text: "With chinos and a navy polo. With a grey suit and no tie. With denim, of course. With shorts and a linen shirt. And, if the invitation doesn't say otherwise, with a dinner jacket.",
   },

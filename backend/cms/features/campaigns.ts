@@ -297,7 +297,7 @@ const blackTie: Recipe = (w) => [
     ["Open the book", "/campaign/flex"],
     ["rail", "bandhgala", 2],
   ),
-  w.c.lookFeed("As worn by our guests", "#Dravemont", 3),
+  w.c.lookFeed("As worn by our guests", "#Dravemont", 7),
 ];
 
 const regatta: Recipe = (w) => [

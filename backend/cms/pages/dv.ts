@@ -39,7 +39,7 @@ export const dv = {
       "The groom's table",
       "Five fittings, one glass of something cold, and a suit that remembers the day as long as you do.",
       ["flatlay", "men", 3],
-      ["Book the groom's table", list("men-ethnic")],
+      ["Find a store", "/storelocator"],
     ),
     c.looks("Portraits"),
     c.styleUp("Your valet will see to it", ["plain", "men", 1]),

@@ -75,12 +75,7 @@ const tlm: Recipe = (w) => [
   w.collectionCard("The harbour collection"),
   w.subBanner("Worth a closer look", "7x10", w.tiles("7x10", "hanger", 3, 2)),
   w.collections("Collections for you"),
-  w.c.overlay(
-    "Salt in the air",
-    "Layers for the first boat and the last.",
-    ["plain", w.who, 5],
-    [w.all],
-  ),
+  w.c.overlay("Salt in the air", "Layers for the first boat and the last.", w.outfit(5), [w.all]),
   w.c.flashDeal("Going out with the tide", 2),
   w.c.blogs("From the logbook"),
 ];
