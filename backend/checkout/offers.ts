@@ -47,7 +47,7 @@ const redeem = (kind: Kind, list: string, shopField: string) =>
     offers[kind] = { ...before, ...Object.fromEntries(asked) };
 
     const { discounts, bought } = price(cart, isBuyNow(fields));
-    const isAsked = (id?: number) => asked.some(([shop]) => shop === id);
+    const isAsked = (id?: number | string) => asked.some(([shop]) => shop === id);
     if (discounts.some((one) => one.kind === kind && isAsked(one.shopId))) return ok([]);
     offers[kind] = before;
     const isOwnBrand = bought.some(({ id_shop }) => isAsked(id_shop));
