@@ -70,7 +70,7 @@ export async function send<Data>(request: HttpRequest, timeout: number) {
       body: hasBody ? (data instanceof FormData ? data : JSON.stringify(data)) : undefined,
       signal: stop.signal,
     });
-    // On an iPhone a text that breaks off never ends, not even by the signal.
+    // On an iPhone the `fetch` of Expo 57 never ends a text that breaks off, not even by the signal.
     const tooLate = new Promise<never>((_, reject) =>
       stop.signal.addEventListener("abort", reject),
     );

@@ -30,7 +30,7 @@ const bucketReader = v.pipe(
 /** A value of a facet. That of prices has bounds in hundredths of a rupee instead of a key. */
 export type FacetBucket = v.InferOutput<typeof bucketReader>;
 
-/** Each facet stands under its name twice. */
+/** The engine nests each facet in a record of the same name: `{ size: { size: { buckets } } }`. */
 const aggregationsReader = mapOf(
   mapOf(recordOf({ buckets: listOf(bucketReader), allDiscountFlag: v.unknown() })),
 );

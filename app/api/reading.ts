@@ -6,7 +6,7 @@ import * as v from "valibot";
  * fields on, and name only the fields that code relies on.
  */
 
-/** Schemas for records take a list for one, too. */
+/** A list isn't one, though valibot 1.6's own schemas for records would take it. */
 export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 

@@ -29,7 +29,7 @@ export const navigationRef = createNavigationContainerRef<Record<string, object 
 /** The only screen of the drawer; it holds the tabs. */
 export const TABS = "Tab";
 
-// The notice is also a hidden tab.
+// The notice about the withdrawn brand is a hidden tab, too.
 const inTabs = (name: string) =>
   name === ROUTE_NAMES.ZNR_DOWNTIME || (TAB_ROUTE_NAMES as readonly string[]).includes(name);
 

@@ -11,7 +11,7 @@ const addEntry = () => {
 };
 
 function closeModal() {
-  // Windows lie beside the app. What is modal within a screen, even one below, listens itself.
+  // A window lies outside of #root, and closes by Escape. What is modal within a screen listens for Back itself.
   if (!document.querySelector('[aria-modal="true"]:not(#root *), dialog[open]')) return false;
   document.dispatchEvent(new KeyboardEvent("keyup", { key: "Escape" }));
   return true;

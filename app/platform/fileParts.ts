@@ -6,7 +6,7 @@ export type PickedFile = { uri: string; type?: string; fileName?: string };
 /** Adds a picked file to a form. */
 export async function appendFile(form: FormData, field: string, picked: PickedFile) {
   const file = new File(picked.uri);
-  // Expo's `fetch` takes no address of a file, only a part that gives its bytes.
+  // The `fetch` of Expo 57 takes no address of a file, only a part that gives its bytes.
   const part = {
     name: picked.fileName ?? file.name,
     type: picked.type ?? file.type,

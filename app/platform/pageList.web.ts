@@ -3,8 +3,8 @@ import { InteractionManager } from "react-native";
 // Lists would wait for idle time to draw more, and Chromium may grant none while a message runs over the page.
 InteractionManager.setDeadline(10);
 
-// Browsers don't tell when a widget has moved, so the list would lose its place and draw the whole page at once. Here it
-// grows as its end comes near.
+// react-native-web 0.21 doesn't tell when a widget has moved, so the list would lose its place and draw the whole page
+// at once. Here it grows as its end comes near.
 export const pageListProps = {
   disableVirtualization: true,
   maxToRenderPerBatch: 2,

@@ -23,8 +23,8 @@ async function askForLocation() {
 let asked: Promise<boolean> | undefined;
 
 /**
- * Whether the position may be read; asks the shopper if they haven't said yet. Whoever wants to know meanwhile waits for
- * the same answer: an iPhone gives it to the last question only.
+ * Whether the position may be read; asks the shopper if they haven't said yet. Whoever wants to know meanwhile waits
+ * for the same answer: on an iPhone, expo-location 57 gives it to the last question only.
  */
 export function requestLocationPermission() {
   asked ??= askForLocation().finally(() => {

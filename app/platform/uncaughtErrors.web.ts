@@ -1,4 +1,4 @@
-/** The browser's word for a video that is paused before it has begun. The player leaves it unhandled. */
+/** The browser's word for a video that is paused before it has begun. expo-video 57 leaves it unhandled. */
 const isVideoBrokenOff = (reason: unknown) =>
   reason instanceof DOMException && reason.name === "AbortError" && /play\(\)/.test(reason.message);
 

@@ -16,9 +16,9 @@ export const watchSession = () =>
   observeApi({
     finished({ route, headers, response }) {
       if (route === API_CONSTANTS.CHECK_SESSION) return;
-      // What is late may mean the session before.
-      const isOfToday = headers.devicetoken === getState().CoreReducers.deviceData.deviceToken;
-      if (isOfToday && isSessionLost(response?.data as ApiResponse | undefined)) SessionApi();
+      // A late answer may be about the session before this one.
+      const isCurrent = headers.devicetoken === getState().CoreReducers.deviceData.deviceToken;
+      if (isCurrent && isSessionLost(response?.data as ApiResponse | undefined)) SessionApi();
     },
   });
 

@@ -184,7 +184,7 @@ export const checkValidity = (start?: Instant | null, end?: Instant | null) =>
 export const isLive = ({ defaultBanner, startDate, endDate }: AemItem) =>
   !!defaultBanner || checkValidity(startDate, endDate);
 
-/** The live items. The first one of a title speaks for all, even when its time is over. */
+/** The items whose time it is. Of those with one title only the first can show, even when its time is over. */
 export function filterListData<Item extends AemItem>(items: readonly Item[]) {
   const titles = new Set<string | undefined>();
   return items.filter(({ title, startDate, endDate }) => {

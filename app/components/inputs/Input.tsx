@@ -13,7 +13,7 @@ type Props = Omit<TextInputProps, "style"> & {
   style?: StyleProp<TextStyle>;
 };
 
-/** An iPhone's number pad has a key to submit with only where that key has a name. */
+/** In React Native 0.86 an iPhone's number pad has a key to submit with only where that key has a name. */
 export const submitKey = ({ onSubmitEditing }: TextInputProps) =>
   onSubmitEditing ? "done" : undefined;
 

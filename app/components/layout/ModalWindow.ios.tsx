@@ -6,7 +6,7 @@ import { useIsInView } from "./useIsInView";
 
 /** Milliseconds until a closed window has surely faded out. */
 const FADE = 500;
-/** A window that hasn't come by then met one of the system's own, such as the share sheet, and is asked for again. */
+/** iOS refuses a window while one of its own, such as the share sheet, is open: after so long it is asked for again. */
 const LOST = 2000;
 
 /** The windows that are wanted, each with the one in which it stands. */

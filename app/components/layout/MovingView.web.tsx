@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import type { MovingViewProps } from "./MovingView";
 
-/** Inside keyframes only the browser's own writing of a transform counts. */
+/** In keyframes, react-native-web 0.21 leaves a transform as it is: it has to be written as in CSS. */
 function written({ transform, ...rest }: ViewStyle) {
   if (!Array.isArray(transform)) return { transform, ...rest };
   const steps = transform.flatMap((step) =>

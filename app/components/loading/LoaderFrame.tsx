@@ -31,7 +31,7 @@ export function LoaderPicture({ shopId, common = false, isLarge = false }: Pictu
 
 type Props = {
   isLoading: boolean;
-  /** Any other text than those of the types means the empty one. */
+  /** An unknown type counts as the empty one. */
   type: LoaderType;
   /** Lies over everything, other modals too, and takes the Back button. */
   isModal: boolean;

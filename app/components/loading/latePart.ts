@@ -10,7 +10,8 @@ export type LatePart = {
 
 /**
  * The component once it is there. A browser may be offline just then: it is tried again the next time that the part
- * shows, or when asked to. This isn't done by Suspense, which holds back for 300 ms whatever comes after a gap.
+ * shows, or when asked to. This isn't done by Suspense, which in React 19.2 holds back for 300 ms whatever comes after
+ * a gap.
  */
 export function useLatePart(part: LatePart) {
   const [state, setState] = useState({ Part: part.loaded, isMissing: false });

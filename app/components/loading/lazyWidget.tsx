@@ -18,7 +18,7 @@ export class Boundary extends Component<
   }
 }
 
-/** A widget that comes with its page. It has a name for tests, for it stands among those that are loaded later. */
+/** A widget whose code comes with its page's. Tests know it by its name, like those that are loaded later. */
 export const safeWidget = <Props extends object>(Part: ComponentType<Props>, name: string) =>
   Object.assign(
     (props: Props) => (

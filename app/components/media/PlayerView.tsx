@@ -9,7 +9,7 @@ export const PlayerView = ({ player, fit = "cover", style }: Props) => (
     player={player}
     nativeControls={false}
     contentFit={fit}
-    // Android's usual surface doesn't follow a list that scrolls.
+    // On Android the usual surface of expo-video 57 doesn't follow a list that scrolls.
     surfaceType="textureView"
     playsInline
     style={[styles.video, style]}

@@ -18,7 +18,7 @@ export function usePlayer(video: string | undefined, { repeat, isMuted, onError 
   const player = useVideoPlayer(video?.replaceAll(" ", "%20") ?? null, (created) => {
     created.loop = repeat;
     created.muted = isMuted;
-    // An iPhone's players would else stop the shopper's music, even those without sound.
+    // On an iPhone, players of expo-video 57 would else stop the shopper's music, even those without sound.
     created.audioMixingMode = "auto";
   });
   useEffect(() => steer(player, { muted: isMuted }), [player, isMuted]);

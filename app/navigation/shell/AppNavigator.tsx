@@ -25,7 +25,7 @@ const LogsCopy = lazyWidget(() => import("./LogsCopy"), "LogsCopy");
 const screenOptions: NativeStackNavigationOptions = {
   headerShown: false,
   animation: PLATFORM === "ios" ? "default" : "none",
-  // Newer iPhones swipe back from anywhere, which would take the drags of maps and of the picture gallery.
+  // Since iOS 26 a page swipes back from anywhere, which would take the drags of maps and of the picture gallery.
   fullScreenGestureEnabled: false,
 };
 const exceptions: Partial<Record<string, NativeStackNavigationOptions>> = {

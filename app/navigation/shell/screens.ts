@@ -106,7 +106,7 @@ export const SCREENS = {
   ComponentType<never>
 >;
 
-/** The tabs that are no full screen too. */
+/** The tabs that can't be opened as a full screen as well. */
 // biome-ignore format: one line a screen
 export const TAB_SCREENS = {
   [ROUTE_NAMES.TAB_CATEGORY]: onDemand(() => import("./tabs/category/CategoryScreen"), "CategoryScreen"),

@@ -12,7 +12,7 @@ export type Recorded = { sdk: keyof Sdks; operation: string; values: unknown[] }
 export function standIns(recorder?: (call: Recorded) => void): Sdks {
   const record = (sdk: keyof Sdks, operation: string, ...values: unknown[]) =>
     recorder?.({ sdk, operation, values });
-  /** The operations that only take something. */
+  /** The operations that give nothing back: they only record what they were given. */
   const takers = <S extends keyof Sdks, O extends keyof Sdks[S] & string>(sdk: S, names: O[]) =>
     Object.fromEntries(
       names.map((name) => [name, async (...values: unknown[]) => record(sdk, name, ...values)]),

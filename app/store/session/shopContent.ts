@@ -111,6 +111,6 @@ export const fetchExploreMemuData =
       const data = await loadComponents(`/${brandKey}${API_CONSTANTS.AEM_EPLORE_MENU}`);
       dispatch(setExploreMenuData({ brandKey, data }));
     } catch {
-      // The tab has entries of its own.
+      // Without the page, the tab shows a few entries of its own.
     }
   };

@@ -29,7 +29,7 @@ export const MediaBanner = ({ data, media, ...look }: BannerProps) => (
   />
 );
 
-/** The way to the stores, not their finder. */
+/** A banner that leads to the store locator. */
 export function StoreLocator({ data }: Props) {
   const { colors, fonts } = useAppTheme();
   return <MediaBanner data={data} s={styles.storeLocator(colors, fonts)} />;
@@ -60,7 +60,7 @@ function StackEntry({ item, isHero }: { item: AemItem; isHero: boolean }) {
     const style = !isHero && bannerVideoStyle;
     return <StoryBlock of={item} s={s} media={{ plays: "byItself", video, style }} textLines={3} />;
   }
-  // Under a picture stands only the hero's text, as its title.
+  // Of a picture's texts only the hero's `contentText` shows, as its title.
   const title = isHero ? usable(item.contentText) : undefined;
   if (!title && !usable(item.appImage)) return null;
   const { appImage, targetLink, alt = item.title } = item;

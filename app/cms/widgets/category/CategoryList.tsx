@@ -19,7 +19,7 @@ export function CategoryList({ aemData = {}, engageData }: Props) {
   return (
     <Section of={aemData} s={s} heading={aemData.title}>
       <TileList
-        // A tile goes by its title.
+        // A tile is named by its `title`, which chips don't have.
         items={items.map((item) => ({ ...item, title: item.ctaLabel }))}
         style={s.list}
         tileStyle={s.tile}

@@ -95,7 +95,7 @@ export const dv = {
   film: usualFilm,
 } satisfies Record<string, LookOf>;
 
-/** A button shows only where it leads somewhere. A missing label counts as one. */
+/** The button needs a link. An empty `ctaLabel` hides it, a missing one doesn't. */
 const ctasNQ = ({ ctaLabel, ctaLabelOne, targetLinkOne }: AemItem): Cta[] =>
   ctaLabel !== "" && targetLinkOne ? [{ ctaLabel: ctaLabelOne, targetLink: targetLinkOne }] : [];
 
@@ -159,7 +159,7 @@ export const ql = {
   },
 } satisfies Record<string, LookOf>;
 
-/** Without labels of its own a slide has that of its first entry. A missing second one counts as one. */
+/** A slide with an empty second label, and without a first one, has the button of its first entry instead. */
 function ctasGR(data: AemItem) {
   const own = firstTwo(data);
   return data.ctaLabelTwo === "" && !isNotEmptyAem(data.ctaLabelOne)
@@ -187,7 +187,7 @@ export const gr = {
 
 const oneAndEntries = (data: AemItem) => [...numberedCtas(data).slice(0, 1), ...entries(data)];
 
-/** The other slides' thumbnails lie at the foot of such a slide: everything moves to the edge. */
+/** The thumbnails of the other slides lie at the foot of this one, so texts and buttons move to its edge. */
 const isThumbnail = ({ bannerType }: SlideProps) => bannerType === "thumbnail-click";
 
 function textsKLV(slide: SlideProps, s: ReturnType<typeof bannerKLV>, content: ViewStyle) {

@@ -41,7 +41,7 @@ export function StyleUpSection({ s, children, ...choices }: Props) {
   );
 }
 
-// Drawn dash by dash: iOS dashes a border only where it runs all around.
+// Drawn dash by dash: on iOS, React Native 0.86 dashes a border only where it runs all around.
 const DASHES = Array.from({ length: 25 }, (_, at) => at);
 
 /** For under each choice. */

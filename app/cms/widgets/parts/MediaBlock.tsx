@@ -58,7 +58,7 @@ function VideoPlayerHome({
   useEffect(() => {
     if (!isCurrent) onPause(true);
   }, [isCurrent, onPause]);
-  // Whoever waits for the video must not wait for one that is gone.
+  // A carousel that waits for this video to end would never turn again.
   const gone = useEffectEvent(() => onPlayChange?.(false));
   useEffect(() => () => gone(), []);
   return (

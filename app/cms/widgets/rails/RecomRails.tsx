@@ -49,7 +49,7 @@ type Props = {
 
 type RecomProps = Props & {
   look: RailLook;
-  /** The CMS's title, what the engine calls the first list, or the one over tabs and the other over a single list. */
+  /** The heading: the CMS's title, the engine's name of the first list, or the one over tabs, else the other. */
   headedBy?: "title" | "list" | "either";
   /** Norquay's cricket balls frame the heading. */
   hasBalls?: boolean;
@@ -57,7 +57,7 @@ type RecomProps = Props & {
   hasCountdown?: boolean;
   /** Shows between the component's dates only. */
   isDated?: boolean;
-  /** It has no tabs, whatever the CMS lists, takes two products to show, and its button opens the engine's list. */
+  /** Never has tabs, whatever the CMS lists. It needs two products to show, and its button opens the engine's list. */
   isOneList?: boolean;
   /** What the cards' reports call the rail, when not by its title. */
   section?: string;

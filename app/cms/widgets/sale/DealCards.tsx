@@ -34,7 +34,7 @@ const cardPressed = (icid?: string) => (item: AemItem, index: number) =>
 
 const SHADE = ["#00000000", "#0000001A", "#0000002C", "#0000006E"];
 
-/** Its dates count only when it counts its time. */
+/** Without a countdown it shows whatever its dates say. */
 export const FlashDealBannerGRIW = ({ carouselData: of, icid }: Props) => (
   <FlashDeal
     of={of}

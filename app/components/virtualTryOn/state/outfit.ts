@@ -42,9 +42,9 @@ export function outfitOf(reply: vtrPreviewReply, asked: string) {
   const nearest = [place, place + 1, place - 1].find((at) => sizes[at] !== NO_SIZE) ?? -1;
   return {
     garments,
-    /** Also of what comes without sizes. */
+    /** The pictures of all garments, also of those without sizes. */
     thumbData,
-    /** Of the garment that was put on last. */
+    /** The tight, the recommended and the loose size of the garment that was put on last. */
     fits: hasFits ? sizes : [],
     selectedSize: sizes[nearest] ?? "",
     lacksRecommendation: hasFits && sizes[RECOMMENDED] === NO_SIZE,
