@@ -175,7 +175,7 @@ const profileOf = (customer: Customer): UserInfo => ({
   firstOrderByPlatform: { app: customer.credits.length > 0, desktop: false, mobile: false },
 });
 
-/** Whose address the link with a code verifies. */
+/** The customer and the address that a link verifies, by the code in it. */
 const emailLinks = new Map<string, { customerId: number; email: string }>();
 
 const CATEGORIES = {

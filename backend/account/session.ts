@@ -19,7 +19,7 @@ import { isCaptchaRight, newCaptcha } from "./captcha";
 import { checkOtp, sendOtp } from "./otp";
 import { emailError, nameError } from "./validation";
 
-/** The address of a mobile number or mailbox, as it is compared. */
+/** A mobile number or e-mail address in the form in which it is compared. */
 const plain = (text: unknown) =>
   String(text ?? "")
     .trim()

@@ -53,11 +53,11 @@ const isSame = (one: BagLine) => (other: BagLine) =>
 const stockFor = (line: BagLine) => rowsOf({ lines: [line] }).map(stockOf)[0] ?? 0;
 const hasStock = (line: BagLine) => line.quantity <= stockFor(line);
 
-/** The one on which more of the same goes. */
+/** The line to which more of the same is added. */
 const sameIn = (bag: Cart, line: BagLine) =>
   bag.lines.find((other) => isSame(line)(other) && !isBackInStock(other));
 
-/** Puts the line on top, or on the one that is the same. It takes the place of one that is only back in stock. */
+/** Puts the line on top, or adds it to the same one. It replaces the same one if that is only back in stock. */
 function add(bag: Cart, line: BagLine) {
   const same = sameIn(bag, line);
   const added = same ? { ...same, quantity: same.quantity + line.quantity, buyNow: false } : line;
@@ -81,7 +81,7 @@ function addForBuyNow(bag: Cart, line: BagLine) {
   return true;
 }
 
-/** Makes the old line what the new one says. A line that is the same already goes up in it. */
+/** Changes the old line into the new one. Another line that is the same as the new one is dropped. */
 function update(bag: Cart, line: BagLine, fields: Fields) {
   const oldSize = Number(fields.oldAttributeId);
   const byId = bag.lines.find(({ id }) => id === Number(fields.id_cart_product));
@@ -140,7 +140,7 @@ function answer(cart: Cart, fields: Fields) {
   if (fields.page === "checkoutPayment") {
     offersOf(cart, buyNow).shown = Number(bag.finalcartvalue);
   } else if (!buyNow) {
-    // The bag offers these; the checkout sells only what was asked for.
+    // The bag also offers what is back in stock; the checkout sells only what was asked for.
     const offered = rowsOf({ lines: cart.lines.filter(isBackInStock) }, cart.pincode);
     bag.products = [...(bag.products ?? []), ...offered];
   }

@@ -201,7 +201,7 @@ function categoriesOf(brand: BrandKey, products: Product[]): Category[] {
   );
 }
 
-/** They only have names: what is in them is found by asking for that kind of product. */
+/** The categories of personalised products. They list none: a search for that kind of product finds them. */
 const personalCategories = (brand: BrandKey, products: Product[]): Category[] =>
   Object.entries(PERSONAL_LISTS).flatMap(([linkRewrite, list], i) =>
     products.some(({ personal }) => personal?.list === linkRewrite)

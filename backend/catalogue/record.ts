@@ -177,7 +177,7 @@ export function productRecord(product: Product) {
         wearable && gender === "Men"
           ? `Model is 6'1" and wears size <b>${SIZES[DEPARTMENTS[department].sizes].at(2)}</b>`
           : undefined,
-      // Kelvo calls them steal deals, so there they are reduced.
+      // Kelvo labels such products "steal deal", so there only reduced ones are.
       OnlineExclusive:
         id % 23 === 0 && (product.brand !== "klv" || product.discount) ? "Yes" : undefined,
     },

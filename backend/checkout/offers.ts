@@ -68,7 +68,7 @@ function setCodes(cart: Cart, fields: Fields, change: (codes: string[]) => strin
   return ok([], { payableAmount, recalcResults: [{}] });
 }
 
-/** Whether each has an offer. */
+/** The employees by their id, and whether each has an offer. */
 const EMPLOYEES: Record<string, boolean> = { QEL1001: true, QEL1002: false };
 const verified = new WeakSet<Customer>();
 const otpKey = ({ id }: Customer) => `employee ${id}`;

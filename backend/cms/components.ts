@@ -294,7 +294,7 @@ export function componentsOf(brand: BrandKey) {
         })),
       }),
     /**
-     * In Tolmere each slide has looks of its own, the first one the first; in Quillan slides only stand above. With
+     * In Tolmere the looks are dealt out to the slides in turn; in Quillan the slides only stand above them. With
      * `who`, only the looks for them, if the brand has any.
      */
     looks: (

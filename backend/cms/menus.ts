@@ -218,7 +218,7 @@ export const menus = new Hono().on(["GET", "POST"], "/menu/:key", (c) => {
   const { key } = c.req.param();
   if (!isBrandKey(key)) return c.json(refuse("NOT_FOUND"));
   const menu = menuOf(key, mediaOrigin(c));
-  // A store posts its id. It keeps clothes only, and has no sale.
+  // In store mode the app posts the id of the store, which sells clothes only and has no sale.
   const isOfStore = ({ name }: MenuGroup) => ["New Arrivals", "Men", "Women"].includes(name ?? "");
   return c.json(ok(c.req.method === "POST" ? menu.filter(isOfStore) : menu));
 });

@@ -51,8 +51,8 @@ function partsOf({ brand, linkRewrite, department, products }: Category) {
 }
 
 /**
- * Two banners between the products of a long list, and one below those of a short one. The one above is named as both
- * kinds of page look for it.
+ * Two banners between the products of a long list, and one below those of a short one. The one above has its address
+ * in both fields that pages read, `path` and `Path`.
  */
 function mediaOf(c: Context, category: Category) {
   const { brand, linkRewrite, name, products, department } = category;

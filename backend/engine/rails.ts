@@ -111,7 +111,7 @@ export interface RailRequest {
   pageName: string;
   /** Only the rails of these shops are wanted. */
   shops?: number[];
-  /** Similar ones are wanted, of each in turn. */
+  /** Products similar to these are wanted, to each in turn. */
   productIds?: number[];
   categoryId?: number;
 }

@@ -59,7 +59,7 @@ export const areaOfPincode = (pincode: unknown) =>
     (a, b) => Math.abs(a.pincode - Number(pincode)) - Math.abs(b.pincode - Number(pincode)),
   )[0];
 
-/** Roughly. */
+/** The border of India, roughly. */
 // biome-ignore format: a drawing
 export const INDIA: readonly Point[] = ([
   [35, 74], [35.5, 77.5], [32.5, 79], [30.2, 81], [28.8, 80.1], [27.3, 84], [26.4, 88], [28, 88.6], [26.8, 89.8],

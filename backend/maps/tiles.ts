@@ -4,7 +4,7 @@ const SIDE = 256;
 /** From this zoom on there are streets, and areas have names of their own. */
 const TOWN = 10;
 
-/** The same for the same numbers, between 0 and 1. */
+/** Looks random, between 0 and 1, but is the same whenever the numbers are. */
 const chance = (...numbers: number[]) =>
   Math.abs(Math.sin(numbers.reduce((sum, number) => sum * 1.7 + number * 12.9898, 1)) * 43758.5) %
   1;

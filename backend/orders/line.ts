@@ -30,7 +30,7 @@ export const courierKeyOf = ({ shipment }: Piece) => `key-${shipment}`;
 /** The courier tells two pieces of one size apart. */
 export const skuOf = (piece: Piece) => `${eanOf(piece)}/${piece.id}`;
 
-/** Of the whole order, or only of some of its rows. */
+/** The day promised for the whole order, or only for some of its rows. */
 function promisedOn(order: Order, rows = order.rows) {
   const { placedOn, pieces, address } = order;
   const wait = pieces.some(({ replaces }) => replaces) ? DAYS_TO_EXCHANGE : 0;

@@ -83,7 +83,7 @@ function piecesOf(row: BagLine): Omit<Piece, "id" | "since">[] {
   }));
 }
 
-/** By what each piece still costs, so that none falls below nothing and no paisa is lost. */
+/** Splits a discount by what each piece still costs, so that none falls below 0 and no paisa is lost. */
 function shareOut({ kind, amount, shopId, sizeId }: Discount, all: Piece[]) {
   const named = all.filter(
     (piece) => (!shopId || piece.shopId === shopId) && (!sizeId || piece.row.sizeId === sizeId),

@@ -83,7 +83,7 @@ function order(job: Job): Promise<Buffer> {
   });
 }
 
-/** For a file's name, of what is too long for one. */
+/** A short name for a file whose full description would be too long. */
 export const digest = (value: unknown) =>
   createHash("sha1").update(JSON.stringify(value)).digest("hex").slice(0, 20);
 

@@ -62,7 +62,7 @@ function reviewsOf(product: Product, server: string): Review[] {
   });
 }
 
-/** What customers think of reviews; it goes with them. */
+/** The reviews that each customer marked. Forgotten together with the customer. */
 const marks = new WeakMap<Customer, Set<string>>();
 const markOf = (kind: Kind, reviewId: unknown) => `${kind} ${reviewId}`;
 

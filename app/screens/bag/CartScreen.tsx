@@ -72,7 +72,7 @@ export function CartScreen({ navigation, route }: ScreenProps<typeof ROUTE_NAMES
   const [notifyProduct, setNotifyProduct] = useState<CartItem>();
   const [moveAllVisible, setMoveAllVisible] = useState(false);
   const [showOverAllLoyalty, setShowOverAllLoyalty] = useState(false);
-  // Each bag that comes asks again what is to become of such rows.
+  // The rows with which the shopper closed the sheet of undeliverable ones. It opens again for a newly read bag.
   const [settledRows, setSettledRows] = useState<readonly CartItem[]>();
   const expressUnavailableRows = bag.unavailableRows.filter(isFast);
   const sorryVisible = bag.isFocused && expressUnavailableRows.length > 0 && settledRows !== rows;
@@ -90,7 +90,7 @@ export function CartScreen({ navigation, route }: ScreenProps<typeof ROUTE_NAMES
     ({ couponFlag }) => Number(couponFlag) === 1,
   );
   const expressGroups = Object.entries(bag.expressGroups);
-  // Rows that are only back in stock have to be put back first.
+  // A bag with nothing but rows that are back in stock has no way on: they have to be added again first.
   const hasWayOn = bag.count > 0 || bag.unavailableRows.length > 0;
   const title = UIStrings.MY_SHOPPING_BAG.toUpperCase();
 

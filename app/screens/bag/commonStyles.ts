@@ -40,5 +40,5 @@ export const TITLE: TextStyle = {
   textTransform: "uppercase",
 };
 
-/** What may still change, or go. */
+/** For amounts that may still change, and rows that are being removed. */
 export const PENDING = { opacity: 0.4 };

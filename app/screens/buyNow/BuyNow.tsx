@@ -29,7 +29,7 @@ import { analyticsPress_fn, reportSheet } from "./reports";
 import { ShipTo } from "./ShipTo";
 import { TotalBuyNow } from "./TotalBuyNow";
 
-/** Where the sheet shows the address, and what it lacks. */
+/** How far the sheet scrolls to show the address and what is wrong with it. */
 const ADDRESS_TOP = 50;
 
 type Props = {

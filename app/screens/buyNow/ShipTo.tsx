@@ -36,7 +36,7 @@ function Product({ row, pincode }: { row: CartItem; pincode?: string }) {
     buyNow: 1,
     ...store,
   });
-  // Whoever delivers it has to wait for the embroidery.
+  // A monogrammed product is never express, whoever delivers it: it has to be embroidered first.
   const isExpreess = isFast(row) && !isMonogram(row);
   const mode = row.deliveryMode ?? {};
   const promised =

@@ -22,7 +22,7 @@ export function useBuyNow(pdpData: ProductRecord, add: (size: ProductSize) => Pr
   const [modalVisible, setModalVisible] = useState(false);
   const [addressInfo, setAddressInfo] = useState<AddressInfo>();
 
-  /** The address form comes back with the address that it saved, pin and all. */
+  /** `defaultAddressId`: what the address form has just saved, with its pin on the map confirmed. */
   const updateBuyNow = (isOpen: boolean, defaultAddressId?: number | string) => {
     if (defaultAddressId)
       setAddressInfo((info) => info && { ...info, defaultAddressId, showMap: false });

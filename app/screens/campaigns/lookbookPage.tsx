@@ -2,7 +2,7 @@ import { AemConstants as T } from "../../cms/aemConstants";
 import * as w from "../../cms/namedWidgets/campaign";
 import type { Builder, PageTable } from "../../cms/pageProvider";
 
-/** For components that have to say that they show. */
+/** For components that stay hidden unless `showSection` says otherwise. */
 const whenShown =
   (build: Builder): Builder =>
   (page) =>

@@ -21,7 +21,7 @@ export function WorldCupNqLandingScreen() {
       rcs,
     }),
   });
-  // The offer to try again can't be read on grass.
+  // Not on an empty page: on the picture of grass its offer to try again couldn't be read.
   const lawn = page.blocks.length > 0 && {
     background: themeColors.darkGreen,
     backgroundImage: campaignImage("grass.png"),

@@ -9,7 +9,7 @@ import { hideLoginModal } from "../../store/signIn/loginSlice";
 import { useHomeLoad } from "./state/useHomePage";
 import { useLoginPrompt } from "./useHomeStart";
 
-jest.mock("react-native-drawer-layout", () => ({})); // its worklets don't run here
+jest.mock("react-native-drawer-layout", () => ({})); // its animations don't run in Jest
 
 const Stack = createNativeStackNavigator();
 function Home() {

@@ -50,7 +50,7 @@ export function useLoginPrompt() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new session only triggers
   useEffect(() => {
     if (!isFocused || isLoggedIn || isDrawerOpen || !selectedApp || deepLinkFromQr) return;
-    if (showWalkThrough) return; // one after the other
+    if (showWalkThrough) return; // the sign-in waits until the walk-through is closed
     dispatch(clearAll());
     dispatch(showLoginModal());
   }, [

@@ -24,7 +24,7 @@ export type BrandLook = {
     row?: ViewStyle;
     picture?: ViewStyle;
     fit?: PictureFit;
-    /** A look without tagged pictures stays out, unless it is aligned as usual. */
+    /** Leaves out looks without tagged pictures, unless their `alignment` is "default". */
     needsTagged?: boolean;
   };
   page: {
@@ -49,7 +49,7 @@ export type BrandLook = {
     heart?: { off?: string; on?: string };
     /** Its colour while held; it fades without one. */
     underlay?: string;
-    /** Once it was pressed and the look is wished; with `atOnce` also without a press. */
+    /** Its colours while the whole look is wished: after a press only or, with `atOnce`, from the start. */
     filled?: { color: string; ink?: string; atOnce?: boolean };
     /** The app's loader doesn't show during its request. */
     isQuiet?: boolean;

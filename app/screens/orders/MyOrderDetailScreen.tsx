@@ -34,7 +34,7 @@ import { resetOrderDetail } from "./state/orderSlices";
 import { exchangeSide } from "./status/offers";
 import { checkIsMonogramOrder } from "./status/statusWords";
 
-/** So long the shopper may think better of their stars. */
+/** How long the shopper can change their stars before they are saved. */
 const RATING_DELAY = 1000;
 
 type Props = ScreenProps<typeof ROUTE_NAMES.MY_ORDER_DETAIL>;

@@ -23,7 +23,7 @@ export function OrderTrackingScreen({ route }: ScreenProps<typeof ROUTE_NAMES.MY
   // Scripts, files and other apps are no pages.
   const uri = url && isWebAddress(url) ? reachable(url) : undefined;
 
-  // It holds the loader up once, however often the page reports its end.
+  // Whether this screen still shows the loader: it is hidden only once, however often the page reports its end.
   const isHeld = useRef(false);
   const release = () => {
     if (isHeld.current) dispatch(hideLoader());

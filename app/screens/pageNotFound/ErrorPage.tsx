@@ -156,9 +156,9 @@ const LOOKS: Record<BrandKey, Look> = {
 
 type Props = {
   brand?: string;
-  /** Of what else there isn't. */
+  /** Replaces the usual text where something other than a page is missing, such as a product. */
   message?: { title: string; text: string };
-  /** Kelvo's, for what follows the message. */
+  /** The heading of what follows below the message. Only Kelvo has one. */
   nextTitle?: string;
 };
 

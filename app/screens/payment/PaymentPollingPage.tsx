@@ -26,7 +26,7 @@ const EVERY = 10_000;
 const FIRST = PLATFORM === "ios" ? 15_000 : EVERY;
 const PATIENCE = 3000;
 
-/** Whether the gateway has decided. A check that fails is only a missed one. */
+/** Whether the gateway has decided. A check that fails says nothing: the next one follows. */
 async function checkPaymentStatus(orderId: number | string) {
   const results = await getPaymentStatus(orderId, PATIENCE);
   const code = results?.body.resultInfo.resultCode;

@@ -7,7 +7,7 @@ import type { ProductRecord, ProductSize } from "../../utils/catalogue/product";
 
 type Id = number | string;
 
-/** Where on the page other parts of it lead. */
+/** The places on the page to which its other parts can scroll. */
 export type Position =
   "viewSimilarPosition" | "ratingPosition" | "pdpDetailsPosition" | "viewSocialMediaPosition";
 
@@ -63,7 +63,7 @@ export type PageOptions = {
   reports: {
     /** Whether the page's load is reported once, each time that the product is loaded, or by the screen before. */
     load: "once" | "each" | "never";
-    /** App analytics are told, too, and who looks at coupons and size guides. */
+    /** Also reports to app analytics, and when a shopper looks at coupons or the size guide. */
     isFull: boolean;
   };
 };

@@ -79,7 +79,7 @@ export function useProductReports({ urlParams, isQrProduct, load, isFull }: Open
     if (id) viewed();
   }, [id]);
 
-  // Reported once, a page load waits for what the sizes say about its delivery. A scanned product loads none.
+  // With `load` "once", the report waits for the sizes, which tell the delivery. A scanned product loads none.
   const isReported = useRef(false);
   const report = useEffectEvent(() => {
     isReported.current = true;

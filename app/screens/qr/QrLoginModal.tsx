@@ -45,7 +45,7 @@ function Visit({ qrLoginModalVisible, onclose, onReset }: Props & { onReset: () 
     onCloseModal: close,
     whenSignedIn(isSocial) {
       const { doAction } = getState().LoginReducer;
-      // An account from elsewhere signs in at once. Then the sheet just goes, and nobody has closed it.
+      // An account at Google or Apple signs in at once: the sheet goes without a report that it was closed.
       const leave = isSocial ? onclose : close;
       return () => {
         doAction?.();

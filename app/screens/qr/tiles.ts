@@ -23,7 +23,7 @@ export const FOR_MEMBERS: readonly Action[] = [
   "viewloyalty",
 ];
 
-/** What every store of the brand does. */
+/** A service that every store of the brand offers. */
 export type StoreService = { title: string; modalImg: string; description: string };
 
 export type Tile = {

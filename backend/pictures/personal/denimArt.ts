@@ -40,7 +40,7 @@ export const DENIM_PATTERNS = {
 } as const satisfies Record<string, Art>;
 export type DenimPattern = keyof typeof DENIM_PATTERNS;
 
-/** What else the workshop has done. */
+/** Samples, which are only shown and can't be chosen. */
 export const DENIM_SAMPLES: readonly Art[] = [
   ["heart", "#d8456b"],
   ["bolt", "#f0c23c"],

@@ -1,4 +1,4 @@
-/** As much of the package as is used; it comes without types. */
+/** As much of opentype.js 2.0 as is used; it comes without types. */
 declare module "opentype.js" {
   type Command = { type: string } & Partial<Record<"x1" | "y1" | "x2" | "y2" | "x" | "y", number>>;
   interface Glyph {

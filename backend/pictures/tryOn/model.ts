@@ -24,7 +24,7 @@ export const PLACE = { height: 80, margin: 20 };
 export const svgOf = (viewBox: string, width: number, height: number, art: string) =>
   Buffer.from(svg({ width, height }, art, viewBox));
 
-/** With few colours, for the app stores these pictures. */
+/** With few colours, to be small: the app keeps these pictures. */
 export const smallPng = (picture: Buffer) =>
   sharp(picture).png({ palette: true, effort: 7 }).toBuffer();
 

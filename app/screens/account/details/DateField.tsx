@@ -6,7 +6,7 @@ import { themeColors } from "../../../theme/palette";
 import { renderDobFormat } from "../../../utils/text/birthday";
 import { ReadOnlyBox } from "../../login/fields/ReadOnlyBox";
 
-/** A date of birth in a box. Who shows it says what a press does. */
+/** A date of birth in a box. It takes no press itself: what stands around it does. */
 export const DateField = ({ value, isLocked }: { value: string; isLocked?: boolean }) => (
   <View style={styles.box}>
     <ReadOnlyBox

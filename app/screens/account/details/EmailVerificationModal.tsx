@@ -113,7 +113,7 @@ const emailVerificationModalStyles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: themeColors.mercury,
   },
-  // They share the row: fixed sides wouldn't fit on a narrow phone.
+  // The buttons share the row: with fixed widths they wouldn't fit on a narrow phone.
   button: {
     flexGrow: 1,
     flexShrink: 1,

@@ -47,7 +47,7 @@ export function MyAccountContactInfo({ userInfo, editButtonClick }: Props) {
   const { customer_mobile, email, emailVerified } = userInfo;
   const { updateEmail } = useAccountDetailsState();
   const isFocused = useIsFocused();
-  // It asks by itself once a visit; after that only when the shopper does.
+  // The offer to verify the address opens by itself once a visit, and then only by a press.
   const [isDismissed, setDismissed] = useState(false);
   const isUnverified = !!email && emailVerified === "false";
   const title = UIStrings.CONTACT_INFO;

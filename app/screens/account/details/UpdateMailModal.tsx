@@ -26,11 +26,11 @@ const START: Progress = { step: "address", updatedEmail: "", sentAt: 0 };
 type Props = {
   visibility: boolean;
   onChangeVisibility: (visible: boolean) => void;
-  /** The registered one: a new address needs a password from each of the two. */
+  /** The registered number. A one-time password goes to it first, and then one to the new address. */
   mobileNumber?: string;
-  /** Named by pop-ups, over which it is a box instead of a sheet. */
+  /** The pop-up that opened this, if one did: then this is a centred box instead of a sheet. */
   from?: string;
-  /** Lets a pop-up forget what was wrong with the old address. */
+  /** Clears the error that the pop-up beneath shows for the old address. */
   setInputEmailError?: (error: string) => void;
 };
 

@@ -19,7 +19,7 @@ import { getUpdateEmailMobileOTP } from "../state/accountDetailsCalls";
 
 type Answer = { success?: boolean; msg?: string | string[] } | null;
 
-/** An answer as the one-time password understands it. */
+/** An answer in the form that `useOtp` expects. */
 function outcomeOf(answer: Answer): OtpOutcome {
   if (answer?.success) return "done";
   const refusal = parseErrfromList(answer?.msg);

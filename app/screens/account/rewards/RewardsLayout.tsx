@@ -10,7 +10,7 @@ type Props = {
   hint: string;
   /** One for each brand, two in a row. */
   cards: ReactNode;
-  /** Stands under the cards, in the colour of trouble. */
+  /** Stands under the cards, in the colour of errors. */
   warning?: string;
   heading: string;
   filter: ReactNode;

@@ -8,7 +8,7 @@ import type { LoyaltyBand, LoyaltyCard } from "../state/loyaltySlice";
 export const brandOptions = (offer: keyof Pick<BrandRecord, "credits" | "loyalityPoints">) =>
   StoreList.filter(({ id }) => !id || BrandList.some((it) => it.shop_id === id && it[offer]));
 
-/** How an entry of a history reads. Its type gives the sign, whatever the amount has of its own. */
+/** The label, sign and amount of a history entry. Its type decides the sign, not the amount's own. */
 export function signed(type: string, amount?: number, decimals = 0) {
   const isCredit = !!type && UIStrings.CREDITS.includes(type);
   return {

@@ -51,7 +51,7 @@ export const loyaltyLogReader = v.nullish(
 );
 export type LoyaltyLogEntry = v.InferOutput<typeof loyaltyLogReader>[number];
 
-/** Rows of brands, and between them others that carry what goes for all. */
+/** A row for each brand, and further rows with what isn't one brand's: the history and the tiers. */
 export const loyaltyReader = requiredListOf(
   v.looseObject({
     ...card,

@@ -36,7 +36,7 @@ const userInfoReader = recordOf({
   customer_mobile: text,
   /** "0000-00-00" when unknown. */
   birthday: text,
-  /** "true" for a year after it was changed: so long it can't be again. May come as TRUE or 1. */
+  /** "true" for a year after the last change: until then it can't be changed again. May come as TRUE or 1. */
   dob_updated: flag,
   /** An id of `genderList`; 0 when unknown. */
   id_gender: numeric,

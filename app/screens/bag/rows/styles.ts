@@ -8,7 +8,7 @@ import { BUTTON, BUTTON_TEXT, LINE, PICTURE, row, text } from "../commonStyles";
 
 const { heebo, heebo_medium, heebo_bold, oswaldMedium } = themeFonts;
 
-/** A price that holds no more. A lighter grey could hardly be read. */
+/** A former price. A lighter grey could hardly be read. */
 const old = (size: number): TextStyle => ({
   ...text(size, heebo, themeColors.textGray2),
   textDecorationLine: "line-through",

@@ -162,7 +162,7 @@ test("the guest's bag goes into the customer's, which stays theirs after they le
   await app.signIn();
   await bagSettled();
   expect(app.shown()).toEqual(app.kept());
-  // One more of what both bags had.
+  // Two pieces of the size that was in both bags.
   expect(app.shown().map(([, quantity]) => quantity)).toEqual([1, 2, 1]);
 });
 

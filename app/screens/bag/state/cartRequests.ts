@@ -18,7 +18,7 @@ import { CartSlice, setCartData, setMainCartData, tellsTheBag } from "./cartSlic
 
 type Id = number | string;
 
-/** A question for the bag. What it leaves out, such as the customer, is what holds when it is sent. */
+/** A request for the bag. Fields that it leaves out, such as the customer, are filled in when it is sent. */
 export type CartRequest = {
   page: string;
   postcode: number;
@@ -98,7 +98,7 @@ export type Reading = {
   loader?: LoaderLook | false;
 };
 
-/** Asks for the bag and stores the answer, which also names the cart from now on. Null when none counted. */
+/** Asks for the bag and stores the answer, which also names the cart from now on. Null if it failed or is outdated. */
 export const requestCart =
   (
     request: CartRequest,

@@ -22,7 +22,7 @@ export const getMainCartDetail =
     let answer = await dispatch(requestCart(request, { isMain: true, loader }));
     if (lostCart(answer)) {
       await SessionApi();
-      // The bag is in the cart that the session names now.
+      // The renewed session may name another cart, which then holds the bag.
       if (cart() !== before)
         answer = await dispatch(requestCart(request, { isMain: true, loader }));
     }
@@ -30,7 +30,7 @@ export const getMainCartDetail =
     return answer;
   };
 
-/** Of the address to which the customer's orders usually go. */
+/** The pincode of the customer's default address. */
 export const getPincode = (addresses: readonly SavedAddress[]) =>
   addresses.find(({ default_address }) => Number(default_address) === 1)?.postcode;
 

@@ -41,7 +41,7 @@ type Start = {
 /** What the checkout opens with. */
 export type CheckoutRouteParams = {
   totalPrice?: Id;
-  /** Pieces, and rows. */
+  /** How many pieces are in the bag, and in how many rows. */
   products?: number;
   cartList: number;
   /** The saved address that the order goes to. */

@@ -11,7 +11,7 @@ export const getCartDeliveryModes = (rows: readonly CartItem[] = []) => ({
 
 const daysOf = ({ timeline }: CartItem) => timeline?.estimated_delivery ?? null;
 
-/** What was promised for the rows of the warehouse, for the server to keep to at another address. */
+/** The days promised for the warehouse's rows. The server keeps to them at another address. */
 export function getGlobalExpressPayload(carts: readonly CartRecord[] = []) {
   const rows = carts[0]?.products?.filter((row) => !hasStore(row));
   if (!rows) return null;

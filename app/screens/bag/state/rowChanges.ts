@@ -125,7 +125,7 @@ const isOffered = (row: CartItem) =>
   getState().CartReducers.offered.some((other) => rowKey(other) === rowKey(row));
 
 type Removal = {
-  /** It went to the wishlist, which was said already. */
+  /** The row went to the wishlist, and the shopper has been told so. */
   isWished?: boolean;
   /** It couldn't be bought any more, so the page reports don't count it as lost. */
   isUnavailable?: boolean;

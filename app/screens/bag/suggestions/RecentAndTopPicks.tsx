@@ -8,7 +8,7 @@ import { topPicksForYouStyles as styles } from "../styles";
 
 type Props = {
   rail: RecomWidget;
-  /** The title's, unless the products can stand without one. */
+  /** The rail's title when left out. A rail that has neither isn't shown. */
   sectionName?: string;
   /** Each product leads to others like it. */
   showSimilarIcon?: boolean;

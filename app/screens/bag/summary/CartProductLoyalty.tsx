@@ -16,7 +16,7 @@ export type LoyaltyProps = {
 /** The points that the bag would earn, in all and, on demand, with each brand. */
 export function CartProductLoyalty({ showOverAllLoyalty, setShowOverAllLoyalty }: LoyaltyProps) {
   const { totalCartLoyalty, brandCartLoyalty } = useCartState();
-  // Any touch closes the panel, also the one that is to close it here.
+  // Any touch on the screen closes the panel. Without this, a press that is to close it would open it again.
   const wasOpen = useRef(false);
   if (totalCartLoyalty <= 0) return null;
   const toggle = () => {

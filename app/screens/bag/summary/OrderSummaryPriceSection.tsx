@@ -20,9 +20,9 @@ const Deduction = ({ label, amount }: { label: string; amount?: number }) =>
 type Props = {
   cart?: CartResponse;
   cartCount?: number;
-  /** Whose points and credits they are, where one product is bought at once. */
+  /** The brand whose points and credits are listed. Only given where one product is bought at once. */
   brand?: string;
-  /** The checkout's own sheet, with a larger sum. Elsewhere shipping is always called free. */
+  /** For the checkout: the sum is larger, and shipping shows its price. Elsewhere it is always called free. */
   showsShipping?: boolean;
 };
 

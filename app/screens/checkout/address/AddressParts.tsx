@@ -19,7 +19,7 @@ const joined = (parts: unknown[], by: string) => parts.filter(Boolean).join(by);
 
 type LinesProps = {
   address: Lines;
-  /** One of several, told apart by what the shopper calls them. */
+  /** One of a list: its type, such as "office", stands beside the name. */
   isOption?: boolean;
   /** As the buy-now sheet has room for it. */
   isShort?: boolean;
@@ -75,7 +75,7 @@ const STREETS =
   "M0 40L360 75M0 130L360 115M0 205L360 225M0 275L360 262M60 0L35 300M170 0L205 300M305 0L268 300";
 const PARK = "M213 128L284 125L276 210L216 206Z";
 
-/** Why no payment started. */
+/** Tells why no payment started: the address has to be confirmed on the map. */
 export const ConfirmOnMap = ({ onClose }: { onClose: () => void }) => (
   <SpokenView style={[look.row, styles.errorContainer]}>
     <Icon name="IC_WARNING" size={20} color={themeColors.redshade2} />

@@ -30,11 +30,11 @@ import { AddressLines, AddressOption, ConfirmOnMap, SetAccurateLocationMap } fro
 import { makeDefault, positionFor } from "./addressChoice";
 import type { Delivery } from "./useDeliveryAddress";
 
-/** Where the page shows this block whole. */
+/** How far the page scrolls to show this block whole. */
 export const ADDRESS_TOP = 20;
 /** After the form has saved an address, the list shows it among the others. */
 const REOPEN_AFTER = 2000;
-/** So far above the list's end the page is moved, for its button to be in view. */
+/** The page scrolls to this far above the list's end, where the list's button is in view. */
 const ABOVE_END = 120;
 
 type Props = {
@@ -118,7 +118,7 @@ export function DeliveryAddress({
     if (!(await validateAddress(address)).canProceed) return edit(address);
     closeList();
     const id = await makeDefault(address, purchase);
-    // The order's own address is followed to its new id, whatever the cart says.
+    // The order's own address stays chosen under its new id. Any other has to be accepted for the cart first.
     const isTaken = address === current || (await purchase.setAddress(id));
     setDefaultAddressId(isTaken ? id : current?.id_address);
     scrollTo(ADDRESS_TOP);

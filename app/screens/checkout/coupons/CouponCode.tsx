@@ -48,7 +48,7 @@ export const useCouponSheet = () => useState<"coupons" | "employee">();
 export type CouponSheet = ReturnType<typeof useCouponSheet>;
 
 type Props = {
-  /** From an owner that unmounts this while a coupon's terms are read, so that the sheet comes back. */
+  /** Kept by an owner that unmounts this while a coupon's terms are read, so that the sheet is still open then. */
   couponSheet?: CouponSheet;
   purchase: PricedPurchase;
   onLogin?: () => void;
@@ -153,7 +153,7 @@ export function CouponCode({ purchase, couponSheet, onLogin, analyticsPress }: P
   const applied = appliedIn(purchase.cart);
   const employee = applied.find(isEmployeeOffer);
   const { best } = couponLists(eligible);
-  // One that no list has could otherwise not be taken off.
+  // Applied coupons that the lists don't have: without a row here they couldn't be taken off.
   const unlisted = applied.filter(
     ({ id_cart_rule }) => !eligible?.some(({ offer_id }) => isSameId(offer_id, id_cart_rule)),
   );

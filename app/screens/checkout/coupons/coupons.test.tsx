@@ -19,7 +19,7 @@ test("coupons under the bill, and in their sheet by code", async () => {
   await fillBag({ quantity: 2 });
   await readCart(0);
   show(<Block />, { store });
-  /** In the sheet, if it is open. */
+  /** Presses the button in the sheet, if that is open, else the one on the page. */
   const press = async (name: string) => {
     for (const last of screen.getAllByLabelText(name).slice(-1)) fireEvent.press(last);
     await act(settled);

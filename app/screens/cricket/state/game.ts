@@ -10,7 +10,7 @@ type Outcome = {
   toast?: string;
   /** The number of the match whose prediction was taken. */
   entered?: number;
-  /** The game is done; so many milliseconds later that is reported. */
+  /** Set when the game is over: the milliseconds until that is reported. */
   registeredAfter?: number;
 };
 

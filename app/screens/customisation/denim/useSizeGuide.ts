@@ -7,7 +7,7 @@ import { resetPDPDataChange, setSelectedPdpShopId } from "../../productPage/stat
 import { productDetailChartSizeAPI } from "../../productPage/state/productCalls";
 import type { CustomProduct } from "../state/readers";
 
-/** Fills the state that the size chart reads. It takes that over, so a product page beneath keeps what it had. */
+/** Fills the product page's state, which the size chart reads. A product page beneath keeps showing its own. */
 export function useSizeGuide(product?: CustomProduct, shopId?: number) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

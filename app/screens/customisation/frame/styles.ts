@@ -32,7 +32,7 @@ export const frameStyles = sheet(({ font1, font2, font3 }: Fonts) => ({
   },
   stepDone: { color: black },
   stepCurrent: { color: black, fontFamily: font3, textDecorationLine: "none" },
-  // Phones draw dashes only around a whole box, so one side of it shows through a slit.
+  // On iOS, React Native 0.86 dashes a border only where it runs all around. A slit shows one side of it.
   slit: { flex: 1, height: 1, marginTop: 25, overflow: "hidden" },
   dashes: { height: 4, borderWidth: 1, borderStyle: "dashed", borderColor: themeColors.black2 },
 

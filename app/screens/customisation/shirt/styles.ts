@@ -22,7 +22,7 @@ export const shirtStyles = sheet(({ font1, font3 }: Fonts) => ({
   tileChosen: { borderWidth: 2.5, borderColor: black },
   corner: { position: "absolute", top: 6, end: 6, pointerEvents: "none" },
   zoom: { ...centred, width: 44, height: 44 },
-  // Around it, a tap picks the colour.
+  // The magnifier in the middle of a tile. A tap beside it picks the colour.
   tileZoom: { position: "absolute", top: "50%", start: "50%", margin: -22 },
 
   card: {

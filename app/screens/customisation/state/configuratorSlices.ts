@@ -16,7 +16,7 @@ type State = {
   pick?: Option;
   /** What is confirmed, from the first step on and without gaps. */
   overAllFilters: Option[];
-  /** In the preview it is what all choices make; before, what those so far do. */
+  /** The product that the choices so far make; in the preview, the finished one. */
   product?: CustomProduct;
   isAdded: boolean;
   /** A line of the bag that waits to be edited, and how many were handed over. */
@@ -59,7 +59,7 @@ const configuratorSlice = (storeKey: "CSReducer" | "BNCustomReducer") =>
         state.status = "failed";
       },
       picked: setter<State>()("pick"),
-      /** Goes on behind these choices. Later ones stay as long as nothing before them has changed. */
+      /** Goes to the step after these choices. Later choices are kept if these are the same as before. */
       confirmed: (state, { payload: { choices, product, found } }: PayloadAction<Made>) => {
         const isSame = choices.every(({ key }, at) => key === state.overAllFilters[at]?.key);
         if (!isSame) state.overAllFilters = choices;

@@ -23,9 +23,9 @@ export type Step = {
   icons: readonly [open: string, completed: string];
   /** What the engine filters its choice by. Without one, confirming searches nothing. */
   facet?: string;
-  /** The same for a line of the bag, where that is another. */
+  /** The facet to search by for a line of the bag, where it is another. */
   lineFacet?: string;
-  /** Follows the choice in the notice that it was taken. */
+  /** The notice of a confirmed choice: its name, and then this. */
   notice?: string;
   /** In reports. */
   pageName?: string;

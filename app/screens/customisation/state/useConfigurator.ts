@@ -23,7 +23,7 @@ export function useConfigurator(flow: Flow) {
     /** What this step shows as chosen. */
     chosen: pick ?? overAllFilters[step],
     setPick,
-    /** The same, as a press that is reported. */
+    /** Like `setPick`, and reports the press. */
     select: (picked: Option) => {
       reportClick(flow, step, `select ${typeName}`);
       setPick(picked);

@@ -119,7 +119,7 @@ type Props = Wanted & Partial<Reveal> & { topics: readonly FaqCategory[] };
 
 /** Topics with their questions and answers. Once the shopper opens a topic, the others close. */
 export function TopicAccordion({ topics, titlekey, paramKey, reveal }: Props) {
-  /** Nothing until the first press: so long what was wanted is open. */
+  /** What the shopper has opened. Until their first press it is undefined, and the wanted question is open. */
   const [own, setOwn] = useState<AllOpened>();
   const isWanted = ({ itemsButton }: FaqCategory, index: number) =>
     titlekey === undefined

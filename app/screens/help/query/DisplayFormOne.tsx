@@ -59,7 +59,7 @@ function GuestOrders({ query }: { query: Query }) {
   const [once, isAsking] = useOnce();
   const { orderId, mobile } = guest;
 
-  /** What was found belongs to the numbers that it was found by. */
+  /** Once a number changes, the order that was found by it no longer shows. */
   const type = (key: keyof GuestOrder, text: string) => {
     if (text === guest[key]) return;
     setGuest((other) => ({ ...other, [key]: text }));

@@ -9,7 +9,7 @@ import { themeColors } from "../../../theme/palette";
 type Props = {
   visibility?: boolean;
   onChangeVisibility: (visible: boolean) => void;
-  /** Follows the button, but not Back. */
+  /** Called when the button closes this, but not when Back does. */
   onDone?: () => void;
 };
 

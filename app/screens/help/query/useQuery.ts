@@ -4,7 +4,7 @@ import { contactUsSubmitApi, type SupportCaseRequest } from "../../../store/requ
 import { useOnce } from "../../../utils/useOnce";
 import { refusalOf } from "../state/cases";
 
-/** The waiting sign is gone before the thanks come: a phone shows one modal at a time. */
+/** By then the loader has closed: an iPhone opens or closes only one window at a time. */
 const THANKS_AFTER = 1000;
 
 export type Query = ReturnType<typeof useQuery>;

@@ -4,7 +4,7 @@ import type { ApiResponse } from "../../../api/http";
 import { asSent, mapOf } from "../../../api/reading";
 import { createFeatureSlice } from "../../../store/featureSlice";
 
-/** How many shoppers in a hundred stand on each side, by the side's colour. */
+/** The result of a poll with two answers: the percentage of each, by its colour. */
 export const gameInfoReader = mapOf(asSent);
 export type GameInfo = InferOutput<typeof gameInfoReader>;
 

@@ -49,7 +49,7 @@ type Data<Field extends keyof HomeState> = PayloadAction<{ data?: HomeState[Fiel
 export const HomeSlice = createFeatureSlice({
   storeKey: "HomeReducers",
   initialState,
-  // The engine chose the products and banners for them.
+  // The products and banners too: the engine chose them for this customer.
   ofCustomer: ["cartCount", "referralCodeData", "rcsValue", "recomProductsData", "engageData"],
   reducers: {
     resetBrandHome: (state) => {

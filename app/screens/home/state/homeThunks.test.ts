@@ -53,7 +53,7 @@ test("the last run's page stays until the new one is there, unless the shopper a
   const asked = app.store.dispatch(getHomeAEMData("bn"));
   expect(loader().queue).toBe(1);
   await asked;
-  expect(home().aemHomeData).not.toBe(aemHomeData); // its rails load anew with it
+  expect(home().aemHomeData).not.toBe(aemHomeData); // a new object, so that its rails load anew
   expect(home().aemHomeData).toEqual(aemHomeData);
   expect(loader().queue).toBe(0);
 });

@@ -60,7 +60,7 @@ export function useHomePage() {
   }, [dispatch, aemHomeData, brandStoreData, customerId]);
 
   const reload = () => dispatch(setHomeRefresh(true));
-  /** After an outage, which the promo messages met as well. */
+  /** After a failure, which has probably kept the promo messages away too. */
   const retry = () => {
     reload();
     if (selectedApp) dispatch(getHeaderData(selectedApp));

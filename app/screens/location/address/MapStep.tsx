@@ -18,7 +18,7 @@ import { getAddress, PROBLEMS } from "../state/places";
 import { usePlaceSearch } from "../state/usePlaceSearch";
 import { addAddressStyle as styles } from "./addAddressStyle";
 
-/** The form looks alike in all brands; its search has the letters of this one. */
+/** The form looks alike in all brands, so its search always takes this brand's look. */
 const SEARCH_LOOK = BrandConstants.ID_BRAND_MAPPING.dv;
 
 /** The pin's place, or why it won't do. */

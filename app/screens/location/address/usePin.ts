@@ -16,7 +16,7 @@ import {
 import { mayLocate } from "../state/mayLocate";
 import { PROBLEMS } from "../state/places";
 
-/** Those who come from there want an address where they are. */
+/** Where a new address is added from these, the pin starts at the place of the phone. */
 const ADDING_FROM = ["newAddress", "checkout", "buyNow", "pdp"];
 
 const logged = (error: unknown) => void logError(error, "AddAddressScreen");

@@ -42,7 +42,7 @@ const addressRequest = <Results>(
     ...more,
   });
 
-/** A change that wasn't made says so. */
+/** Tells the shopper when a change wasn't made. */
 function told<Answer extends ApiResponse | null>(answer: Answer) {
   if (!answer?.success) showToast(parseErrfromList(answer?.msg), "error");
   return answer;

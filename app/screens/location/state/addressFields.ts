@@ -18,13 +18,13 @@ export type Errors = Partial<Values>;
 type Field = {
   label: string;
   placeholder: string;
-  /** Of texts. A number is cut only once its blanks and its country's code are gone. */
+  /** For texts only. Numbers are cut by `filter`, once blanks and the country's code are gone. */
   maxLength?: number;
   isNumeric?: boolean;
   autoComplete?: TextInputProps["autoComplete"];
   /** What it makes of a typed text. A field without one is filled from the PIN code. */
   filter?: (typed: string, held: string) => string;
-  /** The message while it is blank. A field without one may be. */
+  /** The message while the field is blank. Without one it may stay blank. */
   required?: string;
   /** The first that finds a fault gives its message. */
   checks?: readonly (readonly [isWrong: (text: string) => boolean, message: string])[];

@@ -51,7 +51,7 @@ export type SavedAddress = v.InferOutput<
   v.ObjectSchema<typeof savedAddressReader.entries, undefined>
 >;
 
-/** Null may say that there are none. */
+/** Null can stand for an empty list. */
 export const addressListsReader = v.nullish(
   requiredListOf(
     v.looseObject({ totalSavedAddress: maybe(asSent), addresses: listOf(savedAddressReader) }),
@@ -92,7 +92,7 @@ export type MapPinRules = { express?: boolean; hyperlocal?: boolean; standard?: 
 
 type AddressState = {
   addressList: SavedAddress[];
-  /** Whether the delivery address stands for the purchase under way; "error": the shopper tried to pay before. */
+  /** Whether the delivery address of this purchase is confirmed; "error": the shopper tried to pay before it was. */
   addressConfirmedInfo: "" | "confirmed" | "error";
   latLongVerified: boolean;
   showSessionMap: boolean | number;

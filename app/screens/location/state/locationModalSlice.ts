@@ -4,9 +4,9 @@ const set = (field: keyof typeof initialState, value: boolean) => (state: typeof
   state[field] = value;
 };
 const initialState = {
-  /** Screens that need the shopper's place say that they can't have it. */
+  /** Screens that need the shopper's place say in a strip that the app can't know it. */
   showLocationModal: false,
-  /** It is explained how to let the app know. */
+  /** The instructions for changing that are open. */
   showLocInsModal: false,
 };
 

@@ -10,7 +10,7 @@ export type Place = {
   placeId?: string;
   /** What the map service answered for a suggestion. */
   item?: { description: string };
-  /** The whole of it, where it doesn't come in lines. */
+  /** The whole address in one text, where it doesn't come in lines. */
   address?: string;
   firstname?: string;
   lastname?: string;

@@ -24,7 +24,7 @@ export function useStoreSearch(query: Query, whenNone: string) {
   const [found, setFound] = useState(NOTHING);
   const [asked, setAsked] = useState<SearchedPlace>();
   const [isSearching, setSearching] = useState(false);
-  // Its callback comes only after a pause, when `_locationStoreApi` stands.
+  // `onRest` is called only after a pause: by then all that `_locationStoreApi` uses is defined.
   const search = usePlaceSearch({
     saved,
     onRest: (text): boolean => {
@@ -77,9 +77,9 @@ export function useStoreSearch(query: Query, whenNone: string) {
     _locationStoreApi,
     /** Asks once more for the field's text: for its stores if it names the last place, else for places. */
     repeat: () => (asked?.address === search.text ? _locationStoreApi(asked) : search.lookUp()),
-    /** For what takes a while to name a place: tells whether the shopper has done nothing else since. */
+    /** Call it before a slow step, such as locating the phone. It returns a check that nothing else was begun since. */
     begin,
-    /** No search that is under way may take the field back. */
+    /** Ends any search under way, whose answer would overwrite the text. */
     type(text: string, keepsStores: boolean) {
       begin();
       end(keepsStores ? found : NOTHING);

@@ -20,7 +20,7 @@ type Variant = {
   button: ViewStyle;
   label?: TextStyle;
   labelFont?: "font1" | "font4";
-  /** Of the button while it is held. */
+  /** The button's colour while it is held. */
   held?: string;
   /** It has a title, a text and buttons of its own, and the brand's two bars on its picture. */
   isStory?: boolean;

@@ -12,7 +12,7 @@ import type { StoreDetail } from "../state/stores";
 
 type Props = {
   store: StoreDetail;
-  /** For what the shopper searched; the list of all stores goes on from there. */
+  /** What the shopper searched for. The list of all stores opens with it. */
   searchValue: string;
 };
 

@@ -5,7 +5,7 @@ import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 
-/** On the brand's surface. */
+/** The colour of texts on the brand's surface. */
 export const inkOf = (brand: string) => (brand === "bn" ? c.bn_night_blue : c.white);
 
 const SURFACE: { readonly [brand: string]: string } = {

@@ -137,7 +137,7 @@ export function ChangeStore({ data, current, ...props }: ChangeProps) {
 
 type StoreProps = { shopId: number; data: StoreDetail; isBusy: boolean; onConfirm: () => void };
 
-/** The store's door. */
+/** The last panel: it welcomes the shopper to the chosen store. */
 export function ShoppingStore({ shopId, data, isBusy, onConfirm }: StoreProps) {
   const styles = usePanelStyles(shopId);
   const { colors } = useBrandTheme(shopId);

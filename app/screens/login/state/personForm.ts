@@ -64,7 +64,7 @@ export function usePersonForm(known: Person) {
   const [mistakes, setMistakes] = useState<Mistakes>({});
   const typedSince = useRef(new Set<keyof Person>());
 
-  /** Asks the back end alone. What is typed meanwhile is no mistake of its answer. */
+  /** Asks only the back end. What it finds wrong with fields that were changed meanwhile is dropped. */
   const ask = async (owner: Owner, { firstName, lastName, email }: Person): Promise<Verdict> => {
     typedSince.current.clear();
     const fields = { firstname: firstName, lastname: lastName, email };

@@ -32,7 +32,7 @@ export type Place = {
   otpAnswerStep: Step;
   /** Answers name their parent page, and a refused registration its reason. */
   hasFullAnswers: boolean;
-  /** Resending a password, and the page of the registration. */
+  /** Also reports that a password is sent again, and the page of the registration. */
   reportsAllSteps: boolean;
 };
 
@@ -72,7 +72,7 @@ export function getAnalyticsData(route: string, opener = ""): Place {
   };
 }
 
-// Also what is told after a sign-in counts as a guest's.
+// All these reports name a guest, even those sent right after a sign-in.
 const guest = { login_status: UIStrings.GUEST, customer_id: "", dob: "" };
 
 export const analyticsPress = (name: string) => reportClick("profile", name, guest);

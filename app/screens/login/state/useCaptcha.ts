@@ -65,8 +65,8 @@ export function useCaptcha() {
       if (captcha) dispatch(setCaptchaError(""));
     },
     /**
-     * What goes with the request for a password. Whoever is quicker than the picture waits for it. If something is
-     * missing that `isNeeded`, there is no answer, and the shopper is told why.
+     * The captcha's fields of the request for a password. Waits until the picture has come. If the captcha `isNeeded`
+     * and something is missing, it gives nothing and tells the shopper why.
      */
     async answer(isNeeded: boolean) {
       const loaded = await newest.current;

@@ -31,7 +31,7 @@ type SentOtp = {
 type Progress = SentOtp & {
   currentStep: Step;
   sentAt: number;
-  /** It waits for the mobile number that an account needs. */
+  /** The account at Google or Apple that still needs a mobile number. */
   socialLoginData?: SocialIdentity;
 };
 
@@ -52,8 +52,8 @@ export type Shell = {
   place: Place;
   words?: Words;
   /**
-   * Called when a request starts that may sign the shopper in; calls back what it gives once it did. By then the
-   * store has forgotten why the sign-in was asked for. `isSocial`: with an account from elsewhere.
+   * Called before a request that may sign the shopper in. The function that it returns is called after the sign-in, by
+   * which time the store has forgotten why it was asked for. `isSocial`: with an account at Google or Apple.
    */
   whenSignedIn: (isSocial: boolean) => () => void;
   /** The shopper leaves without having signed in. */

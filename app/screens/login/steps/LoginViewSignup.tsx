@@ -37,7 +37,7 @@ const getGender = (name?: string) =>
 
 type Props = { signIn: SignIn; scrollToTop: (offset: number) => void };
 
-/** Makes a customer of whom a new number belongs to. What is known from elsewhere is filled in. */
+/** Registers the owner of a new number. What is already known of them is filled in. */
 export function LoginViewSignup({ signIn, scrollToTop }: Props) {
   const { mobileNumber: mobileNo, userInfo, socialLoginData, place, words } = signIn;
   const dispatch = useAppDispatch();
@@ -82,7 +82,7 @@ export function LoginViewSignup({ signIn, scrollToTop }: Props) {
     const reason = parseErrfromList(code);
     const mistake = REFUSALS[code] ?? (/mail/i.test(code) ? reason : undefined);
     if (!mistake) {
-      // An answer that was lost may have made the account: the number leads into it.
+      // An earlier try whose answer was lost may have made the account: then the number signs in to it.
       showToast(reason, "error");
       return signIn.startAgain();
     }

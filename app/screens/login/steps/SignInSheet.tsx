@@ -44,7 +44,7 @@ export function SignInSheet({ signIn, isVisible, header, above, below }: Props) 
 
   const open = useEffectEvent(() => {
     reportStep(currentStep, place);
-    // They come with a brand, and the shopper may have chosen none yet.
+    // The messages are loaded with a brand, and the shopper may not have chosen one yet.
     if (getState().CoreReducers.messagesList.length === 0) dispatch(getMessages());
   });
   useEffect(() => {

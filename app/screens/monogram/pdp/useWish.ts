@@ -37,7 +37,7 @@ export function useWish(design?: () => Promise<MonogramFields>) {
       );
     const wasWished = isOnList(getState());
     let answer = await send(wasWished);
-    // The back end had it already, as right after signing in, and has kept its former design.
+    // It was wished before, which the app may not know right after the sign-in. Only an update changes the design.
     if (!wasWished && answer?.success && isAlreadyWished(answer)) answer = await send(true);
     if (!answer?.success) return showToast(parseErrfromList(answer?.msg), "error");
     adobeClickWishlist(!wasWished, product, { name: getState().CoreReducers.currentRouteName });

@@ -54,7 +54,7 @@ export const _onAdd =
     const pdpData = { ...purchase.pdpData, monogramValues };
     const update = row && {
       cartOperation: "update" as const,
-      oldAttributeId: purchase.pdpData.ProductID, // as with an addition
+      oldAttributeId: purchase.pdpData.ProductID, // the product, as when it is added
       id_cart_product: row.id_cart_product,
       quantity: row.quantity,
     };

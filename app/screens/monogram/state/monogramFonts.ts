@@ -56,7 +56,7 @@ export function fontLabel(font?: Id | null) {
 }
 
 function placementName(placement: Id, category?: string) {
-  // The font without a name travels as a code beside a placement that has its name already.
+  // Beside the font that has no name, the placement already comes as a name instead of a code.
   if (Number.isNaN(Number(placement))) return String(placement);
   if (String(placement) === "1") return "LEFT CHEST";
   return String(placement) === "2" && category === "T-Shirts" ? "LEFT SLEEVES" : "LEFT CUFF";

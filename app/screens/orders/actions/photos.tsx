@@ -46,7 +46,7 @@ export function usePhotos(line: OrderListItem) {
       setUploads((now) => now.map((one) => (one.id === id ? { ...one, state } : one)));
     },
     remove: (id: string) => setUploads((now) => now.filter((one) => one.id !== id)),
-    /** Of those that arrived, once none is on its way any more. */
+    /** The addresses of the photos that arrived. Waits until no upload is under way. */
     async links() {
       const isWaiting = uploads.some(({ state }) => state === "uploading");
       const links = await (isWaiting ? dispatch(underLoader(all)) : all());

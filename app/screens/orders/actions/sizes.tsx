@@ -35,7 +35,7 @@ export function useSizes({ productId, id_shop: shopid }: OrderListItem) {
         reader: sizesAnswerReader,
       }),
     );
-    // A product that is refused isn't sold any more. What gives no reason is no refusal.
+    // A refusal with a reason means that the product isn't sold any more. One without is a failed call.
     if (reply?.success) return productOfAnswer(reply.results)?.Sizes;
     return reply?.msg?.length ? [] : undefined;
   });

@@ -20,7 +20,7 @@ type Review = Pick<OrderListItem, "reviewid" | "reviewrating">;
 export function useRating(line: OrderListItem, delay = 0) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  /** What is newer than the line, until the line is loaded again. */
+  /** The review as saved here. It replaces the line's own until the line is loaded again. */
   const saved = useRef<{ of: OrderListItem; review: Review }>(undefined);
   const [shown, setShown] = useState<{ of: OrderListItem; stars: number }>();
   const waiting = useRef<{ stars: number; timer: ReturnType<typeof setTimeout> }>(undefined);

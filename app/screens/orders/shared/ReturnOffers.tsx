@@ -18,7 +18,7 @@ type Props = {
 /** Return and exchange, for as long as a line offers them. A seal tag is mentioned before either. */
 export function ReturnOffers({ line, onReturn, onExchange, isOnCard }: Props) {
   const { canReturn, canExchange, hasSealTag, windowText } = offersFor(line);
-  // The gate outlasts the closing, or the sheet would change while it fades.
+  // Closing keeps `gate`, or the sheet's button would change while it fades out.
   const [sheet, setSheet] = useState<{ visible: boolean; gate?: SealTagGate }>({ visible: false });
   if (!canReturn) return null;
   const openTagSealModal = (text: string, proceed: () => void) =>

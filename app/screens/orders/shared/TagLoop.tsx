@@ -28,7 +28,7 @@ export type SealTagGate = { text: string; proceed: () => void };
 type Props = {
   visible: boolean;
   onClose: () => void;
-  /** What the sheet stands before. Without it, it only informs. */
+  /** The step to which the sheet leads on. Without one it only informs. */
   gate?: SealTagGate;
 };
 

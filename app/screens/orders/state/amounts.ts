@@ -21,7 +21,7 @@ export function savingOn({ originalPrice, totalPrice }: OrderListItem) {
   return now === undefined ? 0 : Math.max(before - now, 0);
 }
 
-/** So it may have been, as long as nothing says otherwise. */
+/** True also when the amount isn't known. */
 export const wasPaidWithMoney = ({ netPrice }: OrderListItem) => paise(netPrice) !== 0;
 
 /** Where the parts of a refund go. They add up to the line's price; what a voucher paid becomes credits. */

@@ -82,7 +82,7 @@ export const reloadOutdatedList =
   (lines: OrderListItem[]): AppThunk =>
   (dispatch, getState) => {
     const { orderList, recentListParams, isAsking, failedPage } = getState().OrderReducer;
-    // After a change the list is on its way already, and a page that is missing comes first.
+    // Not while the list is loading anyway, nor while a page that failed waits to be asked for again.
     if (!recentListParams || isAsking || failedPage !== undefined) return;
     const isOutdated = orderList
       .flatMap((row) => [row, row.exchangeparentorderinfo])

@@ -22,7 +22,7 @@ export function offersFor(line: OrderListItem) {
   const ways = [canExchange && UIStrings.EXCHANGE, UIStrings.RETURN].filter(Boolean).join("/");
   return {
     action: getOrderActions(line),
-    /** Today lies in the window, whatever the item is. */
+    /** Today lies in the return window, even if this item can't be returned. */
     showReturn,
     canReturn,
     canExchange,

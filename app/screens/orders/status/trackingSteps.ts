@@ -8,7 +8,7 @@ type Sequence = {
   /** The statuses that it is for, each with the step that is on. */
   at: Record<string, number>;
   when?: (line: Line) => unknown;
-  /** It holds for other statuses too, with no step on. */
+  /** It is also for statuses that aren't in `at`. Then no step is on. */
   isForAny?: true;
 };
 

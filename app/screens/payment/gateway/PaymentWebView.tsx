@@ -91,7 +91,7 @@ type InPlaceProps = {
   children?: ReactNode;
 };
 
-/** What a sheet would show, in place. */
+/** Shows in the page itself what would else stand in a sheet. */
 export const NonModalView = ({ visibility, style, containerStyle, children }: InPlaceProps) =>
   visibility && (
     <View style={containerStyle}>

@@ -46,7 +46,7 @@ export function SchemeLogo({ scheme }: { scheme: string }) {
   return <Drawing width={36} height={24} />;
 }
 
-/** In the field of the card's number. One logo doesn't say its name. */
+/** Stands in the field of the card's number. One logo lacks its name, which is written below it. */
 export const CardImage = ({ scheme }: { scheme: string }) => (
   <View style={styles.card}>
     <SchemeLogo scheme={scheme} />

@@ -76,7 +76,7 @@ function VoucherForm({ payment, onApplied }: SectionProps & { onApplied: () => v
 export function GiftVoucher({ payment }: SectionProps) {
   const { purchase } = payment;
   const [isWanted, setWanted] = useState(false);
-  // Opening a way to pay closes it.
+  // Opening a way to pay closes the voucher's form.
   if (isWanted && payment.section) setWanted(false);
   const shops = rowsIn(purchase.cart).map(shopOf);
   if (shops.every((shop) => shop === BRAND_ID_ZNR || (purchase.buyNow && shop === BRAND_ID_KELVO)))

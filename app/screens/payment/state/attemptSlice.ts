@@ -27,7 +27,7 @@ export type AttemptOrder = {
 export type Attempt = {
   phase: Phase;
   order?: AttemptOrder;
-  /** What the preparation lacks didn't come, and waits to be tried again. */
+  /** The preparation failed, and waits to be tried again. */
   isStalled?: boolean;
   /** The payment before failed, and no new order has been made since. */
   hasFailed?: boolean;

@@ -56,7 +56,7 @@ function questionOf({ event, payload }: PaymentSdkEvent): Question | undefined {
   if (event === "initiate_result") return "initiate";
   if (event !== "process_result") return undefined;
   if (payload.action === UIStrings.CARD_INFO) return "cardInfo";
-  // A look-up of the apps that failed has no list.
+  // The answer to a failed look-up of the apps lacks the list by which it is known.
   const mayBeApps = payload.action === "upiTxn" && !payload.orderId && !payload.status;
   const isAsked = open.some(({ question }) => question === "apps");
   return payload.availableApps || (mayBeApps && isAsked) ? "apps" : "transaction";

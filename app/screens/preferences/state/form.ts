@@ -35,7 +35,7 @@ export const categoriesOf = (groups: readonly GenderCategoryGroup[], line?: stri
 export const toggled = (names: readonly string[], name: string) =>
   names.includes(name) ? names.filter((other) => other !== name) : [...names, name];
 
-/** What is saved. A line travels only as a group, so one without categories gets an empty one. */
+/** What is saved. Product lines are sent only as groups of categories, so one without any gets an empty group. */
 export const changeOf = (form: PreferenceForm, record: ShopPreferenceRecord) => ({
   dateOfBirth: form.dateOfBirth,
   genderCategories: form.inputGenders.map((gender) => ({

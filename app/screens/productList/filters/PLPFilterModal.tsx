@@ -61,7 +61,7 @@ export function PLPFilterModal({ visible, facet, onSelect, onClose }: Props) {
   const report = (name: string, now = filters) =>
     whenIdle(() => listPressed(name, about, getAdobeFilters(now, displayNames)));
 
-  /** The list that comes then is looked through from the first facet again. */
+  /** The panel opens at its first facet again, as the facets of the new list may be others. */
   const applyAndClose = (chosen: AppliedFilters) => {
     onSelect(undefined);
     onClose();

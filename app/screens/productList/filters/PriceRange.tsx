@@ -31,8 +31,8 @@ export function PriceRange({ bounds, chosen, onPriceChange }: Props) {
   const limits = [bounds.min ?? 0, bounds.max ?? 0].map((price) => Math.floor(price / 100));
   const [lowest, highest] = limits as Range;
   const [dragged, setDragged] = useState<Range>();
-  // On phones the slider counts touches from where it was first drawn, and the panel may still have been sliding in.
-  // So it is drawn anew once the panel rests. A drag begun before would break off, so it takes none.
+  // On phones @react-native-assets/slider 11 counts touches from where it was first drawn, and the panel may still have
+  // been sliding in. So it is drawn anew once the panel rests. Until then it takes no drag, which would break off.
   const [isAtRest, setAtRest] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setAtRest(true), RESTS_AFTER);

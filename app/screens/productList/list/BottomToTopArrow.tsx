@@ -5,7 +5,7 @@ import { themeColors } from "../../../theme/palette";
 
 /** It shows once the list is scrolled this far. */
 const FAR = 150;
-/** Browsers don't say when scrolling ends; a pause this long does. */
+/** react-native-web 0.21 doesn't tell when scrolling ends; a pause this long does. */
 const PAUSE = 100;
 
 export type ArrowHandle = { setScrollPosition: (offset: number) => void };

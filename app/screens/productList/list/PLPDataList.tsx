@@ -15,8 +15,8 @@ import type { CardProps } from "./ProductCard";
 import { buildDataList, type Row } from "./rows";
 
 /**
- * In a browser a list that another page covers has no height: it forgets how far it was scrolled, and takes itself
- * for read to its end. This remembers the row at the top, and returns to it once the rows are back.
+ * In a browser a list that another page covers has no height: it forgets how far it was scrolled, and FlashList 2.0
+ * reports that its end is reached. This remembers the row at the top, and returns to it once the rows are back.
  */
 function usePlace(list: RefObject<FlashListRef<Row> | null>) {
   const height = useRef(0);

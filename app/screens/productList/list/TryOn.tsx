@@ -36,7 +36,7 @@ function shopperIds() {
 export function TryOn({ product, onClose }: { product: ProductRecord; onClose: () => void }) {
   const { Part: Scene, isMissing } = useLatePart(scene);
   const [ids] = useState(shopperIds);
-  // From then on the scene knows what to close first.
+  // Once the scene has loaded, it handles Back itself.
   useBackButton(!Scene, onClose);
   useEffect(() => {
     if (!isMissing) return;

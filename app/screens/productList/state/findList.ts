@@ -17,7 +17,7 @@ export type PlpRouteParams = NonNullable<ParamsOf<typeof ROUTE_NAMES.PLP>>;
 
 const { PLP_CLP, PLP_SALE, PLP_ALL, CLP_PAGE, MONOGRAM_PAGE } = ROUTE_NAMES;
 
-/** `brand`: how the engine is told it, if not by its title. No loader where the products don't wait for the answer. */
+/** `brand`: its name for the engine, if not the title. `loader`: none where the products don't wait for the answer. */
 type Asking = { brand?: string; loader?: LoaderLook };
 
 export const getCategoryInfo =

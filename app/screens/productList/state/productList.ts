@@ -19,7 +19,7 @@ export type ListQuery = Pick<PlpSearchRequest, Asked> & {
   appliedFilters: AppliedFilters;
   /** The filters as they are sent; a link may ask for something else at first. */
   fp: string;
-  /** Empty once the shopper has given up a choice. */
+  /** Empty once the shopper has taken back the order that they chose. */
   sorting: string;
   /** What the shopper did last with the list; nothing while it is as it was opened. */
   changed?: "filters" | "order";

@@ -44,7 +44,7 @@ function ConfirmButton({ label, isChosen, onPress }: ConfirmProps) {
 type Props = {
   isVisible: boolean;
   onClose: () => void;
-  /** What the size is needed for. Who only chooses one is reminded of it late, by DONE. */
+  /** What the size is needed for. With "choose", a missing one is pointed out only after DONE is pressed. */
   purpose: "add" | "buyNow" | "choose";
   /** The chosen size is in the bag already. */
   isCartAddded?: boolean;

@@ -15,9 +15,9 @@ import { SizeSelectorModal } from "./SizeSelectorModal";
 import { stickyFooterStyles as styles } from "./styles";
 import { useIsInBag } from "./useIsInBag";
 
-/** A second press so soon was none. */
+/** How long further presses are ignored. */
 const BURST = 3000;
-/** Whoever has been to the bag may want another piece. */
+/** How long after opening the bag the button offers to add another piece. */
 const SEEN = 2000;
 
 export type FooterProps = { isBusy: boolean; onBuyNow: (size: ProductSize) => void };
@@ -28,7 +28,7 @@ export function StickyFooter({ isBusy, onBuyNow }: FooterProps) {
   const { productSize, selectedUserSize } = usePDPState();
   const [open, setOpen] = useState<"sizes" | "notify">();
   const [buyNowClicked, setBuyNowClicked] = useState(false);
-  // What is in the bag counts until the shopper has looked there.
+  // The size with which the shopper went to the bag. The button then adds it again, though it is there.
   const [seen, setSeen] = useState<string>();
   const isCartAddded =
     useIsInBag(pdpData.ProductID, selectedUserSize.Name) && seen !== selectedUserSize.Name;

@@ -50,7 +50,7 @@ export const addToBag =
         chi: pdpData.DefaultCategoryID,
         page: API_CONSTANTS.CART_SUMMARY,
         currentScreen: ROUTE_NAMES.PDP,
-        // A monogram that changes in the bag isn't what was wished.
+        // Changing a monogram in the bag takes nothing out of the wishlist.
         wishlistDelete: fields?.cartOperation !== "update",
         buyNow,
         ...fields,

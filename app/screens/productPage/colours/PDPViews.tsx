@@ -6,7 +6,7 @@ import { themeColors } from "../../../theme/palette";
 import { pdpViewsStyles as styles } from "../coupons/styles";
 import { usePage } from "../page";
 
-/** Fewer speak for nothing. */
+/** Fewer viewers are no recommendation, and aren't shown. */
 const MANY = 25;
 
 /** How many others look at the product. */

@@ -16,7 +16,7 @@ import { pdpCouponsStyles } from "./styles";
 
 const { COUPON, MORE_OFFER } = UIStrings;
 
-/** Reports once that there are offers; that somebody looked for some, always. */
+/** Reports that offers were looked for and, if there are any, that they show. */
 function useCouponReports(isAny: boolean) {
   const { pdpData, options } = usePage();
   const commonAnalytics = useCommonAnalytics();

@@ -33,9 +33,9 @@ export function couponClick(linkName: string, popUp: string = ADOBE_PAGE_NAME.CO
 
 type Props = {
   couponData: EligiblePromotion;
-  /** Reported with a copy. */
+  /** Named in the report that the code was copied. */
   pdpData?: ProductRecord;
-  /** Of the sheet that the card lies in: it goes before another page comes. */
+  /** Closes the sheet that the card lies in, before another page opens. */
   setModalVisibility?: (visible: boolean) => void;
 };
 

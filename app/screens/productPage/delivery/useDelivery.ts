@@ -79,7 +79,7 @@ export function useDelivery() {
     ...promise,
     pincode,
     hasStore,
-    /** The store may be left only when it has nothing. */
+    /** The place can't be changed while the chosen store has the product. */
     isFixed: hasStore && !isHyperlocalProductOutOfStock,
   };
 }

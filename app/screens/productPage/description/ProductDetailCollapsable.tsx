@@ -10,7 +10,7 @@ import { productDetailCollapsableStyle, productDetailListstyle } from "./styles"
 type Props = {
   title: string;
   defaultVisibility?: boolean;
-  /** Then others can open it, too: whether it is open lies in the page's state. */
+  /** On the page of a scanned product others can open it too: the page's state holds whether it is open. */
   isQrProduct?: boolean;
   children: ReactNode;
 };

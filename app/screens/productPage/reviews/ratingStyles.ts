@@ -140,7 +140,7 @@ export const ratingReviewItemStyles = StyleSheet.create({
   ratingItemUserName: { ...text, fontFamily: heebo_medium },
   ratingItemDate: { ...quiet, marginStart: 16 },
   ratingItemComment: text,
-  // The drawings stand in the middle of their boxes.
+  // The icons stand in the middle of wider boxes: the margin brings the first one to the edge.
   ratingFlag: { flexDirection: "row", alignItems: "center", gap: 12, marginStart: -10 },
   flag: { flexDirection: "row", alignItems: "center", minHeight: 40 },
   flagIcon: { width: 40, alignItems: "center" },

@@ -67,7 +67,7 @@ type Props = {
   /** The button hands the size on as a choice, and says nothing of the bag. */
   onlyConfirms?: boolean;
   isSizeSelectorNotRequired?: boolean;
-  /** A row's size is the page's as soon as it is pressed. */
+  /** A press on a row chooses its size on the page at once. */
   choosesAtOnce?: boolean;
   /** The button works also for a size that is in the bag. */
   addsAgain?: boolean;

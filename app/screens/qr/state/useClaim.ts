@@ -74,7 +74,7 @@ export function useClaim({ isReady, isUnknown, claim, run }: Scan) {
     /** No other tile may come between a claim's notice and the pending one. */
     isHeld: !!pending && !!notice,
     setPending,
-    /** Nothing more, while one is due or on its way. */
+    /** Does nothing while a claim is due or on its way. */
     claimAgain: () => setDue(true),
   };
 }

@@ -13,7 +13,7 @@ export function ReelPager({ reels, height, visit }: Props) {
   const rounds = Math.floor(pageIndex / reels.length) + 2;
   const list = Array.from({ length: rounds }, () => reels).flat();
 
-  // Browsers don't tell when scrolling ends.
+  // react-native-web 0.21 doesn't tell when scrolling ends.
   function scrolledTo(offset: number) {
     const index = Math.max(Math.round(offset / height), 0);
     if (index === pageIndex) return;

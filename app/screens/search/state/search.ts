@@ -11,7 +11,7 @@ import { addHistory } from "./searchHistory";
 
 type SearchType = "manual" | "predictive";
 
-/** `length`: that of the term as it was handed over. */
+/** `length`: that of the term before it was decoded. */
 const adobeButtonPage = (searchTerm: string, length: number, searchType: SearchType) =>
   adobeLoadCommon(ADOBE_PAGE_NAME.SEARCH_LISTING_PAGE, ADOBE_PAGE_CHANNEL.SEARCH, {
     searchTerm,

@@ -52,7 +52,7 @@ export const productItemStyles = sheet(
       unready: { borderColor: themeColors.fadedgray1, backgroundColor: themeColors.fadedgray },
       similarBtn: { flexDirection: "row", gap: 8, backgroundColor: themeColors.black },
       faded: { opacity: 0.35 },
-      /** In a browser a press on a disabled button reaches the link beneath it. */
+      /** In react-native-web 0.21 a press on a disabled button reaches the link beneath it. */
       leaving: { opacity: 0.35, pointerEvents: "none" },
       label: { fontFamily: babasNeueRegular, fontSize: 15, color: themeColors.black },
       light: { color: themeColors.white },

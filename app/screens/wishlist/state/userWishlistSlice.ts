@@ -48,7 +48,7 @@ export const UserWishlistSlice = createFeatureSlice({
         state.wishListData.splice(at, 1);
         state.position = Math.max(state.position - 1, 0);
       }
-      // It may lie on a page that isn't loaded. Whether among one brand's, only their next page tells.
+      // The removed entry may lie on a page that isn't loaded. In one brand's list only the next page can tell.
       const liesAhead = payload.wasWished && state.recentListParams?.brandShopId === 0;
       if (at >= 0 || liesAhead) {
         state.totalWishlistItems = Math.max(state.totalWishlistItems - 1, state.position);

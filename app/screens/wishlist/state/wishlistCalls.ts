@@ -79,7 +79,7 @@ export const getWishlistHomeApi =
     );
   };
 
-/** Of the list that was asked for last. Which page is settled only as the call goes out. */
+/** Loads a page of the list that was asked for last. `whichPage` is called only as the request goes out. */
 const loadPage =
   (whichPage: () => number, isCurrent: () => boolean): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

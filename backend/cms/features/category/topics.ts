@@ -90,7 +90,7 @@ export function topicOf(brand: BrandKey, word: string, holds: Holds) {
       own.length > 0 || word === "icons" ? word.replace(/./, (a) => a.toUpperCase()) : "Everything",
     who: own.length > 0 && (word === "women" || word === "kids") ? word : "men",
     aisles,
-    /** Those of its rails; none for all. */
+    /** The categories to which the page's rails keep; undefined for all. */
     categories: categories.length > 0 ? categories : undefined,
     link: `/c/${categories[0] ?? "allproducts"}`,
   } as const;

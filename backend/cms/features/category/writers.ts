@@ -31,7 +31,7 @@ export function writersOf(topic: Topic) {
   const { brand, who, aisles, link } = topic;
   const c = componentsOf(brand);
   const isInnerwear = aisles.every(({ department }) => department.endsWith("innerwear"));
-  /** A whole outfit; innerwear makes none. */
+  /** A picture of a whole outfit; for innerwear, of a single piece. */
   const outfit = (seed: number, scene: Shot[0] = "hero"): Shot =>
     isInnerwear ? [seed % 2 ? "tile" : "hanger", of(aisles, seed).cut, seed] : [scene, who, seed];
   const shotOf = ({ cut, hangs }: Aisle, scene: Shot[0], seed = 0): Shot => [
