@@ -84,7 +84,7 @@ export type Customer = {
   pausedShops?: number[];
   /** The ids of the products that they opened, the latest first. */
   viewed?: number[];
-  /** What they predicted for each cricket game, and where a winner is called. */
+  /** What they predicted for each cricket game, and the number on which a winner is called. */
   predictions?: Record<number, { sixes: string; mobile: string }>;
   cards: StoredCard[];
   /** The latest first. */

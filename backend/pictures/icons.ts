@@ -192,7 +192,7 @@ function drawing(path: string): string {
   }
   const art = DRAWINGS.find(([word]) => word.test(name))?.[1] ?? TICK;
   const ink = name.includes("white") ? "#ffffff" : "#282828";
-  // One that the app lays on a disc keeps clear of its rim.
+  // An icon that the app lays on a disc is drawn smaller, clear of the rim.
   const field = name.includes("disc") ? "-16 -16 80 80" : "0 0 48 48";
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${field}"><g fill="none" stroke="${ink}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round">${art}</g></svg>`;
 }

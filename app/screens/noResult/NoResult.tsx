@@ -7,7 +7,7 @@ import { useAppTheme } from "../../theme/brandTheme";
 import { NoResultProvider, withoutPage } from "./noResultPage";
 import type { NoResultType } from "./titles";
 
-/** Who finds nothing tends to try again at once. */
+/** The page is kept this long: whoever finds nothing tends to try again at once. */
 const KEPT_FOR = 15_000;
 
 /** Says that there is nothing to show, and leads back into the shop. It stands in something that scrolls. */

@@ -95,7 +95,7 @@ type PageBrand = {
   selectedPdpBrandConfig: Partial<MaybeBrandRecord>;
 };
 
-/** What goes when another product comes. */
+/** What is cleared when another product comes. */
 export type ProductData = {
   /** An empty record while there is none. */
   pdpData: ProductRecord;

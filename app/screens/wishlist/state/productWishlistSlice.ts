@@ -44,7 +44,7 @@ function mark(state: ProductWishlistState, ids: readonly Id[], isWished: boolean
   for (const id of ids) state.productWishList[id] = isWished;
 }
 
-/** Only a heart that turns counts: the bag also removes what was never wished. */
+/** The count follows only hearts that change: the bag also removes what was never wished. */
 function change(state: ProductWishlistState, ids: readonly Id[], isWished: boolean) {
   for (const id of ids) {
     if (Boolean(state.productWishList[id]) === isWished) continue;
