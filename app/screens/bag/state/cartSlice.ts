@@ -17,7 +17,7 @@ type CartState = {
   /** The bag screen's own copies: the others may hold what is bought at once, past the bag. */
   mainCartData: CartRecord[];
   mainCompleteCartData: CartResponse;
-  /** Rows back in stock that have left the server's bag to be added anew. They show until then, also after a restart. */
+  /** Rows back in stock that left the server's bag to be added anew. They show until then, also after a restart. */
   offered: CartItem[];
   couponData: CouponData;
   /** What an employee typed for their offer. */
