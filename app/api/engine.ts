@@ -11,6 +11,7 @@ import { type Engagement, type RecomWidget, railsReader } from "../utils/catalog
 import { API_CONSTANTS } from "./constants";
 import { type ApiResponse, apiClient, type Reply } from "./http";
 import { type Fields, type HttpHeaders, mergeHeaders } from "./httpClient";
+import { isRecord } from "./reading";
 import { getDataApi, postDataApi } from "./requests";
 import { inStoreChoice, region, type ShopOptions, selectedShopId, sessionId } from "./standard";
 
@@ -125,7 +126,7 @@ type Recommendations = { products?: RecomWidget[]; [more: string]: unknown };
 
 /** Rails stand on most screens, so they are read here, for all who ask. Unreadable ones reject, as a failed call does. */
 function withRailsRead(reply: Reply | null): Reply<Recommendations> | null {
-  if (!reply?.data) return null;
+  if (!isRecord(reply?.data)) return null;
   const { success, results } = reply.data;
   return {
     ...reply,

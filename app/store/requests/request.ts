@@ -1,6 +1,7 @@
 import { type GenericSchema, parse } from "valibot";
 import type { ApiResponse } from "../../api/http";
 import type { HttpResponse } from "../../api/httpClient";
+import { isRecord } from "../../api/reading";
 import { logError } from "../../utils/logging/log";
 import { parseErrfromList } from "../../utils/text/messages";
 import type { AppThunk } from "../store";
@@ -38,7 +39,9 @@ export const runRequest =
     if (loader) dispatch(showLoader(loader));
     if (actions) dispatch(actions.startLoading());
     try {
-      let answer = (await call())?.data ?? null;
+      const data = (await call())?.data;
+      // An error page, or what breaks off on the way, comes as a text.
+      let answer = isRecord(data) ? data : null;
       if (answer?.success) {
         if (reader) answer = { ...answer, results: parse(reader, answer.results) };
         if (actions) dispatch(actions.errorMessage(""));

@@ -105,9 +105,11 @@ test("a product that can't be loaded says so", async () => {
   expect(toast).toHaveBeenCalledWith("error", "PRODUCT NOT FOUND");
   expect(app.page()).toMatchObject({ isLoading: false, pdpError: true });
   expect(app.page().errorMessage).not.toBe("");
-  app.answer("/product", noConnection);
-  await app.open(1);
-  expect(app.page().pdpError).toBe(false); // it may well exist
+  for (const lost of [noConnection, () => "an error page"]) {
+    app.answer("/product", lost);
+    await app.open(1);
+    expect(app.page().pdpError).toBe(false); // it may well exist
+  }
   app.passOn();
   await app.open(0, { ean: "8900000000000" });
   expect(app.page().pdpError).toBe(true);
