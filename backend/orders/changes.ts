@@ -58,7 +58,8 @@ export const orderChanges = new Hono<Asker>()
     if (!order || !firstOf(fields.reasons).reasonId) return c.json(refuse("NOT_FOUND"));
     if (!canCancel(order)) return c.json(refuse("CANCEL_NOT_POSSIBLE"));
     for (const piece of order.pieces) moveTo(customer, order, piece, "Cancelled");
-    setStatus(order, "REFUNDED", "The order was cancelled. Your bank gives your money back.");
+    const refund = order.payable > 0 ? " Your bank gives your money back." : "";
+    setStatus(order, "REFUNDED", `The order was cancelled.${refund}`);
     return c.json(ok({}));
   })
   .post("/order/returnImageUpload", byCustomer, (c) => {

@@ -1,14 +1,17 @@
 import { act, renderHook } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Provider } from "react-redux";
+import { cartById } from "../../../backend/state";
 import { startWithBackEnd } from "../../../test/backEnd";
 import { fillBag } from "../../../test/purchase";
 import { show } from "../../../test/show";
+import { openCartScreen } from "../../navigation/openers";
 import type { Navigation } from "../../navigation/service";
 import { setAddressConfirmedInfo } from "../location/state/addressSlice";
 import { PaymentPollingPage } from "./PaymentPollingPage";
+import { attemptMoved } from "./state/attemptSlice";
 import { NO_CARD, onChangeCredit, onChangeExpiry } from "./state/cardForm";
-import { usePurchase } from "./state/purchase";
+import { readCart, usePurchase } from "./state/purchase";
 import * as sdkSession from "./state/sdkSession";
 import { storeAttempt } from "./state/storedAttempt";
 import { usePayment } from "./usePayment";
@@ -18,6 +21,7 @@ jest.mock("@react-navigation/native", () => ({
   useIsFocused: () => true,
   useFocusEffect: () => {},
 }));
+jest.mock("../../navigation/openers", () => ({ openCartScreen: jest.fn() }));
 jest.mock("./state/sdkSession", () => ({
   ...jest.requireActual("./state/sdkSession"),
   getCardInfo: jest.fn(),
@@ -26,7 +30,7 @@ jest.mock("./state/sdkSession", () => ({
 beforeEach(() => jest.useFakeTimers({ doNotFake: ["setImmediate", "nextTick", "queueMicrotask"] }));
 afterEach(() => jest.useRealTimers());
 
-test("an answer for an earlier card number is dropped, and leaving the field never pays", async () => {
+async function atCheckout() {
   const app = await startWithBackEnd();
   await app.signIn();
   await fillBag();
@@ -45,6 +49,22 @@ test("an answer for an earlier card number is dropped, and leaving the field nev
     { wrapper },
   );
   await act(app.settled);
+  return { app, result };
+}
+
+test("a bag that another device has emptied comes into view, but not during a payment", async () => {
+  const { app } = await atCheckout();
+  const cart = cartById(app.store.getState().CoreUserReducer.cartId);
+  if (cart) cart.lines = [];
+  act(() => void app.store.dispatch(attemptMoved({ type: "start" })));
+  await act(() => readCart(0));
+  expect(openCartScreen).not.toHaveBeenCalled();
+  act(() => void app.store.dispatch(attemptMoved({ type: "refused" })));
+  expect(openCartScreen).toHaveBeenCalledTimes(1);
+});
+
+test("an answer for an earlier card number is dropped, and leaving the field never pays", async () => {
+  const { app, result } = await atCheckout();
 
   const answers: (() => void)[] = [];
   const payload = { brand: "VISA", type: "CREDIT", country: "INDIA" };

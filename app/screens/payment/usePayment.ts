@@ -11,6 +11,7 @@ import { useOnce } from "../../utils/useOnce";
 import { onAdobePaymentSelect, reportPaymentInitiated } from "./reports";
 import {
   askCardInfo,
+  backToBag,
   initiateTransaction,
   offerPayment,
   type PaymentHost,
@@ -29,7 +30,7 @@ import {
 import { outageOf, upiModes } from "./state/methods";
 import { handlePaymentError } from "./state/paymentSlice";
 import { verifyVPA } from "./state/paymentsClient";
-import { type Purchase, payableIn } from "./state/purchase";
+import { type Purchase, payableIn, rowsIn } from "./state/purchase";
 import { limitWarning, type TransactionRequest } from "./state/transaction";
 
 type Options = Omit<PaymentHost, "buyNow" | "addressId"> & {
@@ -92,6 +93,19 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
     [isFocused, addressId, buyNow],
   );
 
+  // The cart was emptied on another device. In other phases the payment itself may have emptied it.
+  const isEmptied =
+    isFocused && attempt.phase === "ready" && !!purchase.cart && !rowsIn(purchase.cart).length;
+  useEffect(() => {
+    if (isEmptied) backToBag();
+  }, [isEmptied]);
+
+  // A browser would otherwise load the pages after a payment when the money has moved, and may be offline by then.
+  useEffect(() => {
+    const pages = [import("./PaymentPollingPage"), import("../orderPlaced/Thankyou")];
+    Promise.all(pages).catch(() => {}); // they are tried again when they open
+  }, []);
+
   const startAfresh = useEffectEvent(() => open("preferred"));
   useEffect(() => {
     if (attempt.hasFailed) startAfresh();
@@ -141,7 +155,7 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
   /** Nothing when the shopper was told what is missing, or has changed their mind meanwhile. */
   const checkedRequest = async (): Promise<TransactionRequest | undefined> => {
     if (payable === 0) return { paymentMethod: "freeorder" };
-    // It stands where the form would be, which may be out of view.
+    // The same warning stands in place of the form, but that may be out of view.
     const warning = section && limitWarning(offer?.paymentMethods ?? {}, section, payable);
     if (warning) return void complain(warning);
     if (!section || choice.kind === "none") {

@@ -349,23 +349,32 @@ test("a paid order that the shop doesn't confirm bars others for a day, and is s
   expect(placed()).toHaveLength(2);
 });
 
-test("a paid order that was cancelled is never confirmed, and frees the way at once", async () => {
-  const app = await atCheckout();
-  await applyCreditPoint(app.purchase(), BRENVIK);
-  const credits = customerById(ASHA)?.credits.length;
-  app.answer("/payment/orderConfirm", refusal);
-  await app.pay(BANK);
-  app.passOn();
-  const reason = { reasonId: 1, reasonText: "" };
-  const [order] = paid();
-  await app.store.dispatch(
-    orderCancelApi({ customerId: ASHA, orderId: order?.id ?? 0, ...reason }),
-  );
-  await landingOnPaymentPage();
-  expect([app.phase(), placed().length]).toEqual(["ready", 0]);
-  expect(app.state().PaymentReducer.paymentError).toMatch(/cancelled/);
-  expect(customerById(ASHA)?.credits).toHaveLength(credits ?? 0);
-});
+test.each<[string, TransactionRequest, RegExp]>([
+  ["paid", BANK, /cancelled. Your bank gives your money back/],
+  ["free", { paymentMethod: "freeorder" }, /cancelled\.$/],
+])(
+  "a %s order that was cancelled is never confirmed, and frees the way at once",
+  async (_, request, notice) => {
+    const app = await atCheckout();
+    await applyCreditPoint(app.purchase(), BRENVIK);
+    if (request !== BANK) await applyVoucher(app.purchase(), LARGE_VOUCHER);
+    const credits = customerById(ASHA)?.credits.length;
+    app.answer("/payment/orderConfirm", refusal);
+    await app.pay(request);
+    await landingOnPaymentPage();
+    expect(app.phase()).toBe("unconfirmed");
+    app.passOn();
+    const reason = { reasonId: 1, reasonText: "" };
+    const [order] = paid();
+    await app.store.dispatch(
+      orderCancelApi({ customerId: ASHA, orderId: order?.id ?? 0, ...reason }),
+    );
+    await landingOnPaymentPage();
+    expect([app.phase(), placed().length]).toEqual(["ready", 0]);
+    expect(app.state().PaymentReducer.paymentError).toMatch(notice);
+    expect(customerById(ASHA)?.credits).toHaveLength(credits ?? 0);
+  },
+);
 
 test.each<[string, TransactionRequest, (app: Awaited<ReturnType<typeof atCheckout>>) => unknown]>([
   ["an unconfirmed address", BANK, (app) => app.store.dispatch(setAddressConfirmedInfo(""))],

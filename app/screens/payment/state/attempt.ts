@@ -70,14 +70,14 @@ export type PaymentHost = {
 };
 
 const UNDECIDED = ["STARTED", "PENDING", "PENDING_VBV", "AUTHORIZING"];
-/** So long an undecided payment bars others, … */
+/** How long an undecided payment keeps others from starting. */
 const UNDECIDED_BARS = 30 * 60_000;
-/** … and so long one that is paid but not confirmed, or about which nothing is to be heard. */
+/** The same for one that is paid but not confirmed, or whose state can't be found out. */
 const OPEN_BARS = DAY;
 /** A payment that is older is asked about once more, in the next checkout. */
 const FOLLOWED_FOR = 7 * DAY;
 
-/** What makes the attempt ready for a screen. Each landing begins a new one, and the last ends with the screen. */
+/** Gets the attempt ready for one screen. Each landing there begins a new one; leaving the screen ends it. */
 type Preparation = {
   host: PaymentHost;
   /** The order with the SDK's token, which stays out of the store. */
@@ -121,7 +121,7 @@ async function postpone(owner: number, order: AttemptOrder, barsFor: number) {
   // The phone's clock may have been ahead.
   const since = Math.min(stored?.since ?? now, now);
   const age = now - since;
-  // Only money that comes late bars others again.
+  // A lapsed payment keeps others from starting only if its money has come after all.
   const isLapsed = age >= barsFor || (!!stored?.isLapsed && !order.isPaid);
   if (age >= FOLLOWED_FOR && preparation) await forgetAttempt(owner, order);
   else await storeAttempt(owner, order, { since, isLapsed });
@@ -133,6 +133,12 @@ async function postpone(owner: number, order: AttemptOrder, barsFor: number) {
   if (order.isPaid || !order.isFree) setError(notice.replace("{order}", order.orderNumber));
 }
 
+/** No order will come of the payment. */
+async function giveUp(owner: number, order: AttemptOrder, reason?: string) {
+  await forgetAttempt(owner, order);
+  if (step({ type: "failed" })) setError(reason || UIStrings.PAYMENT_FAILURE);
+}
+
 /** Asks what has become of a payment, and takes its order as far as it goes. */
 async function follow(known: AttemptOrder) {
   const owner = customer();
@@ -142,9 +148,7 @@ async function follow(known: AttemptOrder) {
   const { status, bank_error_message } = (answer?.success && answer.results) || {};
   const isCharged = status === PaymentConstants.CHARGED;
   if (status && !isCharged && !UNDECIDED.includes(status)) {
-    await forgetAttempt(owner, known);
-    if (step({ type: "failed" })) setError(bank_error_message || UIStrings.PAYMENT_FAILURE);
-    return;
+    return giveUp(owner, known, bank_error_message);
   }
 
   const order = { ...known, isPaid: known.isPaid || isCharged };
@@ -154,6 +158,12 @@ async function follow(known: AttemptOrder) {
   step({ type: "paid" });
   const confirmation = await confirmOrderApi(order.orderId);
   if (!confirmation?.success || !confirmation.results) {
+    // A free order may have been cancelled since, though hardly while it is being placed.
+    const mayBeCancelled = order.isFree && customer() === owner && !isRunning(current());
+    const later = mayBeCancelled ? await getOrderStatus(order.orderId) : null;
+    if (later?.success && later.results?.status === "REFUNDED") {
+      return giveUp(owner, order, later.results.bank_error_message);
+    }
     // A free order whose own answer was lost was most likely never placed.
     return postpone(owner, order, confirmation && !order.isPaid ? 0 : OPEN_BARS);
   }
@@ -176,7 +186,7 @@ async function settle() {
     await follow(barring);
     if (current().phase !== "idle") return;
   }
-  // The money of one that has lapsed may have come after all.
+  // The money of a lapsed payment may have come after all.
   const before = current();
   for (const { order, isLapsed } of attempts) {
     if (isLapsed && current() === before && customer() === owner) await follow(order);
@@ -193,7 +203,7 @@ export async function settleOpenAttempt(): Promise<"none" | "open" | "placed"> {
     settling = undefined;
   });
   const settled = settling;
-  // Only who sees the open payment, and asks about it, waits for the answer.
+  // The loader shows only to a shopper who sees the open payment and asks about it.
   await (isOpen(before) ? dispatch(underLoader(() => settled)) : settled);
   const after = current();
   if (after.phase === "placed" && after !== before) return "placed";
@@ -224,7 +234,7 @@ async function createOrderApi(buyNow: BuyNowFlag) {
   return { results: answer.results, order: { orderId, orderNumber, cartId, buyNow } };
 }
 
-function backToBag(outOfStockProducts?: SoldOut[]) {
+export function backToBag(outOfStockProducts?: SoldOut[]) {
   preparation?.host.setModalVisibility?.(false);
   if (!outOfStockProducts) openCartScreen(navigationRef);
   else NavigationService.navigate(navigationRef, ROUTE_NAMES.CART_SCREEN, { outOfStockProducts });
@@ -354,7 +364,7 @@ async function start(
   const order = { ...made, isFree };
   const { orderId } = order;
 
-  // Another window's payment, or a free order that got no answer. Only that one may be asked for again.
+  // Another window's payment, or a free order that got no answer. Only the free order may be asked for again.
   const earlier = (await readBarringAttempt(owner))?.order;
   if (earlier && !(isFree && earlier.orderId === orderId)) {
     if (keepOpen(earlier)) await landingOnPaymentPage();
