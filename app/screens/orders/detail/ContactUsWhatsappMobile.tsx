@@ -49,10 +49,10 @@ export const ContactUsWhatsappMobile = () => (
 );
 
 const styles = StyleSheet.create({
-  // Wider than the form below, which leaves the number whole.
-  options: { flexDirection: "row", gap: 8, marginHorizontal: -10 },
+  options: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
   option: {
     flex: 1,
+    minWidth: 150, // narrower, it would cut the number in two
     flexDirection: "row",
     alignItems: "center",
     gap: 6,
