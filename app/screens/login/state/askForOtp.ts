@@ -1,6 +1,8 @@
 import { UIStrings } from "../../../config/uiStrings";
 import { getSmsHash } from "../../../platform/smsCodes";
 import { underLoader } from "../../../store/requests/underLoader";
+import { UNREGISTERED } from "../../../store/session/coreSlice";
+import { ensureRegistered } from "../../../store/session/device";
 import {
   checkUserExist,
   getLoginOTP,
@@ -13,7 +15,7 @@ import { parseErrfromList, parseErrorMsg } from "../../../utils/text/messages";
 
 const { MOBILE_ALREADY_REGISTERED, MOBILE_NUMBER_INACTIVE, OTP_EXCEED } = UIStrings;
 
-/** By it the phone knows the message as the app's own. */
+/** Android hands the app only a message that contains this hash. */
 export const smsHash = () =>
   getSmsHash().catch((error) => {
     logError(error, "smsHash");
@@ -42,10 +44,13 @@ export type OtpAnswer =
 /** Finds out whose number it is, and has a one-time password sent to it. */
 export const askForOtp =
   (request: Request): AppThunk<Promise<OtpAnswer>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     dispatch(
       underLoader(async () => {
         const { mobileNo, captchaText, requestId, showsCaptcha, joinsAccount } = request;
+        await dispatch(ensureRegistered());
+        const { deviceToken } = getState().CoreReducers.deviceData;
+        if (deviceToken === UNREGISTERED.deviceToken) return { kind: "unanswered" };
         const found = await dispatch(checkUserExist({ mobileNo, socialLogin: joinsAccount }));
         if (!found) return { kind: "unanswered" };
         const reason = parseErrorMsg(found.msg);
@@ -60,7 +65,7 @@ export const askForOtp =
             hashCode: await smsHash(),
             captchaText,
             requestId,
-            // Whoever comes from another service has shown there to be no machine.
+            // Needs no captcha: an account at another service has already shown that no machine is asking.
             resendOtp: joinsAccount,
             captchaValidation: showsCaptcha,
             isRegister: isNew(userInfo),
