@@ -4,7 +4,8 @@ import { show } from "../../../test/show";
 import { SETTINGS } from "../../config/settings";
 import { hasGoogleSignIn, requestGoogleAccount } from "../../platform/googleAccount";
 import { toast } from "../../platform/toast";
-import { showLoginModal } from "../../store/signIn/loginSlice";
+import { setDeviceData } from "../../store/session/coreSlice";
+import { setShowCaptcha, showLoginModal } from "../../store/signIn/loginSlice";
 import { LoginModal } from "./LoginModal";
 
 const KNOWN = "9876543210";
@@ -152,6 +153,20 @@ test("the sign-in can be left while its captcha loads, which then covers and spo
   expect(loader().queue).toBe(0);
 });
 
+test("whoever starts without the back end is registered before the password is asked for", async () => {
+  const app = await startWithBackEnd();
+  app.store.dispatch(setDeviceData({ data: {} }));
+  app.store.dispatch(setShowCaptcha(0)); // only the registration asks for one
+  app.answer("/user/device", () => ({ success: false }));
+  app.store.dispatch(showLoginModal());
+  show(<LoginModal />, { store: app.store });
+  await act(() => app.settled());
+  app.passOn();
+  type(NUMBER, KNOWN);
+  press("GET OTP");
+  expect(await screen.findByLabelText(OTP)).toBeTruthy();
+});
+
 test("a captcha that doesn't load can be asked for again", async () => {
   const app = await startWithBackEnd();
   app.answer("/user/captcha", () => ({ success: false }));
@@ -185,7 +200,9 @@ test("too many passwords: the last one still signs in, and nothing offers anothe
   app.answer("/otp", () => ({ success: false, msg: ["OTP_EXCEED"] }));
   askForOtp(KNOWN);
   expect(await complaint()).toHaveTextContent(/had all your OTPs/);
-  expect(screen.queryByText(/Resend|We've sent/i)).toBeNull();
+  type(OTP, "1");
+  // The last count was of another number.
+  expect(screen.queryByText(/Resend|We've sent|OTPs left/i)).toBeNull();
   type(OTP, "123456");
   await waitFor(() => expect(app.doAction).toHaveBeenCalled());
 });

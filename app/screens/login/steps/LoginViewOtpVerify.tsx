@@ -81,6 +81,10 @@ export function LoginViewOtpVerify({ signIn, scrollToTop }: Props) {
     verify,
   });
 
+  // The slice's counts are of the last number that got a password. An exhausted number got none.
+  const isCounted = !isExhausted && Boolean(MaxOtpAllowed);
+  const showsSendsLeft = isCounted && otp.error !== VALID_OTP && otp.error !== ATTEMPT_EXHAUST;
+
   return (
     <View style={styles.mobileNoInputContainer}>
       <Text style={styles.nintyOneText}>
@@ -97,7 +101,7 @@ export function LoginViewOtpVerify({ signIn, scrollToTop }: Props) {
       </Text>
       <LoginTextInputMobile labelEnd={words.mark} value={mobileNo} editable={false} />
       <OtpField otp={otp} label={UIStrings.ONE_TIME_PASSWORD + words.mark} />
-      {otp.error !== VALID_OTP && otp.error !== ATTEMPT_EXHAUST && !!MaxOtpAllowed && (
+      {showsSendsLeft && (
         <Text style={styles.attemtstyle}>
           {sendsLeft}/{MaxOtpAllowed} {UIStrings.OTP_ATTEMPT}
         </Text>
