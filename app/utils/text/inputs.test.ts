@@ -1,5 +1,5 @@
 import { latestBirthday } from "./birthday";
-import { isEmail, typedEmail, typedMobile, typedName, typedPincode } from "./inputs";
+import { isEmail, typedDecimal, typedEmail, typedMobile, typedName, typedPincode } from "./inputs";
 
 test.each([
   ["98765abc", "98765"],
@@ -38,6 +38,15 @@ test("a digit typed into a full field pushes none out", () => {
   expect(typedMobile("+91 91234 56780", "9876543210")).toBe("9123456780"); // pasted over it
   expect(typedPincode("5650038", "560038")).toBe("560038");
   expect(typedPincode("400 050", "560038")).toBe("400050");
+});
+
+test.each([
+  ["56.5", "56.5"],
+  ["56,5", "56.5"],
+  ["५६.५", "56.5"],
+  ["۵۶٫۵", "56.5"],
+])("a weight may be typed as %p", (typed, weight) => {
+  expect(typedDecimal(typed)).toBe(weight);
 });
 
 test("names keep letters and blanks, addresses neither blanks nor pictures", () => {

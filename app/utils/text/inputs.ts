@@ -11,7 +11,12 @@ function latinDigit(digit: string) {
 }
 
 /** An iPhone's number pad has the digits of its owner's language, such as "९८". */
-export const onlyDigits = (text: string) => text.replace(/\p{Nd}/gu, latinDigit).replace(/\D/g, "");
+const withLatinDigits = (text: string) => text.replace(/\p{Nd}/gu, latinDigit);
+
+export const onlyDigits = (text: string) => withLatinDigits(text).replace(/\D/g, "");
+
+/** A number that may have a fraction. In many languages a comma begins it, in Arabic and Urdu one of its own. */
+export const typedDecimal = (text: string) => withLatinDigits(text).replace(/[,٫]/g, ".");
 
 /** A digit typed into a full field would push another out. */
 const isOneTooMany = (digits: string, held: string, length: number) =>

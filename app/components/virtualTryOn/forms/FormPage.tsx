@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from "react";
 import { ScrollView, StyleSheet, Text, TextInput, type TextInputProps, View } from "react-native";
+import { typedDecimal } from "../../../utils/text/inputs";
 import { EDGE } from "../controls";
 import { vtrStyles } from "../styles";
 import { vtrConfig } from "../vtrConfig";
@@ -21,11 +22,13 @@ export function FormPage({ bar, buttons, children }: Props) {
 
 export const NumberField = ({
   unit,
+  onChangeText,
   ...input
 }: TextInputProps & { unit: string; ref?: Ref<TextInput> }) => (
   <View style={[vtrStyles.row, styles.unit]}>
     <TextInput
       {...input}
+      onChangeText={(text) => onChangeText?.(typedDecimal(text))}
       inputMode="decimal"
       placeholderTextColor={vtrConfig.text_color_4}
       style={[vtrStyles.text, formStyles.field, styles.input]}
