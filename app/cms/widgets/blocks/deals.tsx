@@ -5,6 +5,7 @@ import { themeColors as c } from "../../../theme/palette";
 import type { AemComponent, AemItem } from "../../../utils/cms";
 import { bannerPressed, HOME, open } from "../../press";
 import { FlashDeal } from "../kinds/FlashDeal";
+import { glow } from "../parts/shapes";
 import {
   homeFlashDealBannerStyles,
   homeFlashDealBannerStylesGR,
@@ -40,6 +41,7 @@ export function HomeFlashDealBanner({ carouselData: data = {} }: Props) {
         // Its heading brings half of the page's margin.
         head: [s.head, isNQ && { marginStart: 10 }],
         heading: [selectedBrand?.brand_style.homepage.sectionHeading as TextStyle, s.heading],
+        ...(isNQ && { title: [s.title, glow], subTitle: [s.subTitle, glow] }),
       }}
       background={{ source: data.bgImage, fit: "center" }}
       counter={selectedApp === "gr" ? null : {}}

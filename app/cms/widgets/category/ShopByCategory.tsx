@@ -52,8 +52,13 @@ function CategoryTiles({ carouselData: of = {}, engageData, isFiltered, ...row }
 
 /** A sheet with the heading that the brand's sections have. */
 function useBrandHeading<Sheet>(s: Sheet) {
-  const { selectedBrand } = useBrandTheme();
-  return { ...s, heading: selectedBrand?.brand_style.homepage.sectionHeading as TextStyle };
+  const { selectedApp, selectedBrand } = useBrandTheme();
+  return {
+    ...s,
+    // Norquay's heading brings half of the page's margin.
+    head: selectedApp === "nq" && { marginStart: 10 },
+    heading: selectedBrand?.brand_style.homepage.sectionHeading as TextStyle,
+  };
 }
 
 export function ShopByCategoryTLM(props: Props) {
