@@ -1,5 +1,5 @@
 import { act, render, renderHook, screen } from "@testing-library/react-native";
-import { StyleSheet } from "react-native";
+import { type LayoutChangeEvent, StyleSheet } from "react-native";
 import { ScrollThumb, useRail } from "./ScrollThumb";
 
 function showThumb(place: { visible: number; content: number; offset: number }) {
@@ -22,4 +22,18 @@ test.each([
 test("a list that is all in view has none", () => {
   showThumb({ visible: 400, content: 390, offset: 0 });
   expect(screen.toJSON()).toBeNull();
+});
+
+test("a list that a browser hides keeps its thumb, so that the page doesn't move on the way back", () => {
+  const [rail, props] = renderHook(useRail).result.current;
+  const measure = (visible: number, content: number) => {
+    props.onLayout({ nativeEvent: { layout: { width: visible } } } as LayoutChangeEvent);
+    props.onContentSizeChange(content);
+  };
+  render(<ScrollThumb rail={rail} />);
+  act(() => measure(100, 400));
+  const shown = screen.toJSON();
+  act(() => measure(0, 0));
+  expect(shown).not.toBeNull();
+  expect(screen.toJSON()).toEqual(shown);
 });

@@ -28,8 +28,9 @@ export function useRail() {
   const [rail] = useState(createRail);
   const props = {
     scrollEventThrottle: 32,
-    onLayout: ({ nativeEvent }) => rail.set({ visible: nativeEvent.layout.width }),
-    onContentSizeChange: (content) => rail.set({ content }),
+    // A list that a browser hides says that it has no width. Its thumb keeps its room for the return.
+    onLayout: ({ nativeEvent: { layout } }) => layout.width && rail.set({ visible: layout.width }),
+    onContentSizeChange: (content) => content && rail.set({ content }),
     onScroll: ({ nativeEvent }) => rail.set({ offset: nativeEvent.contentOffset.x }),
   } satisfies ScrollViewProps;
   return [rail, props] as const;
