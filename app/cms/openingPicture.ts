@@ -4,7 +4,7 @@ import type { AemComponentMap, AemItem } from "../utils/cms";
 import { AemConstants } from "./aemConstants";
 import { showSection, usable } from "./sections";
 
-/** The brands that have the picture service choose the format of their slides. */
+/** The brands whose slides leave their format to the picture service. */
 const FORMATTED = ["tlm", "dv", "nq", "ql", "gr"];
 
 export function slidePicture({ appImage, bannerType }: AemItem, brand = "") {

@@ -31,7 +31,7 @@ const engage =
 
 /** The banners that the engine chose for a page: empty until it has answered. */
 export type EngageData = EngageDataMap | { success: false };
-/** It has none for the page, or didn't answer. */
+/** The engine has none for the page, or didn't answer. */
 export const NO_ENGAGE_DATA: EngageData = { success: false };
 
 // What each kind of page personalises

@@ -12,7 +12,7 @@ export function showSection(section: Section | null = {}) {
   return !("showSection" in section) || section.showSection === AemConstants.SHOW;
 }
 
-/** Whether a text of the CMS can be shown: an empty one comes as a mark. */
+/** Whether a text of the CMS can be shown: an empty one may come as "ignore-empty". */
 export const isNotEmptyAem = (text?: unknown): text is string =>
   !isEmpty(text) && text !== UIStrings.IGNORE_EMPTY;
 

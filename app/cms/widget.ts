@@ -1,6 +1,6 @@
 import { lazyWidget } from "../components/loading/lazyWidget";
 
-/** What a widget takes at least, so that a page loads no others than those near its visible part. */
+/** The height that a widget takes until its code has come. Without it, a page would load all of them at once. */
 const ROOM = 250;
 
 /** A widget of a page, whose code is loaded when it first shows. */

@@ -68,7 +68,7 @@ export const YoutubeVideoNQ = widget(
   () => import("../widgets/home/YoutubeVideoNQ"),
   "YoutubeVideoNQ",
 );
-// They open the page with which the app starts.
+// They stand at the top of the home page, so their code comes with the page's instead of on demand.
 export const HomeBannerNQ = safeWidget(hero.HomeBannerNQ, "HomeBannerNQ");
 export const HomeBannersBN = safeWidget(hero.HomeBannersBN, "HomeBannersBN");
 export const HomeBannersDV = safeWidget(hero.HomeBannersDV, "HomeBannersDV");

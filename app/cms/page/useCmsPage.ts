@@ -35,7 +35,7 @@ export type PageDescription<Own = undefined> = {
   path: string | readonly string[];
   /** Milliseconds for which a page that came well serves later screens too. */
   keptFor?: number;
-  /** The page's own step between the model and the engine. The page goes on without it when it fails. */
+  /** The page's own step between loading it and asking the engine. The page goes on without it when it fails. */
   step?: () => Promise<Own | undefined>;
   rails?: EngineRequest<Own>;
   /** With empty `placements` there is nothing to ask for. */
@@ -118,7 +118,7 @@ function usePages(pathList: string, keptFor?: number) {
     const maps = pages.map((page) => page?.components ?? {});
     const states = pages.map((page) => page?.status ?? "loading");
     const blocks = blocksOf(...maps);
-    // A model that came empty doesn't make up for one that failed.
+    // A page that came empty doesn't make up for one that failed.
     const ranks: PageStatus[] = ["loading", blocks.length > 0 ? "loaded" : "failed", "loaded"];
     const status = ranks.find((one) => states.includes(one)) ?? "failed";
     const components: AemComponentMap = Object.assign({}, ...maps);
@@ -150,10 +150,10 @@ function useEngine<Part extends EnginePart>(
 ) {
   const dispatch = useAppDispatch();
   const entry = useSelector((state: RootState) => state.CmsPageReducer[part][path]);
-  // The `rcs` comes with an answer, and makes no new question.
+  // Each answer brings a new `rcs`, which is no reason to ask again.
   const question = fields ? JSON.stringify([{ ...fields, rcs: undefined }, shopper]) : "";
   const ask = useEffectEvent(() => fields && dispatch(askEngine(part, path, question, fields)));
-  // The entry goes when its customer leaves.
+  // The store drops the answer when its customer leaves: then it is asked for again.
   const isMissing = !entry;
   // biome-ignore lint/correctness/useExhaustiveDependencies: all only trigger
   useEffect(() => void ask(), [path, question, isMissing]);

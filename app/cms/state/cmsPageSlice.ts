@@ -13,7 +13,7 @@ type Page = {
   screens: number;
   /** The newest request, whose answer alone counts. */
   request?: string;
-  /** It outlives its screens, and until this time the next one needn't ask for it again. */
+  /** The page outlives its screens, and until this time the next screen needn't load it again. */
   keptUntil?: number;
 };
 
@@ -27,7 +27,7 @@ type Asked<Answer> = { question: string; answer?: Answer; hasFailed?: boolean };
 type ByPath<Entry> = { [path: string]: Entry | undefined };
 type State = {
   pages: ByPath<Page>;
-  /** What the engine said to be told with the next request, when it last sent rails. */
+  /** A value that came with the engine's last rails, and goes back with the next request. */
   rcs: string;
 } & {
   [Part in EnginePart]: ByPath<Asked<EngineAnswers[Part]>>;

@@ -167,7 +167,7 @@ function ShoppingForBanners({ data, icid }: Props) {
       {({ title, newLabel, itemsButton }) => (
         <>
           {usable(newLabel) && (
-            // It keeps a press from the banner, and is no button.
+            // A press on the label doesn't open the banner. To a screen reader it is no button.
             <Pressable accessible={false} tabIndex={-1} onPress={() => {}} style={s.badge}>
               <BannerText style={s.badgeText}>{usable(newLabel)}</BannerText>
             </Pressable>

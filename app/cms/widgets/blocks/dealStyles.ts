@@ -22,7 +22,7 @@ const photoDeal = {
   caption: { gap: 2, paddingTop: 47, paddingBottom: 6, paddingHorizontal: 10 },
 } as const;
 
-/** It gives way to the countdown. */
+/** A long heading leaves room for the countdown. */
 const heading: TextStyle = { flexShrink: 1 };
 const endIn: TextStyle = { paddingEnd: 5, textTransform: "uppercase" };
 

@@ -18,7 +18,7 @@ export { HomeFlashDealBannerBN } from "./ColourDeal";
 
 type Props = { carouselData?: AemComponent };
 
-/** `unnamed` stands in reports for a card without a second line. */
+/** `unnamed`: what reports call a card without a `subTitle`. */
 const dealPressed = (unnamed?: string) => (item: AemItem, index: number) => [
   open(item.targetLink),
   bannerPressed({
@@ -38,7 +38,7 @@ export function HomeFlashDealBanner({ carouselData: data = {} }: Props) {
       of={data}
       s={{
         ...s,
-        // Its heading brings half of the page's margin.
+        // Norquay's heading brings half of the page's margin.
         head: [s.head, isNQ && { marginStart: 10 }],
         heading: [selectedBrand?.brand_style.homepage.sectionHeading as TextStyle, s.heading],
         ...(isNQ && { title: [s.title, glow], subTitle: [s.subTitle, glow] }),

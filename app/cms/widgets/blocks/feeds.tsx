@@ -46,7 +46,7 @@ function feedOf(component: AemComponent, isInstaFeed?: boolean) {
   return { isLooks, section };
 }
 
-/** Every second one, then the others: in two rows, each column then holds neighbours. */
+/** Every second item, then the others: laid out in two rows, neighbours then stand one below the other. */
 const byColumns = (items: AemItem[]) =>
   [0, 1].flatMap((row) => items.filter((_, at) => at % 2 === row));
 
@@ -56,7 +56,7 @@ export function SocialMediaFeed({ dataList = {}, isInstaFeed, fontFamily }: Prop
   const { selectedApp, selectedBrand } = useBrandTheme();
   const { isLooks, section } = feedOf(dataList, isInstaFeed);
   const { items } = section;
-  // Another list begins short again.
+  // The list that is shown in full. Another one begins short again.
   const [expanded, setExpanded] = useState<AemItem[]>();
   const s = socialMediaFeedStyles();
   const pack = selectedBrand?.brand_style.socialMediaFeed;

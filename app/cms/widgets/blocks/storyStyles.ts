@@ -78,7 +78,7 @@ export const moreAboutUsHomeQL = sheet((colors: BrandColors, fonts: BrandFonts) 
   };
 });
 
-/** Over either of the two. */
+/** On microsites, these replace entries of either sheet above. */
 export const moreAboutUsMicrosite = sheet((colors: BrandColors, fontFamily: string) => {
   const text: TextStyle = { marginHorizontal: 30, fontFamily, fontSize: 18, textAlign: "center" };
   return {

@@ -10,7 +10,7 @@ import { DashedLine, StyleUpSection } from "../kinds/StyleUpSection";
 import { ctaLook, HELD } from "../parts/CtaGroup";
 import { TwoColourBar } from "../parts/TwoColourBar";
 
-/** The sheet, the brand's own entries, and the look of the choices that both rows start from. */
+/** What both blocks below start from: the sheet, the brand's own styles, and the look of the choices. */
 function useStyleUp() {
   const { selectedApp, selectedBrand, colors, fonts } = useBrandTheme();
   const s = homeStyleUpGRDV(selectedApp, fonts.font1);
@@ -50,7 +50,7 @@ export function HomeStyleUpTLM({ data }: { data: AemComponent }) {
 
 export function HomeStyleUpGRDV({ componentData }: { componentData: AemComponent }) {
   const { brand, colors, s, pack, look } = useStyleUp();
-  // The brands without such colours fade their button.
+  // In brands without these colours the button fades while it is held.
   const held = colors.styleUpButtonHover
     ? { underlayColor: colors.styleUpButtonHover, underlayTextColor: colors.styleUpButtonTextHover }
     : undefined;
@@ -103,7 +103,7 @@ const homeStyleUpGRDV = sheet((brand: string | undefined, headingFont: string) =
       backgroundColor: isTLM ? c.tlm_blue_tranparent : c.transparent,
     },
     subTitle: { ...inset, ...face(f.cabin_bold, 12, 18, c.white) },
-    // Some packs give the title neither face nor place.
+    // Some brands' packs set neither the font nor the margins of the title.
     title: {
       fontFamily: headingFont,
       fontSize: 21,

@@ -49,7 +49,7 @@ export function NQHeroBanner({ data }: { data: AemComponent }) {
   );
 }
 
-/** One of several: the first whose time it is, and the default one only without such. */
+/** The first banner that is between its dates. The default one shows only if there is no other. */
 export function NQHeroBannerArray({ data }: { data: AemComponent }) {
   const { colors, fonts } = useAppTheme();
   const s = newCampaignBlp(colors, fonts);

@@ -42,7 +42,7 @@ export const Collection = ({ data }: { data: AemComponent }) => (
   />
 );
 
-/** The brands' headings bring distances of their own. No sheet: in a browser theirs would win over it. */
+/** Replaces the brands' own distances. No sheet: in react-native-web 0.21 their `padding` would win over it. */
 const FLUSH = { marginHorizontal: 0, paddingHorizontal: 20 };
 
 export function FashionMustHave({ carouselData: of }: { carouselData: AemComponent }) {
@@ -150,7 +150,7 @@ export function TextBanner({ aemData: of }: { aemData: AemComponent }) {
 
 type DetailProps = { bannerData: AemComponent; selectedApp?: string };
 
-/** What a line is made of: texts and icons on a quiet ground, and a picture under them. */
+/** The details of a product line: texts and icons on a quiet ground, and a picture under them. */
 export function DetailBanner({ bannerData: of, selectedApp }: DetailProps) {
   const s = styles.detailBannerStyle();
   const icons = itemsIn(of.itemsButton).map(({ title, targetLink }) => ({

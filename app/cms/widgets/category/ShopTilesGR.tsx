@@ -56,7 +56,7 @@ function AllMenShop({ data }: { data: AemItem }) {
   );
 }
 
-/** A title over a column of round pictures, whose addresses stand where links do. */
+/** A title over a column of round pictures, whose addresses the CMS has in `targetLink`. */
 function ProductImage({ data }: { data: AemItem }) {
   const s = tiles(useAppTheme().fonts);
   return (

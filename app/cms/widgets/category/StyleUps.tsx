@@ -79,7 +79,7 @@ export function StyleUpGRDV({ data, categoryName }: Props) {
   );
 }
 
-/** It reports as the home page's do. */
+/** Its presses are reported as on the home page. */
 export function HomeStyleUpNQ({ data }: Props) {
   const { title, cta } = useBrandLook(HELD_NQ);
   const s = HomeStyleUpNQStyle();

@@ -40,7 +40,7 @@ export function SubBannersTLM({ data }: Props) {
   );
 }
 
-/** Its reports name a press by its link. */
+/** Reports name the press by its link, not by a label. */
 const linkPressed = (link?: string) => [open(link), buttonPressed(link)];
 
 /** Kelvo's banner on a backdrop, over a row of small cards. */

@@ -53,7 +53,7 @@ export function CategoryThumbnailsWomen({ dataList }: { dataList: AemComponent }
       </View>
     );
   }
-  // The fourth stands behind the sixth.
+  // The fourth item comes after the sixth.
   const ordered = [items.slice(0, 3), items.slice(4, 6), items.slice(3, 4), items.slice(6)].flat();
   return <TileSection {...TITLED} of={dataList} s={s} items={ordered} layout="stack" />;
 }

@@ -101,7 +101,7 @@ test("a label whose collection fails keeps its card, and the others their produc
   expect(await screen.findByText("Shirt 2")).toBeTruthy();
   expect(screen.getByText("Sport")).toBeTruthy();
 
-  // A long page drops it while it is far out of view.
+  // A long page unmounts a block that is far out of view.
   screen.unmount();
   jest.mocked(getProductCollection).mockReturnValue(new Promise(() => {}));
   show(shelf, { brand: "gr" });

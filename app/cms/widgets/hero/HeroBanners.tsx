@@ -36,7 +36,7 @@ type CarouselProps = Props &
     wrapper: ViewStyle & { height: number };
     style?: StyleProp<ViewStyle>;
     arrows?: { previousButton: ViewStyle; nextButton: ViewStyle };
-    /** Of their drawings. */
+    /** The size of the icon in an arrow's button. */
     arrowSize?: number;
     /** Milliseconds that a slide stays. With 0 only the shopper turns it. */
     autoPlayTimeout?: number;
@@ -59,7 +59,7 @@ export function useTurns(count: number) {
 const hasMedia = ({ appImage, appVideoSrc }: AemItem) =>
   isNotEmptyAem(appImage) || isNotEmptyAem(appVideoSrc);
 
-/** What only passes by needs no player. */
+/** For the copies that close the carousel's loop: they only pass by, and need no player. */
 const withoutVideo = (data: AemItem) => ({ ...data, appVideoSrc: undefined });
 
 /** The slides that open a page. They turn by themselves, except while a video plays. */

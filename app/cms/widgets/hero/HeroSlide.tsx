@@ -51,19 +51,19 @@ export type SlideLook = {
    * their own styles put them. A text shows where it has a style.
    */
   s: BlockSheet<"slide" | "content" | "ctas", "title" | "text">;
-  /** The CMS's colour is for the text alone. */
+  /** The title keeps its own colour: the CMS's is only for the text. */
   keepsTitleColor?: boolean;
   /** Where the picture is darkened for the texts. */
   shade?: "middle" | "foot";
-  /** A press on one tells the engine, and the reports of the slide's page, unless `item` and `report` say otherwise. */
+  /** A press on a button is told to the engine and reported, unless `item` and `report` say otherwise. */
   buttons?: Pick<CtaGroupProps, "ctas"> & Partial<Omit<CtaGroupProps, "style" | "steps">>;
-  /** The buttons go with the texts while a video plays. */
+  /** While a video plays, the buttons are hidden like the texts. */
   isBareWhilePlaying?: boolean;
   /** Where a press on the picture leads. */
   link?: string;
   /** The page that reports name, when it isn't the one on show. */
   on?: Page;
-  /** Reports name the campaign after the slide itself, with this in place of a missing button. */
+  /** Reports name the campaign after the slide itself. `noLabel` stands for a missing button label. */
   ownCampaign?: { noLabel: string };
   /** What the app's own click event names behind its campaign. Null: no event. */
   clickParts?: readonly string[] | null;

@@ -6,7 +6,7 @@ import { themeColors } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import type { FromPage } from "../../pageProvider";
 
-// What each brand's carousel stands in: its slides are as high as the wrapper.
+// The frames of the brands' carousels. The slides are as high as the `wrapper`.
 
 const { TLM_HOME_HERO_BANNER_SCALE, TLM_HOME_HERO_BANNER_SCALE_1 } = AppConstants;
 const BNHomePageSlideScale = 1.104;
@@ -21,7 +21,7 @@ const frame = (height: number, backgroundColor: string) => ({ width: W, height, 
 const tall = () => H - 250;
 
 const dot = (width: number, height: number) => ({ width, height });
-/** White, and so on a shade: not every picture is dark. */
+/** The arrows are white and lie on dark discs, as some pictures are light. */
 const arrows = (distance: number, size: number, hasRing = false) => {
   const button = {
     width: size,

@@ -5,7 +5,7 @@ import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import { above, banner, bannerKLV, bannerNQ, bannerTLM } from "./slideStyles";
 
-// The same on videos, which keep the middle free for their play button.
+// Texts and buttons on each brand's videos, which keep the middle free for their play button.
 
 export const videoStyles = sheet((colors: BrandColors, fonts: BrandFonts) => {
   const { textBanner: title, ctaHeaderWrapper, ctaTouch, discover } = banner(colors, fonts);

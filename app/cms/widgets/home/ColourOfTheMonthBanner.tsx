@@ -37,7 +37,7 @@ export function ColourOfTheMonthBanner({ data }: Props) {
           style={[
             s.categoriesContainer,
             { backgroundColor: usable(bgColor) },
-            // Under a caption it reaches into the pictures.
+            // Only under a caption does the panel overlap the pictures.
             !usable(colorOfTheMonth) && { marginTop: 23 },
           ]}
         >

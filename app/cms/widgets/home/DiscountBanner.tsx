@@ -23,9 +23,9 @@ type Props = {
     endInLabel?: string;
     targetLinkA?: string;
   };
-  /** The brand whose hand the texts are in. */
+  /** The page's brand: Gravell's text has a font of its own. */
   selectedApp?: string;
-  /** Over the usual styles and countdown. */
+  /** Laid over the usual styles, and `counter` over the usual countdown's. */
   look?: BlockSheet<"container", "titleDiscountBanner" | "title">;
   counter?: Omit<ComponentProps<typeof DealCountdown>, "of">;
   isLink?: boolean;

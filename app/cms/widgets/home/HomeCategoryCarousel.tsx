@@ -37,7 +37,7 @@ type TilesProps = {
   /** What reports call the row. */
   widget?: string;
   icid?: string;
-  /** A tile without one is only its name, and no link. */
+  /** A tile without a picture shows only its name, and is no link. */
   needsPicture?: boolean;
 };
 
@@ -167,7 +167,7 @@ export function HomeCategoryCarouselNQ({
                   snapToInterval: W,
                   decelerationRate: "fast",
                   scrollEventThrottle: 100,
-                  // The last page is seldom a whole one.
+                  // Rounded up, as the last page is seldom a whole one.
                   onScroll: ({ nativeEvent }) =>
                     setPage(Math.ceil(Math.floor(nativeEvent.contentOffset.x) / Math.floor(W))),
                 }

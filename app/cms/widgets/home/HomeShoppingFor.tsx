@@ -80,7 +80,7 @@ const shoppingForStyle = sheet(() => {
       justifyContent: "center",
       pointerEvents: "box-none",
     },
-    // The picture under it stays a link, and a film can be started.
+    // Presses go through the title to the picture's link, or to the film's play button.
     title: { pointerEvents: "none" },
     bannerTitle: {
       fontFamily: themeFonts.neue_plak_compressed_extrablack,

@@ -18,7 +18,7 @@ type Half = AemItem & {
   ctaBgColor?: string;
 };
 
-/** A campaign says that it shows. Without dates it has no end. */
+/** A campaign is on only if the CMS says so, and between its dates if it has any. */
 export const isCampaignOn = ({ showSection, startDate, endDate }: AemComponent) =>
   showSection === AemConstants.SHOW && checkValidity(startDate, endDate);
 

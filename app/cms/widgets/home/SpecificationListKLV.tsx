@@ -63,7 +63,7 @@ function SpecificationBanner({ data, index }: { data: Chapter; index: number }) 
   );
 }
 
-/** What makes a product, a chapter to a page, with a tab for each. */
+/** What is special about a product: a page for each chapter, with a tab. */
 export function SpecificationListKLV({ dataList = {} }: { dataList?: AemComponent }) {
   const pager = useRef<PagerHandle>(null);
   const [index, setIndex] = useState(0);

@@ -26,7 +26,7 @@ export type SectionProps = {
   children?: ReactNode;
   /** Left out, the component's `ctaLabel` and `targetLink`. */
   cta?: Cta;
-  /** Left out, the button fades. */
+  /** Left out, the button fades while it is held. */
   held?: Held;
   /** Left out, the button follows its link and reports nothing. */
   onCta?: CtaSteps;

@@ -44,7 +44,7 @@ type Props = Partial<Pick<CtaGroupProps, "looks" | "Button">> & {
   textLines?: number;
   /** Left out, its own `ctaLabel` and `targetLink`. */
   ctas?: readonly Cta[];
-  /** Left out, a button fades. Buttons that differ from each other take `looks`. */
+  /** Left out, a button fades while it is held. Buttons that differ from each other take `looks`. */
   held?: Held;
   /** Left out, the picture takes no press. */
   onPicture?: Step[];

@@ -26,9 +26,9 @@ import { usable } from "../../sections";
 import { TileList } from "../parts/TileList";
 
 type CardsProps = {
-  /** All looks, among which one opens. */
+  /** All looks. The screen of an opened look gets them too. */
   data: readonly LookEntry[];
-  /** Those of the row, when it hasn't all. */
+  /** The looks of this row, if these aren't all. */
   row?: readonly LookEntry[];
   /** Which of them get a card. */
   shows?: (look: LookEntry, at: number) => boolean;

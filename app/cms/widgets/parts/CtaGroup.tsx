@@ -61,7 +61,7 @@ export const numberedCtas = (item: AemItem): Cta[] =>
 
 export type CtaGroupProps = {
   ctas: readonly Cta[];
-  /** The banner that they stand on; the engine hears of a press on its own ones. */
+  /** The banner with the buttons. If the engine chose it, the engine is told of a press. */
   item?: AemItem;
   /** The look of the first, the second and so on, labelled or not; the last one given is that of all further ones. */
   looks: readonly [CtaLook, ...CtaLook[]];
@@ -70,7 +70,7 @@ export type CtaGroupProps = {
   style?: StyleProp<ViewStyle>;
   /** The title that reports name with the button, and their page when it isn't the one on show. Null: no report. */
   report?: { pfm?: string; on?: Page } | null;
-  /** A press that leads nowhere is told to nobody. */
+  /** A button without a link does nothing and reports nothing. */
   needsLink?: boolean;
   /** All that a press does, in place of `item`, the link and `report`. */
   steps?: CtaSteps;

@@ -55,7 +55,7 @@ function listsInTurn(
   }));
 }
 
-/** The choices after one at a level: above it stands what was shown, and below it the first ones show again. */
+/** The choices once one is made at `level`. Above it they stay as shown, below it the first options show again. */
 export const setOptionsValue = (levels: Levels, level: number, value: string) => [
   ...levels.slice(0, level).map(({ option }) => option?.value),
   value,

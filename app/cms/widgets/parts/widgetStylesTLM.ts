@@ -89,7 +89,7 @@ export const subBannersStyleHome = sheet((fonts: BrandFonts) => {
   };
 });
 
-/** The row of small banners over the lower edge of that one. */
+/** The row of small banners on the lower edge of the large one. */
 export const subBannerStrip = sheet((fonts: BrandFonts) => ({
   container: { position: "absolute", start: 0, end: 0, bottom: 10 },
   list: { paddingStart: 20 },

@@ -171,7 +171,7 @@ test("a choice offers what lies below it, or what lies below the first one", () 
   expect(chosen("men", "suits")).toEqual(["men", "suits", "office"]);
   expect(chosen("kids")).toEqual(["kids", "shirts", "office"]);
 
-  // Whoever begins below has taken what stood above.
+  // A choice at a lower level also takes what the levels above it show.
   const levels = styleUpLists(options, []);
   expect(setOptionsValue(levels, 1, "suits")).toEqual(["men", "suits"]);
   expect(setOptionsValue(levels, 2, "office")).toEqual(["men", "shirts", "office"]);

@@ -19,7 +19,7 @@ export type RailLook = {
   tabsStyle?: StyleProp<ViewStyle>;
   /** Of the tabs' labels, in place of their own. */
   textStyle?: StyleProp<TextStyle>;
-  /** A strip shows from so many tabs on. */
+  /** With fewer tabs than this, none show. */
   minTabs?: number;
   listStyle?: StyleProp<ViewStyle>;
   card?: CardLook;

@@ -49,7 +49,9 @@ type Props = {
 
 type RecomProps = Props & {
   look: RailLook;
-  /** The heading: the CMS's title, the engine's name of the first list, or the one over tabs, else the other. */
+  /**
+   * The heading: the CMS's title, or the engine's name of the first list. "either": the title over tabs, else the name.
+   */
   headedBy?: "title" | "list" | "either";
   /** Norquay's cricket balls frame the heading. */
   hasBalls?: boolean;
@@ -61,7 +63,7 @@ type RecomProps = Props & {
   isOneList?: boolean;
   /** What the cards' reports call the rail, when not by its title. */
   section?: string;
-  /** The tabs stand as the engine sent them. */
+  /** The tabs stand in the engine's order, not in the CMS's. */
   basedOnRecomOrder?: boolean;
   /** Around the rail and its background. */
   style?: ViewStyle;
@@ -321,7 +323,7 @@ export function HomeNewArrivalsKLV(props: Props) {
   );
 }
 
-/** The sparer rail, on the home page without room above it. */
+/** A plain rail without tabs, on the home page without room above it. */
 export function ProductListCarouselKLV({
   isFromHome = false,
   ...props

@@ -73,7 +73,7 @@ export const newArrivalGRTabStyles = sheet((borderWidth: number) => ({
   tabContainer: {
     minWidth: W / 2.5,
     alignItems: "center",
-    // The first one's lies on the frame.
+    // So the first tab's border lies on that of the frame.
     marginStart: -borderWidth,
     borderStartWidth: borderWidth,
     borderColor: c.textGray2,

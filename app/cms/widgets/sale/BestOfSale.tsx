@@ -87,7 +87,7 @@ export const BestOfSaleQL = ({ bestOfSale: of }: GridProps) => (
   </LinkGrid>
 );
 
-/** Over centred buttons, also where the brand's headings begin at the edge. No sheet: in a browser theirs would win. */
+/** The title stands over centred buttons, also where the brand's headings begin at the edge. */
 const CENTRED: TextStyle = { textAlign: "center" };
 
 /** Also for brands without one of their own. */

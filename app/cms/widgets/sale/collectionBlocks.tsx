@@ -20,7 +20,7 @@ import { oneList } from "../rails/useRailTabs";
 
 type Props = { data: AemComponent };
 
-/** With their places in the list. One without a picture would be a link that nobody sees. */
+/** The entries with a picture, and their places in the list. Without a picture they would be links that nobody sees. */
 const pictured = (entries: readonly AemItem[] = []) =>
   [...entries.entries()].filter(([, { appImage }]) => usable(appImage));
 

@@ -39,7 +39,7 @@ import * as styles from "./campaignStyles";
 /** `index` is the component's place on the page. */
 type Props = { componentData: AemComponent; index?: number };
 
-/** The campaign's pictures have no ground of their own. */
+/** Asks for the campaign's pictures with a transparent background. */
 const cutOut = (items: readonly AemItem[] = []) =>
   items.map((item) => ({ ...item, appImage: withQuery(usable(item.appImage), "fmt=png-alpha") }));
 
@@ -166,7 +166,7 @@ const ProductItemHorizontalBW = (props: ComponentProps<typeof ProductItemHorizon
 
 type RailProps = { carouselData: AemComponent; productsRawData?: RecomWidget[] };
 
-/** It shows the first list that the page has, whichever component that was chosen for. */
+/** Shows the first list that the engine has for the page, even if it was chosen for another component. */
 export function HomeRecommendedBW({ carouselData: of, productsRawData }: RailProps) {
   const list = productsRawData?.[0];
   if (!list || !showRecommendationSection(of, list)) return null;

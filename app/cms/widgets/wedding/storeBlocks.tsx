@@ -104,7 +104,7 @@ export function HandPickedForYou({ carouselData: of, productData }: RailProps) {
   );
 }
 
-/** The next block moves up into the room that the rail keeps free under it. Without products there is none. */
+/** The frame pulls the next block up into the room under the rail. Without products there is no such room. */
 export const NewArrivalWeddingGR = (props: ComponentProps<typeof ProductListCarousel>) =>
   showRecommendationSection(props.carouselData, props.productData) && (
     <View style={styles.newArrivalWeddingStyle().container}>
