@@ -11,7 +11,7 @@ import { resetPrefUrlValue, setPrefUrlValue } from "../store/session/coreSlice";
 import { logError } from "../utils/logging/log";
 import { isAFOnelink } from "../utils/text/links";
 
-/** The screen that a link opens is still reached by it; the next one isn't. */
+/** Whether a link has just come. The screen that it opens keeps it as the way there, the next one clears it. */
 let isJustSet = false;
 
 export function leaveReferrer() {

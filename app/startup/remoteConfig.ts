@@ -39,7 +39,7 @@ async function readStored(): Promise<RemoteConfig | null> {
 /** Puts the configuration into the store: the stored one of the last hour, else a new one. Says whether there is one. */
 export async function initAwsDetails(): Promise<boolean> {
   const stored = await readStored();
-  // The phone's clock may have been ahead.
+  // Without its sign: the phone's clock may have been ahead when this was stored.
   const age = Math.abs(Date.now() - (stored?.lastFetchedTimestamp ?? 0));
   if (stored && age < API_CONSTANTS.AWS_FETCH_TIMEOUT && stored.awsEnv === GET_BUILD_MODE()) {
     return dispatch(setRequiredAwsConfig(stored));

@@ -59,7 +59,7 @@ export async function verifyUserPresence(userIdentity?: string) {
       // A link may have chosen a brand meanwhile, which renews the session too.
       if (selectedApp === brandAtStart) await verifyDeviceSession();
     } else if (identity.customerId === 0) await verifyDeviceSession(true);
-    // Before a brand is chosen there is none to look for in the list.
+    // Before a brand is chosen there is none to look for in `loggedInApps`: then it has to be the same customer.
     else if (isLoggedIn && (selectedApp ? identity.loggedInApps.includes(selectedApp) : isSame)) {
       if (isSame) await verifyDeviceSession();
     } else await sharedSessionApi(identity);

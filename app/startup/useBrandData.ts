@@ -28,7 +28,7 @@ import { brandThemes } from "../theme/brands";
 
 const MESSAGES_AFTER = 500;
 
-/** Holds the page of a brand's reels, so that its tab opens at once. */
+/** Loads the page of a brand's reels beforehand, so that its tab opens at once. */
 function useReelsPage(path?: string) {
   const dispatch = useAppDispatch();
   useEffect(() => {

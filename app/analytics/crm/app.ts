@@ -51,7 +51,7 @@ export const CTOTADownloadEvent = appEvent(
   }),
 );
 
-// Developers' tests work while the switch is off.
+// For developers' tests, which also work while the service is switched off.
 const always = reporter();
 
 export const testCleverTap = always("testCleverTap", (brand: Brand) => {

@@ -97,7 +97,7 @@ export function cleverTapFunction(
   });
 }
 
-/** Adds the passcode of a brand's account, which opens the data of all its customers and so never lies in the app. */
+/** The relay adds the passcode of a brand's account: that opens all its customers' data, and so isn't in the app. */
 const RELAY = SETTINGS.crmRelayUrl || (SETTINGS.buildMode === "DEV" ? `${SERVER}/crm` : "");
 const TIMEOUT = 15000;
 

@@ -121,7 +121,7 @@ export const CTPaymentSuccesful = report(
     }),
 );
 
-/** What lines of an order tell alike, whoever asks. */
+/** What several events tell about a line of an order. */
 const orderedLine = (line: Item, brand: Brand) => ({
   ProductName: line.ProductName,
   Size: String(line.size ?? ""),

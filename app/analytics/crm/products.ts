@@ -31,7 +31,10 @@ export function productImage(item: Item, brand: Brand) {
   return id ? getProductImagePath(product, id as Id, extension as string, brand) : undefined;
 }
 
-/** What products and bag lines tell alike. Links lead to the shop in which the shopper is, pictures come from the product's brand. */
+/**
+ * What events tell of products and bag lines alike. Links lead to the shop in which the shopper is, pictures come from
+ * the product's brand.
+ */
 const describe = (item: Item, shop: Brand, brand: Brand) => ({
   Category: item.categoryname ?? item.DefaultCategoryName,
   SubCategory: item.categoryname ?? item.DefaultCategoryName,

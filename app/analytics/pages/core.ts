@@ -22,7 +22,7 @@ type Report = {
   context?: Fields;
   /** A press on a banner: it names a campaign instead of a page. */
   isBanner?: boolean;
-  /** What stands over the common fields. */
+  /** Fields that are added last, over common ones of the same name. */
   last?: (common: Fields) => Fields;
 };
 
@@ -246,7 +246,7 @@ function discountOf(product: Item) {
   );
 }
 
-/** Lines of the bag say it themselves; of other products the stock is known. */
+/** Lines of the bag say so themselves, of other products the stock tells. */
 const isOutOfStock = ({ outofstock, Quantity }: Item) =>
   outofstock == null ? Quantity != null && Number(Quantity) === 0 : Number(outofstock) !== 0;
 

@@ -13,7 +13,7 @@ export type AnimationDocument = {
 };
 
 type Value = number | readonly number[];
-/** One value for good, or values at frames. */
+/** One value throughout, or a value for each of some frames. */
 type Track = Value | readonly (readonly [frame: number, value: Value])[];
 
 const list = (value: Value) => (typeof value === "number" ? [value] : value);

@@ -21,7 +21,7 @@ type Props = {
   underlayTextColor?: ColorValue;
   onPress?: () => void;
   disabled?: boolean;
-  /** More text, behind the label. */
+  /** More text, after the label. */
   children?: ReactNode;
 };
 

@@ -54,7 +54,7 @@ export function DatePicker({
       value={shown}
       minimumDate={minimum ? toDate(minimum) : undefined}
       maximumDate={maximum ? toDate(maximum) : undefined}
-      // An iPhone's tells of every turn of its wheels.
+      // The iPhone's picker tells of every change, long before the shopper is done.
       onValueChange={(_event, date) => (isIOS ? setShown(date) : choose(date))}
       onDismiss={isIOS ? undefined : close}
       style={styles.calendar}

@@ -4,9 +4,9 @@ import { Touch } from "../buttons/Touch";
 import { Icon } from "../media/Icon";
 
 type Props = {
-  /** Of 5. Parts of a star count when it only shows. */
+  /** Of 5. A rating that is only shown may have parts of a star. */
   rating: number;
-  /** Makes it a choice. */
+  /** Left out, the rating is only shown. */
   onChange?: (rating: number) => void;
   size?: number;
   color?: string;

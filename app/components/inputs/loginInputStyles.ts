@@ -31,7 +31,7 @@ const input = {
     paddingVertical: 10,
     paddingHorizontal: 15,
     color: c.textBlack,
-    // The box shows the focus.
+    // No ring of the browser's around the text: the box shows the focus.
     outlineStyle: "solid",
     outlineWidth: 0,
   },

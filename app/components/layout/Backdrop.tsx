@@ -7,7 +7,7 @@ export const Backdrop = ({ onPress, style }: BackdropProps) => (
   <Pressable
     testID="backdrop"
     accessible={false}
-    focusable={false} // on Android it would still be a button without a name
+    focusable={false} // else React Native 0.86 makes it a nameless button on Android
     onPress={onPress}
     style={[StyleSheet.absoluteFill, style]}
   />

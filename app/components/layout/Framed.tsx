@@ -8,7 +8,7 @@ const Window = createContext<typeof NONE | undefined>(undefined);
 
 type Props = { children: ReactNode };
 
-/** For what stands between the app's own bars at the top and the foot: no screen in it meets those of the phone. */
+/** Between the app's own bars at the top and the foot, screens needn't keep clear of the phone's. */
 export const Framed = ({ children }: Props) => (
   <Window value={useSafeAreaInsets()}>
     <SafeAreaInsetsContext value={NONE}>{children}</SafeAreaInsetsContext>

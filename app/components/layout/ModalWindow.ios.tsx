@@ -11,7 +11,7 @@ const LOST = 2000;
 
 /** The windows that are wanted, each with the one in which it stands. */
 const wanted = new Map<string, string>();
-/** Each stands in the one before it. */
+/** The open windows, each of which stands in the one before it. */
 let open: readonly string[] = [];
 let turn: ReturnType<typeof setTimeout> | undefined;
 const readers = new Set<() => void>();
@@ -34,8 +34,8 @@ function endTurn() {
 }
 
 /**
- * iOS opens a window only from the uppermost one, can't close one in which another stands, and makes up for neither
- * later. So one window at a time opens or closes.
+ * iOS opens a window only from the uppermost one, and can't close one in which another stands. React Native 0.86 makes
+ * up for neither later. So one window at a time opens or closes.
  */
 function takeTurn() {
   if (turn) return;

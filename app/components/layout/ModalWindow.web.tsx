@@ -3,8 +3,8 @@ import { FadeIn } from "./FadeIn";
 import { useIsOnTopPage } from "./useIsInView";
 
 /**
- * Closes at once: while a browser's modal fades out, it still takes presses, and the focus of whatever has opened
- * over it. Under another page it would rest unseen, and take them too.
+ * Closes at once: while a modal of react-native-web 0.21 fades out, it still takes presses, and the focus of whatever
+ * has opened over it. Under another page it would stay open unseen, and take them too.
  */
 export function ModalWindow({ visible = true, children, ...props }: ModalProps) {
   const isOnTop = useIsOnTopPage();

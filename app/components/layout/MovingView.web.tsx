@@ -20,7 +20,7 @@ export function MovingView({ style, ...props }: MovingViewProps) {
   const animationKeyframes = Object.fromEntries(
     frames.map(([name, frame]) => [name, written(frame)]),
   );
-  // Only a style sheet can hold keyframes, under another name.
+  // In react-native-web 0.21 only a style sheet can hold keyframes, as `animationKeyframes`.
   const { moved } = StyleSheet.create({
     moved: (frames.length > 0 ? { animationKeyframes } : {}) as ViewStyle,
   });

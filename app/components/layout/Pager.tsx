@@ -37,19 +37,21 @@ type Props<Item> = {
   /** Of the row of dots. */
   dotsStyle?: StyleProp<ViewStyle>;
   showArrows?: boolean;
-  /** It can't be swiped, and an arrow rests at its end: both do beside a single page. */
+  /** Pages can't be swiped, only turned by the arrows. At the first and the last page one of them is disabled. */
   arrowsOnly?: boolean;
   arrowColor?: string;
-  /** Of the drawing. */
+  /** Of the arrow's icon. */
   arrowSize?: number;
   previousStyle?: StyleProp<ViewStyle>;
   nextStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Browsers don't tell when scrolling ends: it has once nothing moved for so long. */
+/** react-native-web 0.21 doesn't tell when scrolling ends; a pause this long does. */
 export const IDLE = 120;
-/** Nor does Android when the system takes a drag over, such as for Back: one that rests for so long counts as ended. */
+/**
+ * On Android, React Native 0.86 doesn't tell when the system takes a drag over, such as for Back. This pause ends one.
+ */
 export const LOST = 5000;
 
 /** Pages side by side, of which one is in view. */
@@ -86,7 +88,7 @@ export function Pager<Item>({
   const place = useRef(startIndex + lead);
   const isHeld = useRef(false);
   const idle = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** How far it has scrolled, until it has settled there. */
+  /** How far the list is scrolled; undefined once it has settled on a page. */
   const offset = useRef<number>(undefined);
   const [index, setIndex] = useState(startIndex);
   // The page in view is drawn first, the others once it stands.

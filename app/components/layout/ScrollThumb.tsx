@@ -28,7 +28,7 @@ export function useRail() {
   const [rail] = useState(createRail);
   const props = {
     scrollEventThrottle: 32,
-    // A list that a browser hides says that it has no width. Its thumb keeps its room for the return.
+    // In a browser, a hidden list tells a width of 0. The last one is kept for when it shows again.
     onLayout: ({ nativeEvent: { layout } }) => layout.width && rail.set({ visible: layout.width }),
     onContentSizeChange: (content) => content && rail.set({ content }),
     onScroll: ({ nativeEvent }) => rail.set({ offset: nativeEvent.contentOffset.x }),

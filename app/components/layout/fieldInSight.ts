@@ -4,7 +4,7 @@ import { PLATFORM } from "../../platform/device";
 /** Between the field and the keyboard. */
 const GAP = 16;
 
-/** When the keyboard opens, React Native 0.86 scrolls to the field in use on Android only. An iPhone's would cover it. */
+/** React Native 0.86 scrolls to the field in use on Android only. An iPhone's keyboard would cover it. */
 export function keepFieldInSight() {
   if (PLATFORM !== "ios") return;
   const subscription = Keyboard.addListener("keyboardDidShow", () => {

@@ -5,7 +5,7 @@ import { ListButton } from "../buttons/ListButton";
 type Props = {
   error: unknown;
   resetScreen: () => void;
-  /** Without it there is only the way on. */
+  /** Left out, there is no button "Close". */
   closeScreen?: () => void;
 };
 

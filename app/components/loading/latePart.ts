@@ -9,9 +9,9 @@ export type LatePart = {
 };
 
 /**
- * The component once it is there. A browser may be offline just then: it is tried again the next time that the part
- * shows, or when asked to. This isn't done by Suspense, which in React 19.2 holds back for 300 ms whatever comes after
- * a gap.
+ * The component once it is loaded. If that fails, as in a browser without a connection, it is tried again the next time
+ * that the part shows, or by `attempt`. This isn't done by Suspense, which in React 19.2 holds back for 300 ms whatever
+ * comes after a gap.
  */
 export function useLatePart(part: LatePart) {
   const [state, setState] = useState({ Part: part.loaded, isMissing: false });

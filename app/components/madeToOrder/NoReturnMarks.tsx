@@ -28,7 +28,7 @@ type Props = {
   isShort?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
-  /** Stands behind the marks. */
+  /** Follows the marks. */
   children?: ReactNode;
 };
 

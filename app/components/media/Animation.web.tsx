@@ -14,7 +14,7 @@ export function Animation({ source, loop = true, style, onEnd }: AnimationProps)
         container: host.current as unknown as Element,
         renderer: "svg",
         loop,
-        // The player writes into the document, and knows shapes by identity: no part may be there twice.
+        // A copy: lottie-web 5.13 writes into the document, in which no object may stand twice.
         animationData: JSON.parse(JSON.stringify(source)),
       });
       playing.addEventListener("complete", ended);

@@ -18,7 +18,7 @@ function Sound({ uri, isPaused, onEnd }: SoundProps) {
     const play = () => {
       if (isWanted) player.play();
     };
-    // Each time: films change the phone's mode.
+    // Set before each play, as videos change the phone's mode.
     setAudioModeAsync({ interruptionMode: "mixWithOthers" }).then(play, play);
     return () => {
       isWanted = false;

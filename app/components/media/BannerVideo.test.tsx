@@ -94,7 +94,7 @@ test("it loads nothing while its poster stands for it", () => {
   const film = "https://cdn.test/film.mp4";
   show(<VideoPlayer video={film} poster="https://cdn.test/film.jpg" isPaused />);
   expect(mockSource).toHaveBeenLastCalledWith(null);
-  // Without one, its first picture is all there is to see.
+  // Without a poster, the video's first picture is all there is to see.
   show(<VideoPlayer video={film} isPaused />);
   expect(mockSource).toHaveBeenLastCalledWith(film);
 });

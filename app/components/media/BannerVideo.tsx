@@ -81,7 +81,7 @@ function Player({
     onError() {
       setWanted(false); // the next play loads it anew
       setStarted(false);
-      onPause(true); // carousels wait for a video that plays
+      onPause(true); // else a carousel would wait for its end
     },
   });
 
@@ -104,7 +104,7 @@ function Player({
     whenSeen(() => player.play());
     const hiding = setTimeout(() => setControlsShown(false), CONTROLS_SHOW);
     const watching = setInterval(() => whenSeen(), WATCH);
-    // The system stops it there, and doesn't start it again.
+    // In the background the system stops the video, and doesn't start it again.
     const leaving = AppState.addEventListener(
       "change",
       (state) => state === "background" && pause(),

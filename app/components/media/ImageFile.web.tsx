@@ -20,7 +20,7 @@ export const ImageFile = ({
     draggable={false}
     fetchPriority={priority === "normal" ? "auto" : priority}
     onError={({ currentTarget }) => {
-      currentTarget.style.visibility = "hidden"; // browsers draw a torn picture
+      currentTarget.style.visibility = "hidden"; // else browsers show their sign for a broken picture
       onError();
     }}
     style={{ ...whole, objectFit: fit }}

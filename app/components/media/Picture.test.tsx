@@ -17,7 +17,7 @@ test("a picture that failed is loaded anew once a lost connection is back", () =
   act(() => jest.mocked(ImageFile).mock.lastCall?.[0].onError());
   const report = (online: boolean) =>
     act(() => jest.mocked(onConnectionChange).mock.lastCall?.[0](online));
-  // One that the server doesn't have would fail for ever.
+  // The connection wasn't lost, so the server doesn't have the picture: trying again would be in vain.
   report(true);
   expect(mockMounted).toHaveBeenCalledTimes(1);
   report(false);

@@ -3,12 +3,12 @@ import { StyleSheet } from "react-native";
 import { WebView as NativeWebView, type WebViewProps } from "react-native-webview";
 import { SERVER } from "../../config/hosts";
 
-/** Other addresses, such as those of apps, go to the system. In development the local server is a plain one. */
+/** Other addresses, such as those of apps, go to the system. In development the local server has no HTTPS. */
 const ORIGINS = ["https://*", SERVER];
 
 /**
  * A web page within the app. It takes all properties of the platform's web view. A page whose process the phone has
- * ended for want of memory would stay white: an iPhone's loads anew, Android asks for another view.
+ * ended for want of memory would stay white: on iOS it is loaded anew, on Android it needs a new view.
  */
 export function WebView({ style, ...rest }: WebViewProps) {
   const view = useRef<NativeWebView>(null);

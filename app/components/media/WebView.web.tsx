@@ -39,7 +39,7 @@ export function WebView({
       title="Web page"
       src={address}
       srcDoc={html}
-      // A text as a page would else have the rights of the app.
+      // A page that is given as HTML would else have the app's own rights.
       sandbox={html ? "allow-scripts allow-forms allow-popups" : undefined}
       onLoad={() => {
         tell(onLoad, {});

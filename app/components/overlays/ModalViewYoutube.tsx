@@ -35,7 +35,8 @@ export function ModalViewYoutube({ visibility, onChangeVisibility, data, childre
             <WebView
               source={{
                 uri: `https://www.youtube.com/embed/${data}?autoplay=1&playsinline=1`,
-                // A page says by itself where it is shown, an app has to; without that no video plays.
+                // YouTube plays no video without knowing where it is shown. Browsers tell it by themselves, an app has
+                // to.
                 headers: { Referer: `https://${getBundleId()}` },
               }}
               allowsInlineMediaPlayback

@@ -15,7 +15,7 @@ import { slideFrom } from "./slideFrom";
 
 /** A sheet that was dragged this far closes. */
 const FAR = 100;
-/** From here on it is no press on something in the header any more. */
+/** A touch that moved this far drags the sheet, and no longer presses anything in its header. */
 const SLACK = 8;
 
 /** How far down the sheet was dragged, and what its grip needs for that. */

@@ -18,7 +18,7 @@ type Props = {
   /** Whose look the badge takes; that of the selected brand when left out. */
   shopId?: number;
   isShort?: boolean;
-  /** Of a store: it says what store mode promises, and that terms apply. */
+  /** For store mode: promises delivery within 24 hours, and says that terms apply. */
   isHyperLocal?: boolean;
   /** Of the box around the drawing. */
   iconSize?: number;

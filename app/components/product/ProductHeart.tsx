@@ -88,7 +88,7 @@ export function ProductHeart({
   const isWished = useSelector(
     (state: RootState) => !!state.ProductWishlistReducer.productWishList[product.ProductID ?? ""],
   );
-  // The cards of long lists go on to show other products.
+  // The product whose wish is being changed. No mere flag: long lists reuse a card for other products.
   const changing = useRef<ProductRecord["ProductID"]>(undefined);
   const toggle = async () => {
     changing.current = product.ProductID;

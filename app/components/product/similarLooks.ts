@@ -7,7 +7,7 @@ type SimilarLook = {
   title: TextStyle;
   /** The button's label while some are hidden. */
   more: string;
-  /** So many stay when the list is cut again. */
+  /** How many products stay when the list is shortened again. */
   few: number;
   button: ViewStyle;
   label: TextStyle;

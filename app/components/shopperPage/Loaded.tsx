@@ -39,7 +39,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Shows its content only once that is true: never zeros or an empty list in place of an answer that didn't come. */
+/** Shows its content only once it is loaded: never zeros or an empty list in place of an answer that didn't come. */
 export function Loaded({ load: { status, reload }, isKnown, isCovered, children }: Props) {
   if (status === "guest") return <LoginFirst />;
   if (status === "loaded" || isKnown) return children;

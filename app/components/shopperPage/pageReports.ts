@@ -34,7 +34,7 @@ function pageReports({ page, pageType, view, click, back, ...row }: Row) {
     followsUser: row.followsUser,
     analyticsPress,
     adobeClick,
-    /** Tells both. Without a link name of its own, that is what stands before "cta", blank included. */
+    /** Tells app and page analytics. `linkName`: what stands before "cta" when left out, blank included. */
     press(clickName: string, linkName = clickName.replace(/cta.*/, "")) {
       analyticsPress(clickName);
       adobeClick(linkName);

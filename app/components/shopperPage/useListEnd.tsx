@@ -24,7 +24,7 @@ export function useListEnd(loadMore: () => Promise<boolean>, hasMore: boolean) {
     <Waiting />
   );
   return {
-    // After a failure only the shopper asks again: the footer's own change counts as a new end.
+    // After a failure only the shopper asks again: lists take the footer's change for a new end, and would ask at once.
     onEndReached: hasMore && !hasFailed ? onEndReached : undefined,
     onEndReachedThreshold: 0.5,
     ListFooterComponent: hasMore ? end : null,

@@ -35,7 +35,9 @@ export type ToolbarProps = {
   showCart?: boolean;
 };
 
-/** What other devices changed shows soon after a screen opens, without delaying the screen's own calls. */
+/**
+ * Milliseconds after which a screen counts bag and wishlist anew, for changes on other devices. Its own calls go first.
+ */
 const REFRESH = 3000;
 
 /** Draws the logo nearer to the button before it. */

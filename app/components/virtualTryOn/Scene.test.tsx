@@ -13,7 +13,7 @@ const thumbs = (...ids: number[]) => ids.map((id) => ({ id, thumb: `${id}.png` }
 
 const previews: { request: Record<string, string>; answer: (reply: object) => Promise<void> }[] =
   [];
-// One that is left waiting would keep its time-out running.
+// A preview that is left waiting would keep its time-out running.
 afterEach(async () => {
   for (const { answer } of previews.splice(0)) await answer({});
 });

@@ -248,7 +248,7 @@ function FittingRoom({ storage, ...props }: SceneProps & { storage: VtrStorage }
       </View>
       {!!notice && <SnackBar text={notice} />}
       {isWaiting && (
-        // Phones drop a view that only lays out, and the presses would pass.
+        // On phones React Native drops a view that only lays out, and presses would reach the scene.
         <View collapsable={false} style={[StyleSheet.absoluteFill, vtrStyles.centred]}>
           <ActivityIndicator
             aria-label="Dressing the model"

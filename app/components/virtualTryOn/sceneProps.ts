@@ -36,7 +36,7 @@ export type SceneProps = {
   enableShoppability?: boolean;
   addToBagDisabled?: boolean;
   cartCount?: number;
-  /** The product is in the bag, or in the wishlist, when the first says "success" or the second is set. */
+  /** The product is in the bag if `addToBagCallback` is "success" or `available_in_bag` is set. So for the wishlist. */
   addToBagCallback?: string;
   available_in_bag?: boolean;
   addToWishListCallback?: string;

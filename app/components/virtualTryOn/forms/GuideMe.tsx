@@ -30,7 +30,7 @@ function useEntry(storage: VtrStorage, key: string) {
 }
 
 type Props = {
-  /** Gets its band and cup here. */
+  /** The shopper's measures, to which band and cup are added here. */
   body: Body;
   storage: VtrStorage;
   onPressCancel: () => void;
@@ -283,7 +283,7 @@ const styles = StyleSheet.create({
   cross: { alignSelf: "flex-end" },
   title: { textAlign: "center" },
   recommended: { color: vtrConfig.primary_color, textDecorationLine: "underline" },
-  // Gives way to the keyboard.
+  // Shrinks to leave room for the keyboard.
   measuring: { flexGrow: 1, minHeight: 120, maxHeight: H * 0.6, width: "75%", alignSelf: "center" },
   measures: { width: "70%", alignSelf: "center" },
   steps: { flexDirection: "row", alignSelf: "center", gap: 80 },

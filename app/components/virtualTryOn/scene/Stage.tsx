@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
   leftSide: { left: -SWAY },
   rightSide: { right: -SWAY, transform: [{ scaleX: -1 }] },
   floor: { height: "22.5%", backgroundColor: vtrConfig.text_color_2 },
-  // Its middle is a fifth in from the right.
+  // The middle of the reflection is a fifth of the width from the right edge.
   reflection: { position: "absolute", top: "40%", height: "45%", right: "-10%", width: "60%" },
   model: { position: "absolute", width: "100%" },
   turn: { position: "absolute", top: "65%", borderRadius: 19, backgroundColor: "#ffffffcc" },

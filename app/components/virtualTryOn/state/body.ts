@@ -24,7 +24,7 @@ export const vtrBodyData = {
     string,
     string
   >,
-  /** With the least and the most that waist and hips measure, in band sizes. */
+  /** `waist` and `hip`: the least and the most that they measure, as multiples of the band size. */
   body_shape: [
     { value: "1", label: "Standard", waist: [0.94, 1], hip: [0.97, 1.05] },
     { value: "2", label: "Apple", waist: [0.98, 1.03], hip: [0.97, 1.03] },
@@ -36,7 +36,7 @@ export const vtrBodyData = {
 
 export const shapeOf = (id?: string) => vtrBodyData.body_shape.find(({ value }) => value === id);
 
-/** `band` is a man's chest. */
+/** For a man, `band` is the chest. */
 export type Body = Record<
   "feet" | "inches" | "weight" | "band" | "cup" | "waist" | "hip" | "shape" | "ethnicity",
   string
@@ -123,7 +123,7 @@ export function sizeString({ hasCurves }: BodyForm, body: Body) {
   return (hasCurves ? [...measures, shape] : measures).join(",");
 }
 
-/** And as it tells the model's. */
+/** Reads the size string with which the service describes its own model. */
 export function bodyOfModel(modelSize: string): Body {
   const [height = "", weight = "", band = "", cup = "", waist = AUTO, hip = AUTO, shape = "0"] =
     modelSize.split(",");

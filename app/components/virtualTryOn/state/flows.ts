@@ -116,7 +116,7 @@ const FLOWS: Record<"woman" | "lingerie" | "man" | "boy" | "girl", Flow> = {
   girl: { ...CHILD, word: "Girl", keys: keysOf("Girl") },
 };
 
-/** Where all of them keep something. */
+/** The keys under which the flows store something. */
 export const FLOW_KEYS = Object.values(FLOWS).flatMap(({ keys }) => Object.values(keys));
 
 export function flowOf(gender: Gender, category?: string | number) {

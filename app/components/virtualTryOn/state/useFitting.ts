@@ -71,7 +71,7 @@ export function useFitting(props: SceneProps, storage: VtrStorage) {
   }, [fitting.turn]);
 
   const [options, setOptions] = useState<Options>();
-  /** Also whenever they are needed and still missing. */
+  /** Called at first, and again whenever the options are needed and still missing. */
   const loadOptions = async () => {
     const loaded = options ?? (await getThumbs());
     if (loaded) setOptions(loaded);

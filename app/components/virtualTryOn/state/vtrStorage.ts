@@ -15,7 +15,7 @@ const FORM_KEYS = [
   "spacingSelection",
 ];
 
-/** A body's measures are nobody else's. */
+/** Called when a customer leaves: the next one mustn't see their measures. */
 export const forgetFittings = () => StorageHelper.multiRemove([...FORM_KEYS, ...FLOW_KEYS]);
 
 /** What the try-on keeps between openings: read once, and from then on written through. */
