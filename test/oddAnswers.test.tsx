@@ -22,7 +22,7 @@ const WAYS = [
   () => undefined,
   (value: unknown) => (typeof value === "object" ? "odd" : {}),
 ];
-/** Without them an answer would only count as a failed one, and an entry wouldn't be drawn. */
+/** Fields that stay as they are: without them an answer would count as a failed one, and an entry wouldn't be drawn. */
 const FRAME = /^(success|results|root|container|:.*)$|(^|_)id(_|$)|I[dD]$/;
 
 /** Spoils the same quarter of all fields in every run: their names decide. In a list, each entry has it another way. */
@@ -56,6 +56,6 @@ test.each(visits)("$name stands with quarter $quarter spoilt", async ({ name, qu
   expect(texts).not.toEqual([]);
   const broken = /Back to Homepage|undefined|null|NaN|\[object Object\]/;
   expect(texts.filter((text) => broken.test(text))).toEqual([]);
-  // An unreadable answer is told; all else is a fault, also where a widget's own boundary hides it.
+  // The app may complain of an unreadable answer. All else is a fault, also where a widget's own boundary hides it.
   expect(complaints.filter((complaint) => !complaint.startsWith("ValiError"))).toEqual([]);
 });

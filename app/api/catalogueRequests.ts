@@ -32,7 +32,7 @@ export const getCollectionProducts = <Results>(query: CollectionQuery) =>
 export const getProductDesignerCollection = (query: CollectionQuery) =>
   getDataApi<Lists>(API_CONSTANTS.PRODUCTS_HP_COLLECTION, query);
 
-/** The same of a campaign page, which the engine answers under the page's own route. */
+/** A collection on a campaign page: the engine answers it under the page's own route. */
 export const getCollectionProductsGrAir = <Results>(
   route: string,
   { pageName = "", brand = "", ...query }: CollectionQuery & { pageName?: string; brand?: string },
@@ -100,7 +100,7 @@ export const getSimilarProducts = ({ shopId, pageName, ...query }: Similar = {})
 
 type ListQuery = Fields & { queryStr?: string; storeId?: Id; searchPage?: string };
 
-/** What comes from one store only. */
+/** The fields that narrow a list to what one store has. */
 const ofStore = (storeId?: Id) =>
   storeId === undefined ? {} : { rfm: `StoreIds:${storeId}`, rfb: false, storeId };
 

@@ -69,7 +69,7 @@ const USUAL_LABELS: ProductLabelCondition = {
   justindays: 30,
 };
 
-/** What every selectable brand has in the same pattern; a build signs in with its own client id. */
+/** What follows one pattern in all selectable brands, and the client id with which the build signs in at Google. */
 const site = (key: BrandKey) => {
   const domain = BRAND_DOMAINS[key];
   return {

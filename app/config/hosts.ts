@@ -41,8 +41,8 @@ export const webRoot = (brand: BrandKey) =>
     : `https://www.${BRAND_DOMAINS[brand]}/`;
 
 /**
- * An address as a page within the app can show it. A phone finds itself under `localhost`, so in development it gets the
- * brands' own pages from the server; from all others it takes no plain ones.
+ * An address as a page within the app can show it. A phone finds itself under `localhost`, so in development it gets
+ * the brands' own pages from the server. All others have to come by HTTPS.
  */
 export function reachable(url: string) {
   if (process.env.EXPO_OS === "web") return url;

@@ -23,7 +23,7 @@ export const SETTINGS = {
   /** The brands' apps in the App Store, as "bn=1234567890&tlm=…". */
   appStoreIds: text(process.env.EXPO_PUBLIC_APP_STORE_IDS),
   googleClientId: text(process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID),
-  /** An iPhone's app signs in with one of its own beside the other. */
+  /** On iOS, Google's sign-in needs a client id of its own beside the other. */
   googleIosClientId: text(process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID),
   mapsKey: text(process.env.EXPO_PUBLIC_MAPS_KEY),
   mapsUrl: text(process.env.EXPO_PUBLIC_MAPS_URL),

@@ -59,7 +59,7 @@ function linksIn(value: unknown, name = ""): string[] {
   return [...value.matchAll(/href="((?:\/|http)[^"]*)"/g)].map(([, link = ""]) => link);
 }
 
-/** The engine answers these with a link. */
+/** Searches that the engine answers with a link instead of products. */
 const NO_PRODUCTS = ["store", "refund", "track order", "voucher", "offer"];
 
 /** What a brand's menu, pages and search propose. */

@@ -12,7 +12,7 @@ import { getPathName, parseLink, rawQuery, withoutAuthKey } from "./links";
 import { ROUTE_NAMES } from "./routes";
 import { navigationRef } from "./service";
 
-/** The system and the attribution service can both report a link. Later, the same link is another wish. */
+/** Milliseconds in which a link counts once: the system and the attribution service can both report it. */
 const SAME_WISH = 3000;
 
 /** Links on their way, the first being opened. */
@@ -80,7 +80,8 @@ export function initializeDeepLink() {
   initAfListeners(handleDeepLinking);
   addCleverTapAPIListeners(handleDeepLinking);
   initCleverTapListeners(handleDeepLinking);
-  // Either may be what a link waits for. A payment that has just ended still opens its own page, which must come first.
+  // A link may wait for another page or for the store. The time-out lets a payment that has just ended open its page
+  // first.
   navigationRef.addListener("state", openNext);
   getReduxStore()?.subscribe(() => {
     if (inbox.length > 0) setTimeout(openNext);

@@ -258,7 +258,7 @@ async function follow(navigation: Navigation, link: Link) {
   if (selectedStoreId === BRAND_ID_ZNR || brandKey === BRAND_KEY_ZNR || host.includes("zennor")) {
     return navigate(navigation, ROUTE_NAMES.ZNR_DOWNTIME);
   }
-  // The next recommendations are asked for with it.
+  // The next recommendations are asked for with this link.
   dispatch(setSecPrefUrl(isHttps ? text : ""));
   if (host && !isKnownHost && isHttps) return openOutside(text);
 
@@ -266,7 +266,7 @@ async function follow(navigation: Navigation, link: Link) {
   const visit: Visit = { ...link, navigation, brandKey };
   const open = SPECIAL_PATHS.find(([fits]) => fits(visit))?.[1] ?? (pageKey && PAGES[pageKey]);
   if (open) return open(visit);
-  // The system would hand a link on an own host straight back.
+  // Not by `openUrl`: the system would hand a link to one of our own hosts straight back to the app.
   if (isKnownHost && isHttps && pageKey) await openBrowserTab(text);
 }
 

@@ -174,7 +174,7 @@ export function parseLink(link: string, ownOrigin = globalThis.location?.origin)
     /** The link without what must not be kept. */
     text,
     /**
-     * The same as it was understood here; others may read another host out of the text. In a browser the page's own
+     * The link as it was understood here: others may read another host out of `text`. In a browser the page's own
      * origin is the app's and not the shop's, so there it is a bare path.
      */
     address: (host && url.origin !== ownOrigin ? url.origin : "") + path + query + url.hash,
@@ -185,7 +185,7 @@ export function parseLink(link: string, ownOrigin = globalThis.location?.origin)
     ...brandOfHost(host),
     path,
     query,
-    /** The category pages of two generations. */
+    /** Which of the two generations of category pages the link names: "shop" or "m". */
     kind,
     pageKey: isHostGRIW ? innerwearPage(path, named) : named,
     params,

@@ -47,7 +47,7 @@ function stateWith(name: string, navigation: Navigation) {
 
 type Target = { name: string; params?: object };
 
-/** The container offers no route to the navigators within a screen, so a tab seen from outside is named by its way in. */
+/** From outside the menu shell a tab isn't found by its name alone, so there the way to it is named too. */
 function reachable(navigation: Navigation, name: string, params?: object | null): Target {
   const target = { name, params: params ?? undefined };
   // The stack may have the notice too, but without the tab bar, which is the only way out of it.
@@ -73,7 +73,7 @@ export const NavigationService = {
     navigation.dispatch(CommonActions.navigate(name, params, { pop: true }));
   },
 
-  /** Returns to the entry that is open with the same parameters; others pile up. */
+  /** Returns to the route's open entry with the same parameters, or opens a new one on top. */
   push<Name extends RouteName>(navigation: Navigation, name: Name, ...[given]: Args<Name>): void {
     const state = stateWith(name, navigation);
     if (!state) return;
@@ -91,13 +91,13 @@ export const NavigationService = {
     navigation.dispatch(StackActions.pop(count));
   },
 
-  /** Leaves the one route, built anew. */
+  /** Builds this route anew and closes all others. */
   reset<Name extends RouteName>(navigation: Navigation, name: Name, ...[given]: Args<Name>): void {
     const target = reachable(navigation, name, given);
     navigation.dispatch(CommonActions.reset({ index: 0, routes: [target] }));
   },
 
-  /** Leaves the route on the menu shell, and nothing between them. */
+  /** Opens the route right above the menu shell, and closes all others. */
   openOnMenu<Name extends RouteName>(
     navigation: Navigation,
     name: Name,

@@ -13,7 +13,7 @@ function element<Tag extends keyof HTMLElementTagNameMap>(
   return made;
 }
 
-/** Browsers can't show React Native's alert. */
+/** React Native's own alert does nothing in react-native-web 0.21. */
 export function systemAlert(title: string, message: string, buttons: AlertButton[]) {
   const dialog = element("dialog", "", {
     width: "280px",

@@ -6,7 +6,7 @@ export type AppleCredential = {
   user: string;
   email?: string | null;
   fullName?: { givenName?: string | null; familyName?: string | null } | null;
-  /** Apple's signed word for it. */
+  /** Signed by Apple: proves who signed in. */
   identityToken?: string | null;
 };
 

@@ -8,7 +8,7 @@ const opened = new Promise<IDBDatabase>((resolve, reject) => {
   request.onsuccess = () => resolve(request.result);
   request.onerror = () => reject(request.error);
 });
-opened.catch(() => undefined); // each reader reports it for itself
+opened.catch(() => undefined); // whoever reads hears of a failure, too
 
 export async function inDatabase<T>(
   table: "texts" | "keys",

@@ -4,7 +4,7 @@ import { PLATFORM } from "./device";
 import { answerOf } from "./systemWindow";
 
 export type GoogleAccount = {
-  /** Google's signed word for it. */
+  /** Signed by Google: proves who signed in. */
   idToken?: string | null;
   user: { id: string; email: string; givenName?: string | null; familyName?: string | null };
 };

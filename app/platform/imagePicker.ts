@@ -25,7 +25,7 @@ async function reduced({ uri, width, height }: ImagePickerAsset, longest: number
   const file = await picture.saveAsync({
     compress: QUALITY,
     format: SaveFormat.JPEG,
-    base64: true, // tells the size
+    base64: true, // its length tells the file's size
   });
   return { uri: file.uri, fileSize: Math.ceil((file.base64 ?? "").length * 0.75) };
 }

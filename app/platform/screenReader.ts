@@ -7,5 +7,5 @@ const tell = (isNowOn: boolean) => {
 AccessibilityInfo.isScreenReaderEnabled().then(tell);
 AccessibilityInfo.addEventListener("screenReaderChanged", tell);
 
-/** What changes by itself would change under the reader. */
+/** Whether a screen reader may be reading the view: then nothing in it should change by itself. */
 export const isReadOut = (_view: View | null) => isOn;

@@ -11,7 +11,7 @@ type Reader = {
 const reader: Reader | undefined = NativeModules.OtpVerify;
 const RECEIVED = "com.faizalshap.otpVerify:otpReceived";
 
-/** By it the sender of a one-time password makes the message readable; nothing where that can't be. */
+/** The app's hash, with which the message of a one-time password has to end. Undefined where messages can't be read. */
 export const getSmsHash = async (): Promise<string | undefined> => (await reader?.getHash())?.[0];
 
 /** Passes on the text of the next message that is meant for the app. */

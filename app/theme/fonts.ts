@@ -90,5 +90,7 @@ const BOLD: Readonly<Record<string, string>> = {
   [f.source_sans_pro_regular]: f.source_sans_pro_bold,
 };
 
-/** For bold text in a family: for a `fontWeight` that wasn't bundled, Android takes another family. */
+/**
+ * For bold text in a family: on Android, React Native 0.86 takes another family for a `fontWeight` that isn't loaded.
+ */
 export const boldFace = (family: string) => BOLD[family] ?? family;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 
 /**
- * For work of which only the newest counts, for each key apart. What it makes begins a turn, and gives the question
- * whether that is still the last one.
+ * For work of which only the newest counts, for each key apart: `const begin = turnTaker()`. Each piece of work calls
+ * `const isNewest = begin(key)`, and later asks `isNewest()`.
  */
 export function turnTaker<Key = void>() {
   const last = new Map<Key, symbol>();
@@ -13,7 +13,7 @@ export function turnTaker<Key = void>() {
   };
 }
 
-/** The turns of a view's look-ups. None is the last one once the view has gone. */
+/** The same for a view's look-ups. Once the view has gone, none of them is the newest. */
 export function useNewest() {
   const [begin] = useState(() => turnTaker());
   useEffect(() => () => void begin(), [begin]);

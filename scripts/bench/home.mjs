@@ -12,7 +12,7 @@ import {
 
 const VISITS = 7;
 
-// These two run in the pages.
+// Both functions run in the measured pages.
 const hasText = () => document.body?.textContent.includes("Blank");
 const hasBanner = () =>
   [...document.images].some((image) => {
@@ -32,7 +32,7 @@ async function visit(context, address, isThere) {
     };
     requestAnimationFrame(look);
   `);
-  // The page tells: being asked would slow it down.
+  // The page tells by itself: asking it again and again would slow it down.
   const isSeen = page.waitForEvent("console", (message) => message.text().startsWith("seen"));
   await page.goto(address);
   await isSeen;
@@ -105,7 +105,7 @@ export async function home(bench) {
   await page.goto(bench.app);
   await page.getByText("Got it").click();
   await page.waitForTimeout(4000);
-  // Gets the sheet closed. A press would load the page anew, and leave nothing to scroll.
+  // Playwright closes the sign-in sheet first. A press would load the page anew, and leave nothing to scroll.
   await page.getByRole("button", { name: "Brenvik home" }).hover();
   await page.waitForTimeout(1000);
 

@@ -12,7 +12,7 @@ export async function lists({ browser, app }) {
   const growth = (await heapOf(page)) - heapBefore;
   const sorted = frames.toSorted((a, b) => a - b);
 
-  // From the engine's answer to the first row.
+  // Measures from the engine's answer to the first row.
   await page.getByRole("button", { name: "Back to top" }).click();
   await page.getByText("Filter by size").click();
   await page.getByRole("tab", { name: "Colour" }).click();

@@ -74,7 +74,7 @@ try {
     blank: await serve("blank", port + 1),
     rootOf: (name) => `${root}/${name}/web`,
   };
-  // Its picture would stand before the home page for some seconds.
+  // The splash screen would stand before the home page for some seconds.
   await fetch(`${bench.app}/dev/faults?path=/cms/bn/splash-screen.model.json&status=500`);
   console.log(
     `\n${" ".repeat(45)}${["app", "limit", "blank page"].map((it) => column(it)).join("")}`,

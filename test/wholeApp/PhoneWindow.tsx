@@ -14,7 +14,7 @@ type Window = { within?: Window; owners: string };
 /** Milliseconds that a window takes to fade in or out. */
 const FADE = 400;
 
-/** Each should stand in the one before it. */
+/** The open windows, each of which should stand in the one before it. */
 const open = new Set<Window>();
 let movesUntil = 0;
 
@@ -34,7 +34,7 @@ function present(window: Window, fades: boolean) {
 function dismiss(window: Window, fades: boolean) {
   open.delete(window);
   move(window, fades);
-  // Of those that are taken away together, the phone begins with the innermost.
+  // Of windows that are taken away together, the phone begins with the innermost.
   queueMicrotask(() => {
     for (const other of open)
       if (other.within === window) complain("A window closed under an open one", window);

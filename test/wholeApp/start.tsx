@@ -15,7 +15,7 @@ import type { Visit } from "./visits";
 
 jest.setTimeout(120_000); // the first visit loads the whole app
 
-// It would lie over every screen that a guest opens.
+// The sign-in prompt would lie over every screen that a guest opens.
 jest.mock("../../app/screens/home/useHomeStart", () => ({
   ...jest.requireActual("../../app/screens/home/useHomeStart"),
   useLoginPrompt: () => {},

@@ -40,7 +40,7 @@ jest.mock("../../components/loading/lazyWidget", () => ({
     return name === "MenuBlocks" && createElement(MenuBlocks, props);
   },
 }));
-// The real one runs as a worklet. It matters only that the panel and the screen are both there.
+// The real drawer needs worklets. It matters only that the panel and the screen are both there.
 jest.mock("react-native-drawer-layout", () => {
   const { createElement, Fragment } = jest.requireActual("react");
   const Drawer = ({ children, renderDrawerContent }: DrawerProps) =>

@@ -95,7 +95,7 @@ function Screens() {
 }
 
 const styles = StyleSheet.create({
-  // By style, as what a component once read of W would outlive a change of the window.
+  // Not by W: a component that has read it once would keep that width when the window changes.
   column: {
     flex: 1,
     width: "100%",

@@ -14,7 +14,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
     logInternalErrors(error, componentStack ?? "");
   }
   componentDidUpdate({ brand }: Props) {
-    // The page of another brand may well stand.
+    // The page may well work in another brand.
     if (brand !== this.props.brand) this.setState({ hasFailed: false });
   }
   resetError = () => {

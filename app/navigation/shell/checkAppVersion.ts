@@ -23,8 +23,8 @@ const isBusy = () =>
   !!navigationRef.getRootState()?.routes.some(({ name }) => PAYING.includes(name));
 
 /**
- * Whoever is back sooner goes on with what they did. To Android the app is left also while a permission is asked for,
- * a photo is picked or another's sign-in lies over it.
+ * Milliseconds. Whoever is back sooner goes on with what they did, and no update restarts the app. To Android the app
+ * is left also while a permission is asked for, a photo is picked or another's sign-in lies over it.
  */
 const ERRAND = 5 * 60_000;
 

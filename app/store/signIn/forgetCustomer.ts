@@ -9,6 +9,6 @@ import type { AppThunk } from "../store";
 export const forgetCustomer = (): AppThunk => (dispatch) => {
   dispatch(customerLeft());
   deleteEntry();
-  CacheHelper.clearAll(); // it knows their places
+  CacheHelper.clearAll(); // it holds the places that they looked up
   forgetFittings();
 };

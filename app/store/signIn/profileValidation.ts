@@ -58,7 +58,7 @@ export const profileValidation =
     return null;
   };
 
-/** A profile lacks what its owner has to say about themselves. */
+/** Whether the name or the e-mail address is missing or wrong, which only the shopper can tell. */
 export const lacksDetails = (errors: FieldError[] | null) =>
   Boolean(
     errors?.some(({ instancePath }) =>

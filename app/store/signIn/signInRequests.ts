@@ -79,7 +79,7 @@ export const checkUserExist =
 
 type OtpRequest = {
   mobileNo: string;
-  /** By it the phone knows the message as the app's own. */
+  /** Android hands the app only a message that contains this hash. */
   hashCode?: string;
   isRegister?: boolean;
   /** Left out while no captcha is asked for. */

@@ -16,7 +16,7 @@ export const htmlToPlainText = (html?: string | null) =>
 export const htmlDecode = (html?: string | null) =>
   htmlToPlainText(decodeEntities(htmlToPlainText(decodeEntities(html ?? ""))));
 
-/** The values stand as they are: the services that take such queries want them so. */
+/** The values aren't encoded: the services that take such queries want them so. */
 export function convertJsonToQuery(fields?: Record<string, unknown> | null, prefix = "?") {
   const pairs = Object.entries(fields ?? {}).map(([name, value]) => `${name}=${value}`);
   return pairs.length > 0 ? prefix + pairs.join("&") : "";

@@ -30,7 +30,7 @@ async function press(name: string | RegExp) {
   await act(async () => fireEvent.press(button));
 }
 
-/** It takes five seconds. */
+/** The app asks for a rating only after five seconds. */
 const untilRatingIsAsked = () =>
   waitFor(() => expect(getState().AppRatingReducer.ratingModalVisible).toBe(true), {
     timeout: 15_000,

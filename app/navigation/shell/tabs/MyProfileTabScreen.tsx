@@ -106,7 +106,7 @@ export function MyProfileTabScreen() {
 
 const PRESSES = 7;
 
-/** In test builds it hides the switch of the call log. */
+/** In test builds, seven presses switch the call log on or off. */
 function Version() {
   const dispatch = useAppDispatch();
   const { BUILD_MODE, BUILD_VERSION } = useConfigState();

@@ -29,7 +29,7 @@ export function CategoryScreen({ route }: ScreenProps<typeof ROUTE_NAMES.TAB_CAT
   const index = Math.min(chosen, tabs.length - 1);
   const { params } = route;
 
-  // The menu is another one then.
+  // Another brand or store has another menu.
   // biome-ignore lint/correctness/useExhaustiveDependencies: they only trigger
   useEffect(() => setChosen(0), [selectedApp, enabled, store?.storeId]);
   // The drawer names a tab.
