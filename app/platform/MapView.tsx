@@ -17,7 +17,10 @@ export function MapView(props: MapViewProps) {
   const { label, center, zoom, markers = [], markerColor, onMoved, style } = props;
   const map = useRef<NativeMap>(null);
   const shown = useRef(center);
-  /** Whether the shopper has touched it since the app moved it. Apple's map doesn't tell whose move has ended. */
+  /**
+   * Whether the shopper has touched the map since the app moved it. In react-native-maps 1.27 Apple's map doesn't tell
+   * whose move has ended.
+   */
   const isTouched = useRef(false);
   const [isReady, setReady] = useState(false);
 

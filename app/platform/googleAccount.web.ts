@@ -53,4 +53,4 @@ export async function requestGoogleAccount(webClientId: string): Promise<GoogleA
   return { account: { idToken, user } };
 }
 
-export const leaveGoogle = async () => {}; // a window of its own each time, which always asks
+export const leaveGoogle = async () => {}; // nothing to leave: each sign-in asks for the account anew

@@ -10,8 +10,8 @@ export const systemWindow = () => shown;
 
 /**
  * The answer of a window of the phone's own that always gives one, such as the photo picker; the share sheet may not.
- * On iOS a sheet that closed under it would stay for good, unseen: so the answer comes once the window has left, and
- * sheets wait for that too.
+ * On iOS, a sheet of React Native 0.86 that closed under such a window would stay for good, unseen: so the answer comes
+ * once the window has left, and sheets wait for that too.
  */
 export async function answerOf<Answer>(asked: Promise<Answer>): Promise<Answer> {
   if (PLATFORM !== "ios") return asked;

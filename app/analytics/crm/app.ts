@@ -90,7 +90,7 @@ export const CTEnteredPredictionPage = report("CTEnteredPredictionPage", () =>
   ),
 );
 
-/** Dates stay dates where the SDK takes them. */
+/** Past `cleverTapFunction`, which would turn dates into texts: the SDK takes them as dates. */
 function sendPrediction(event: EventKey, data: Fields) {
   const name = CLEVERTAP_EVENT_NAME[event];
   const brand = selected();

@@ -118,7 +118,8 @@ function Player({
   }, [player, isPaused]);
   useEffect(() => navigation?.addListener("blur", () => pause()), [navigation]);
 
-  // To a browser, a video that still loads plays already: its poster stays until there is something to see.
+  // In a browser, expo-video 57 tells that a video plays while it still loads: the poster stays until there is
+  // something to see.
   useEventListener(player, "playingChange", ({ isPlaying }) => {
     if (isPlaying && player.status === "readyToPlay") setStarted(true);
   });

@@ -14,7 +14,7 @@ type Props = {
   fit?: PictureFit;
   /** "high" for the few pictures that a screen opens with. */
   priority?: "low" | "normal" | "high";
-  /** What a picture that tells something shows. */
+  /** What the picture shows, for screen readers. Left out, it is mere decoration. */
   label?: string;
   /** Shows until the picture has come, and when it can't be had. Plain grey until then when left out. */
   placeholder?: ReactNode;

@@ -11,7 +11,7 @@ import { BottomSheet } from "./Sheet";
 
 type Props = {
   isVisible?: boolean;
-  /** Wished by the close icon, the backdrop or Back, and when its screen is left. */
+  /** Called by the close icon, the backdrop or Back, and when its screen is left. */
   onClose: () => void;
   /** Without it there is no header and no close icon. */
   heading?: string;

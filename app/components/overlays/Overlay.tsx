@@ -8,12 +8,12 @@ import { ToastHost } from "./ToastHost";
 
 type Props = {
   visible: boolean;
-  /** Wished by a press beside the content, or by Back. The owner decides. */
+  /** Called by a press beside the content, or by Back. The owner decides whether to close. */
   onClose: () => void;
   place?: "top" | "center" | "bottom" | "start" | "end";
   /** How dark the app behind gets. */
   dim?: number;
-  /** A press beside the content is no wish to close it. */
+  /** A press beside the content doesn't call `onClose`. */
   isInsistent?: boolean;
   children: ReactNode;
 };

@@ -10,7 +10,7 @@ type Props = {
   label: string;
   /** Shown in a badge unless it is 0. */
   count: number;
-  /** Counts above it are cut to it and a plus. */
+  /** Larger counts show as this number and a plus. */
   most?: number;
   colors: BrandThemePack["colors"];
   color?: string;

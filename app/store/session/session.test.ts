@@ -53,7 +53,7 @@ test("a session that the back end has forgotten becomes a guest's; a failing bac
   const { CoreUserReducer, CoreReducers, CartReducers } = store.getState();
   expect(CoreUserReducer).toMatchObject({ isLoggedIn: false, customerId: 0 });
   expect(CoreReducers.deviceData.deviceToken).toMatch(/^\w{32}\./);
-  // The bag's screen may be on.
+  // The bag was read anew, as its screen may be open.
   expect(CartReducers.mainCompleteCartData.success).toBe(true);
 });
 

@@ -54,8 +54,8 @@ export const capitalizeFirstLetter = (text?: string | null) =>
   text ? text.charAt(0).toUpperCase() + text.slice(1) : "";
 
 /**
- * Each word with a capital. Not by style where a text has capitals of its own: iPhones would make "Xl" of "XL" and
- * "Mg Road" of "MG Road".
+ * Each word with a capital. Not by style where a text has capitals of its own: on iOS, React Native 0.86 would make
+ * "Xl" of "XL" and "Mg Road" of "MG Road".
  */
 export const capitalizeWords = (text?: string | null) =>
   (text ?? "").replace(/(^|\s)\S/g, (start) => start.toUpperCase());

@@ -27,7 +27,7 @@ const SHOPS: { readonly [brand: string]: { readonly [K in Kind]?: ComponentType<
   },
 };
 
-/** A component in the shop block of the brand, which may have none of its kind. */
+/** A component in the block that the brand has for its `kind`. Without such a block nothing shows. */
 export function CLShopProduct({ kind, ...block }: BlockProps & { kind: Kind }) {
   const Block = SHOPS[useBrandState().selectedApp ?? ""]?.[kind];
   return Block ? <Block {...block} /> : null;

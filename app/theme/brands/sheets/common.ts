@@ -40,7 +40,7 @@ export const commonSheet = ({
       fontFamily: but(strong, { bn: f.oswaldMedium, nq: f.openSansSemiBold, ql: f.akshar_bold }),
       fontSize: but(15, { znr: 14, dv: 12, nq: 12 }),
       borderRadius: but(5, { znr: 25, dv: undefined, nq: undefined }),
-      // White ones must show on white pages too.
+      // White buttons need an outline on white pages.
       borderWidth: only({ dv: 1, nq: 1 }),
       borderColor: only({ dv: c.textBlack3, nq: c.black }),
       overflow: but("hidden", { dv: undefined, nq: undefined }),

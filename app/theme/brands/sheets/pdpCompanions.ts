@@ -182,7 +182,7 @@ export const stickyFooterSheet = ({ by, but, only, label, strong, ink, colors }:
     },
     dropDownTextActive:
       only<TextStyle>({
-        // Its highlight is dark too.
+        // Norquay's chosen option lies on a dark colour.
         nq: { color: c.white },
         znr: {
           fontFamily: f.din_nextlt_pro_medium,
