@@ -55,7 +55,7 @@ export function ProductItemRenderColor({
         const isOwn = ProductID === productData.ProductID;
         return (
           <Touch
-            // biome-ignore lint/suspicious/noArrayIndexKey: the cards of long lists go on to show other products
+            // biome-ignore lint/suspicious/noArrayIndexKey: long lists reuse a card for other products
             key={at}
             label={`Colour ${Color ?? ColorHex ?? ""}`}
             hitSlop={{ top: 10, bottom: 10, left: 2, right: 2 }}
