@@ -24,6 +24,7 @@ import {
   productDetailChartSizeAPI,
   type SizeDetailsDocument,
 } from "../state/productCalls";
+import { settledSize } from "../state/sizeRules";
 import { isFootwear } from "./isFootwear";
 import { measurementsOf } from "./measurements";
 import { SizeAdvice } from "./SizeAdvice";
@@ -160,7 +161,7 @@ function SizeChartLink({ _onAddtoBag }: Buy) {
 type Props = Partial<Buy> & {
   /** Asks for the size while none is chosen. */
   isShowSizeError?: boolean;
-  /** Of a sheet, which lies over the page's own price. */
+  /** For a sheet, which hides the page's own price. */
   isShowPrice?: boolean;
 };
 
@@ -173,7 +174,7 @@ export function PDPSizeSelector({
   const dispatch = useAppDispatch();
   const page = usePage();
   const { pdpData, options, brandShopId, isExpressReached } = page;
-  const { productSize, selectedUserSize, pdpSizeLoading } = usePDPState();
+  const { productSize, selectedUserSize, pdpSizeLoading, errorMessage } = usePDPState();
   const { colors, pdp_style } = usePdpTheme();
   const [missed, setMissed] = useState<ProductSize>();
   const [isNotifyOpen, setNotifyOpen] = useState(false);
@@ -189,37 +190,58 @@ export function PDPSizeSelector({
   const hasSizes = productSize.length > 0;
   if (!hasSizes && !pdpSizeLoading) return null;
   const styles = pdpSizeSelectorStyles(colors);
-  const canCompare = hasSizes && !isSizeless(selectedUserSize);
+  // The sizes' stock comes late. Until then the sizes of the product's record keep the room, invisible.
+  const sizes = hasSizes ? productSize : (pdpData.Sizes ?? []);
+  const awaited = !hasSizes && local.awaited;
+  const { size, needsAdvice } = settledSize(sizes, selectedUserSize.Name);
+  const canCompare = sizes.length > 0 && !isSizeless(size);
   const note = (text?: string) =>
     !!text && <Text style={pdp_style.pdp.modelWearLabel}>{htmlDecode(text)}</Text>;
   return (
     <Block style={[styles.container, isShowPrice && local.inSheet]}>
-      {options.hasSizeAdvice && canCompare && <SizeAdvice />}
+      {options.hasSizeAdvice && canCompare && (
+        <SizeAdvice willBeAsked={needsAdvice && pdpSizeLoading && !errorMessage} />
+      )}
       <ChosenSize isShowSizeError={isShowSizeError} />
-      <View role="radiogroup" aria-label={UIStrings.SIZE} style={styles.sizeContainer}>
-        {hasSizes
-          ? productSize.map((size) => (
-              <SizeSelectorItem
-                key={size.ID ?? size.Name}
-                item={size}
-                selectedUserSize={selectedUserSize}
-                onSizeClick={press}
-              />
-            ))
-          : [0, 1, 2, 3, 4].map((at) => <Shimmer key={at} style={local.waiting} />)}
+      <View>
+        <View
+          role="radiogroup"
+          aria-label={UIStrings.SIZE}
+          aria-hidden={!hasSizes}
+          style={[styles.sizeContainer, local.sizes, awaited]}
+        >
+          {sizes.map((size) => (
+            <SizeSelectorItem
+              key={size.ID ?? size.Name}
+              item={size}
+              selectedUserSize={selectedUserSize}
+              onSizeClick={press}
+            />
+          ))}
+        </View>
+        {!hasSizes && (
+          <View style={[styles.sizeContainer, StyleSheet.absoluteFill]}>
+            {[0, 1, 2, 3, 4].map((at) => (
+              <Shimmer key={at} style={local.waiting} />
+            ))}
+          </View>
+        )}
       </View>
       {options.hasSizeNotes && note(pdpData.pdp_size_bottom_text)}
       {canCompare && Number(pdpData.hasSizeChart) === 1 && (
-        <SizeChartLink _onAddtoBag={_onAddtoBag ?? page._onAddtoBag} />
+        <View aria-hidden={!hasSizes} style={awaited}>
+          <SizeChartLink _onAddtoBag={_onAddtoBag ?? page._onAddtoBag} />
+        </View>
       )}
       {note(pdpData.Features?.ModelSize)}
       {isShowPrice && (
         <PDPPrice pdpData={pdpData} containerStyle={styles.priceContainer} Tag={options.PriceTag} />
       )}
-      {options.hasSizeNotes && isExpressReached && productSize.some(isInStock) && (
+      {options.hasSizeNotes && isExpressReached && sizes.some(isInStock) && (
         <ExpressDeliveryPilot
-          storeDetail={deliveryModeOf(productSize, selectedUserSize)}
+          storeDetail={deliveryModeOf(sizes, selectedUserSize)}
           shopId={brandShopId}
+          containerStyle={awaited}
         />
       )}
       <NotifySizeModal
@@ -236,5 +258,7 @@ export function PDPSizeSelector({
 
 const local = StyleSheet.create({
   inSheet: { borderTopWidth: 0, paddingTop: 0 },
+  sizes: { minHeight: 53 },
+  awaited: { opacity: 0, pointerEvents: "none" },
   waiting: { width: 50, height: 50, marginEnd: 10 },
 });

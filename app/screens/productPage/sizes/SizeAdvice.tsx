@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Text, View } from "react-native";
 import { CTFindMySize, CTPrimeAiRecomSize } from "../../../analytics/crm/products";
 import { Touch } from "../../../components/buttons/Touch";
+import { Shimmer } from "../../../components/loading/Shimmer";
 import { Picture } from "../../../components/media/Picture";
 import { AppConstants } from "../../../config/appConstants";
 import { BrandConstants } from "../../../config/brandConstants";
@@ -17,17 +18,18 @@ import { pdpSizeSelectorStyles } from "./styles";
 const { HAPPY_SMILEY, SAD_SMILEY, PRIME_AI_BLACK_TAPE } = AppConstants;
 const FACES = { happy: HAPPY_SMILEY, sad: SAD_SMILEY, tape: PRIME_AI_BLACK_TAPE };
 
-/** Which size would fit, and the way to find out. */
-export function SizeAdvice() {
+/** Which size would fit, and the way to find out. It stands above the sizes, so its place is held while it is on its way. */
+export function SizeAdvice({ willBeAsked }: { willBeAsked: boolean }) {
   const commonAnalytics = useCommonAnalytics();
   const { positions } = usePage();
   const { pdpData, productSize, selectedUserSize, selectedPdpApp } = usePDPState();
-  const { primeAiRecomSize, primeAiSizeOutOfStock } = usePrimeAiState();
+  const { primeAiRecomSize, primeAiSizeOutOfStock, isLoading } = usePrimeAiState();
   const { colors, pdp_style } = usePdpTheme();
   const [isAsking, setAsking] = useState(false);
-  if (!primeAiRecomSize) return null;
-
   const styles = pdpSizeSelectorStyles(colors);
+  if (!primeAiRecomSize)
+    return isLoading || willBeAsked ? <Shimmer style={styles.primeAiAwaited} /> : null;
+
   const { face, text, note, label, linkName, isValid } = adviceLook({
     advice: primeAiRecomSize,
     isOut: primeAiSizeOutOfStock,

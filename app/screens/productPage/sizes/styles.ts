@@ -17,6 +17,7 @@ export const pdpSizeSelectorStyles = sheet((colors: BrandColors) => ({
     borderRadius: 8,
     backgroundColor: colors.primeAiWidgetColor,
   },
+  primeAiAwaited: { height: 56, borderRadius: 8 },
   imageStyle: { width: 35, height: 35 },
   primeAiView: {
     flex: 1,

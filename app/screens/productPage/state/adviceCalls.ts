@@ -14,6 +14,8 @@ import {
   PrimeAiSlice,
   setPrimeAiRecomSize,
   setPrimeAiSizeOutOfStock,
+  startLoading,
+  stopLoading,
 } from "./primeAiSlice";
 import { adviceName, isAdvice, sizeNamed } from "./sizeRules";
 
@@ -66,7 +68,7 @@ export const setPrimeAiPdpSize =
     const isThere = !!advised && isInStock(advised);
     const hasSizes = productSizeList.length > 0;
     dispatch(setPrimeAiSizeOutOfStock(hasSizes && !isThere));
-    // By its name a size is found once there are any.
+    // Before the sizes have come, the name is enough: the size is found by it later.
     const isKnown = hasSizes ? isThere : isAdvice(findSize);
     const isFree = !getState().PDPReducers.selectedUserSize.Name;
     if (isKnown && (visibility || isFree)) dispatch(setSelectedUserSize(advised ?? { Name }));
@@ -88,12 +90,14 @@ export const getSizeRecommendation =
   async (dispatch, getState) => {
     if (!customerId || !productId) return;
     const { page } = getState().PDPReducers;
+    dispatch(startLoading());
     const findSize = await adviceFor("getSizeRecommendation", {
       productid: productId,
       customerid: customerId,
       brand: brandKey,
     });
     if (getState().PDPReducers.page !== page) return;
+    dispatch(stopLoading());
     dispatch(setPrimeAiPdpSize({ ...rest, findSize: findSize ?? "" }));
   };
 

@@ -25,6 +25,8 @@ export const PrimeAiSlice = createFeatureSlice({
 });
 
 export const {
+  startLoading,
+  stopLoading,
   clearAll: resetPrimeAiData,
   setPrimeAiRecomSize,
   setPrimeAiSizeOutOfStock,
