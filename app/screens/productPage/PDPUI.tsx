@@ -94,7 +94,7 @@ export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refr
   const kind = ownKind ?? usualKind(isQrProduct, isUnknown);
   const { options, sections, Headline, Lead, Footer, add = addToBag } = kind;
   const { colors } = usePdpTheme();
-  const { scrollViewRef, contentRef, positions, locate, scrollTo } = usePositions();
+  const { scrollViewRef, contentRef, positions, locate, scrollTo, guide } = usePositions();
   const [{ pdpPostCode, isExpressReached }, setPlace] = useState<Place>({ isExpressReached: true });
   const bag = useAddToBag({ pdpData, storeId, pdpPostCode }, add);
   const dispatch = useAppDispatch();
@@ -110,11 +110,9 @@ export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refr
 
   const { viewSimilarPosition } = positions;
   const scrollToSimilar = useEffectEvent(() => scrollTo("viewSimilarPosition"));
-  const hasReviews = !!state.productRatingsData.ratingcount;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: reviews that come later push the rail down
   useEffect(() => {
     if (isScrollToSimilar && viewSimilarPosition) scrollToSimilar();
-  }, [isScrollToSimilar, viewSimilarPosition, hasReviews]);
+  }, [isScrollToSimilar, viewSimilarPosition]);
 
   const setplayBackgroundAudio = () => sound.current?.onPlay();
   const page: ProductPage = {
@@ -145,6 +143,7 @@ export function PDPUI({ params, kind: ownKind, brandShopId, storeId, visit, refr
         {Headline && <Headline />}
         <ScrollView
           ref={scrollViewRef}
+          {...guide}
           nestedScrollEnabled
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={400}

@@ -7,6 +7,7 @@ export function usePositions() {
   const scrollViewRef = useRef<ScrollView>(null);
   const contentRef = useRef<View>(null);
   const parts = useRef<Partial<Record<Position, RefObject<View | null>>>>({});
+  const goal = useRef<{ position: Position; y?: number }>(undefined);
   const [positions, setPositions] = useState<Partial<Record<Position, boolean>>>({});
 
   /** A part without content isn't there. */
@@ -16,12 +17,24 @@ export function usePositions() {
       (all[position] ?? false) === isThere ? all : { ...all, [position]: isThere },
     );
   };
-  /** What lies above a part may have grown since it was laid out, so it is measured only now. */
-  const scrollTo = (position: Position) => {
-    if (!contentRef.current) return;
-    parts.current[position]?.current?.measureLayout(contentRef.current, (_x, y) =>
-      scrollViewRef.current?.scrollTo({ y, animated: true }),
-    );
+  /** What lies above a part may grow at any time, also on the way to it: it is measured whenever the page changes. */
+  const approach = () => {
+    const to = goal.current;
+    if (!to || !contentRef.current) return;
+    parts.current[to.position]?.current?.measureLayout(contentRef.current, (_x, y) => {
+      if (to !== goal.current || to.y === y) return;
+      to.y = y;
+      scrollViewRef.current?.scrollTo({ y, animated: true });
+    });
   };
-  return { scrollViewRef, contentRef, positions, locate, scrollTo };
+  const scrollTo = (position: Position) => {
+    goal.current = { position };
+    approach();
+  };
+  const letGo = () => {
+    goal.current = undefined;
+  };
+  /** For the scroll view. Whoever moves the page by hand isn't pulled back. */
+  const guide = { onContentSizeChange: approach, onTouchStart: letGo, onWheel: letGo };
+  return { scrollViewRef, contentRef, positions, locate, scrollTo, guide };
 }
