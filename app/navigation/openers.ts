@@ -6,7 +6,8 @@ import { API_CONSTANTS } from "../api/constants";
 import { getDataApi } from "../api/requests";
 import { BrandConstants } from "../config/brandConstants";
 import { keepForPage } from "../screens/productPage/state/preview";
-import { getState } from "../store/holder";
+import { dispatch, getState } from "../store/holder";
+import { setPageComing } from "../store/requests/loaderSlice";
 import {
   type ProductRecord,
   productAnswerReader,
@@ -33,7 +34,7 @@ export function openPDPScreen(
 ) {
   if (brandShopId === BRAND_ID_ZNR) return navigate(navigation, ROUTE_NAMES.ZNR_DOWNTIME);
   const params = { productId, brandShopId, selectSize, urlParams, isQrProduct };
-  // From one product to the next and back again.
+  // Pushed, so that Back leads from one product to the one before.
   push(navigation, ROUTE_NAMES.PDP, params);
 }
 
@@ -62,7 +63,7 @@ export function openMonogramPDPScreen(
   brandShopId: number = BRAND_ID_ALL,
   selectSize = "",
 ) {
-  // The product before may have a design on it that would be lost.
+  // Pushed, as the page of the product before may hold a design that would be lost.
   push(navigation, ROUTE_NAMES.MONOGRAM_PDP, { productId, brandShopId, selectSize });
 }
 
@@ -262,7 +263,9 @@ export async function getProductDetails(
   urlParams?: UrlParams,
   isQrProduct?: boolean,
 ) {
+  dispatch(setPageComing(true));
   const product = await lookUpProduct(productId, getState().BrandReducer.selectedStoreId);
+  dispatch(setPageComing(false));
   const { Monogram, Features } = product;
   keepForPage(product);
   if (Monogram?.Personalisation === "MONOGRAM" && Features?.Restriction === "MONOGRAM") {

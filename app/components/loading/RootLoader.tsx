@@ -30,13 +30,13 @@ const COMMON_SCREENS: readonly string[] = [
 
 /** The waiting sign of all calls. The root has one, and so has a modal under which calls are made. */
 export function RootLoader() {
-  const { isLoading, type, brandShopId, common, backOpacity } = useRootLoaderState();
+  const { isLoading, isPageComing, type, brandShopId, common, backOpacity } = useRootLoaderState();
   const { selectedStoreId } = useBrandState();
   const { currentRouteName } = useCoreState();
   const productShop = currentRouteName === ROUTE_NAMES.PDP && getCurrentScreenBrandId();
   return (
     <LoaderFrame
-      isLoading={isLoading}
+      isLoading={isLoading || isPageComing}
       type={type}
       isModal={type !== "nonmodal" && PLATFORM !== "ios"}
       backOpacity={backOpacity}

@@ -33,11 +33,21 @@ const hidden: Look = {
 type LoaderState = Look & {
   /** How many calls still hold the loader up. */
   queue: number;
+  /**
+   * A product is being looked up, to open its page. `clearAll` leaves this: a home page calls that for its sign-in to be
+   * usable at once, and the loader shows again when that closes.
+   */
+  isPageComing: boolean;
   /** The delivery notice that a sheet explains. */
   deliveryOpts: string | null;
 };
 
-const initialState: LoaderState = { ...hidden, queue: 0, deliveryOpts: null };
+const initialState: LoaderState = {
+  ...hidden,
+  queue: 0,
+  isPageComing: false,
+  deliveryOpts: null,
+};
 
 export const LoaderSlice = createFeatureSlice({
   storeKey: "RootLoaderState",
@@ -59,10 +69,14 @@ export const LoaderSlice = createFeatureSlice({
     clearAll: (state) => {
       Object.assign(state, hidden, { queue: 0 });
     },
+    setPageComing: (state, { payload }: PayloadAction<boolean>) => {
+      state.isPageComing = payload;
+    },
     setDeliveryOptions: (state, { payload }: PayloadAction<{ value?: string | null }>) => {
       state.deliveryOpts = payload.value ?? null;
     },
   },
 });
 
-export const { showLoader, hideLoader, setDeliveryOptions, clearAll } = LoaderSlice.actions;
+export const { showLoader, hideLoader, setPageComing, setDeliveryOptions, clearAll } =
+  LoaderSlice.actions;

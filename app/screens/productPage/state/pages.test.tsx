@@ -5,9 +5,11 @@ import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { show } from "../../../../test/show";
 import { getDataApi } from "../../../api/requests";
+import { RootLoader } from "../../../components/loading/RootLoader";
 import { getProductDetails } from "../../../navigation/openers";
 import { ROUTE_NAMES } from "../../../navigation/routes";
 import { usePDPState } from "../../../store/accessors";
+import { clearAll } from "../../../store/requests/loaderSlice";
 import { setSelectedUserSize } from "./pdpSlice";
 import { keepForPage } from "./preview";
 import { useProductPage } from "./useProductPage";
@@ -87,12 +89,20 @@ test("each page keeps its own product, size and brand, whatever lies on it", asy
   expect(store.getState().PDPReducers.pdpData).toEqual({});
 });
 
-test("a link opens the page also when the product can't be looked up", async () => {
-  show(<Pages ids={[]} />);
+test("a link opens the page also when the product can't be looked up, under the loader until then", async () => {
+  const { store } = show(<RootLoader />);
+  const loader = () => screen.queryByRole("progressbar");
   jest.mocked(getDataApi).mockRejectedValue(new Error("offline"));
   const dispatch = jest.fn();
   const getState = () => ({ routeNames: [ROUTE_NAMES.PDP], routes: [] });
-  await getProductDetails({ dispatch, getState } as never, 7, 2);
+  let opening: Promise<void> | undefined;
+  act(() => {
+    opening = getProductDetails({ dispatch, getState } as never, 7, 2);
+    store.dispatch(clearAll()); // the home page asks its guests to sign in
+  });
+  expect(loader()).toBeOnTheScreen();
+  await act(() => opening);
+  expect(loader()).toBeNull();
   const params = expect.objectContaining({ productId: 7, brandShopId: 2 });
   expect(dispatch.mock.lastCall[0].payload).toEqual({ name: ROUTE_NAMES.PDP, params });
 });
