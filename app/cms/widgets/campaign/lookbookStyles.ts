@@ -31,7 +31,8 @@ const shelf = (titleSize: number, marginHorizontal: number, ink: string) => ({
     lineHeight: 20,
   }),
   nestedList: { ...rail(10, marginHorizontal), paddingTop: 16 },
-  itemsImages: box(W / 2.3, W / 3),
+  // Garments are shown whole, and the ground of their pictures goes on beside them.
+  itemsImages: { ...box(W / 2.3, W / 3), backgroundColor: c.lightGray1 },
   cta: { ...button(undefined, 0), marginTop: 18, marginHorizontal, borderWidth: 2 },
   ctaText: centred(f.openSansSemiBold, 12, ink),
 });
