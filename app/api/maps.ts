@@ -80,7 +80,7 @@ const predictionsReader = v.looseObject({
   ),
 });
 
-/** It stands in one list with saved addresses, so its fields have their names. `city` is the whole description. */
+/** A suggestion stands in one list with saved addresses, so its fields bear their names. `city` is the description. */
 type PlaceSuggestion = {
   address1: string;
   city: string;

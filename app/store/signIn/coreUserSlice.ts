@@ -26,7 +26,7 @@ export type ExpressDeliveryAddress = {
   latitude?: number | string;
   longitude?: number | string;
   postcode?: number | string;
-  /** Its state's code: the back end writes the one or the other. */
+  /** The code of the address's state, which the back end writes into one of these two fields. */
   regionId?: string;
   region?: string;
   [more: string]: unknown;

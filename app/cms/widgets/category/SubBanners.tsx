@@ -142,7 +142,7 @@ export function CollectionsCLP({ data, engageData }: Props & { engageData?: Enga
   );
 }
 
-/** The same under a large card. */
+/** The same cards under a large one. */
 export function CollectionsCardCLP({ data }: Props) {
   const { colors, fonts } = useAppTheme();
   return (

@@ -122,7 +122,7 @@ function Carousel({ data, current }: { data: readonly number[]; current: number 
 
 type MoreProps = Props & { from?: FromPage; fontFamily?: string; icid?: string };
 
-/** The same for Brenvik and Norquay, for Gravell's page and for all microsites. */
+/** The categories that Brenvik and Norquay pin there, and those on Gravell's page and on all microsites. */
 export function HomeCategoryCarouselNQ({
   from,
   fontFamily,

@@ -123,7 +123,7 @@ export function MediaBlock(props: MediaProps) {
 }
 
 const styles = StyleSheet.create({
-  // Also where the things around it are centred.
+  // The link is as wide as the picture, even where the things around it are centred.
   link: { alignSelf: "stretch" },
   frame: { width: "100%", overflow: "hidden" },
   dim: {
