@@ -12,6 +12,7 @@ import { navigationRef } from "../navigation/service";
 import { PLATFORM } from "../platform/device";
 import { getState } from "../store/holder";
 import type { AemItem } from "../utils/cms";
+import { htmlToPlainText } from "../utils/text/texts";
 import { usable } from "./sections";
 
 export type Page = { pageName: string; channel: string };
@@ -61,6 +62,13 @@ export const COLLECTION: Page = {
 /** What reports call a banner. */
 export const nameOf = ({ title, alt }: Pick<AemItem, "title" | "alt">) =>
   (usable(title) ?? alt)?.trim();
+
+/** What a screen reader says of a banner: its name, then its other texts in `fields`. */
+export const spokenName = (banner: AemItem, fields: readonly string[] = []) =>
+  [...new Set([nameOf(banner), ...fields.map((field) => usable(banner[field]))])]
+    .map(htmlToPlainText)
+    .filter(Boolean)
+    .join(", ") || undefined;
 
 type Banner = {
   name?: string;

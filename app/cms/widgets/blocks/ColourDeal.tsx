@@ -83,6 +83,7 @@ export function HomeFlashDealBannerBN({ carouselData: data = {}, ...props }: Dea
       <TileList
         items={data.items ?? []}
         shows={props.shows}
+        fields={["contentText", "subTitle"]}
         scroll={props.scroll}
         style={s.list}
         tileStyle={s.tile}

@@ -21,6 +21,13 @@ test("Norquay shows the first three of many posts", () => {
   expect(links()).toEqual(["a", "b", "c"]);
 });
 
+test("a screen reader says what a tile offers, after its name", () => {
+  const tile = { title: "Shirts", subTitle: "<b>From 30% off</b>", appImage: "shirts.webp" };
+  const deal = { startDate: "2020-01-01", endDate: "2120-01-01", items: [tile] };
+  show(<HomeFlashDealBannerTLM carouselData={deal} />);
+  expect(links()).toEqual(["Shirts, From 30% off"]);
+});
+
 describe("personalised cards", () => {
   const own: AemComponent = { items: cards("own"), itemsButton: [{ items: cards("own") }] };
   const personal = { ...own, enableAlgonomy: "true", algonomyPlaceHolder: "home.page.cards" };

@@ -526,7 +526,9 @@ test.each<[block: string, pressed: string, element: ReactElement, steps: string[
   await act(async () => {});
   const link = /^\[(.*)\]$/.exec(pressed)?.[1];
   await userEvent.press(
-    link ? (screen.getAllByLabelText(link)[0] as never) : screen.getByText(pressed),
+    link
+      ? (screen.getAllByLabelText(new RegExp(`^${link}(, |$)`))[0] as never)
+      : screen.getByText(pressed),
   );
   expect(steps).toEqual(expected);
 });

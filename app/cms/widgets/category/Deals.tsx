@@ -11,7 +11,7 @@ import { W } from "../../../theme/metrics";
 import { themeColors as c } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import type { AemComponent, AemItem } from "../../../utils/cms";
-import { nameOf, press } from "../../press";
+import { press, spokenName } from "../../press";
 import { usable } from "../../sections";
 import { CARD_COLOURS, HomeFlashDealBannerBN } from "../blocks/ColourDeal";
 import { TileSection } from "../kinds/TileSection";
@@ -26,7 +26,7 @@ function LargeDeal({ item, pfm }: { item: AemItem; pfm?: string }) {
   return (
     <Touch
       role="link"
-      label={nameOf(item)}
+      label={spokenName(item, ["subTitle", "contentText", "ctaLabel"])}
       onPress={() => press(...steps)}
       style={s.bigItemContainer}
     >

@@ -34,6 +34,7 @@ export function CardSection(props: CardSectionProps) {
       {props.children}
       <TileList
         {...listProps(props)}
+        fields={isUnder ? undefined : props.fields}
         hasLink={(item) => !isUnder || !!pictureOf(item, props)}
         onPress={(item, index) => press(...onTile(item, index))}
         outside={(item, index) => (

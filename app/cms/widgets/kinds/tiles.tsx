@@ -32,7 +32,7 @@ export type TilesProps = SectionProps &
     fit?: PictureFit;
     /** The texts of an item, from the top. */
     fields?: readonly string[];
-    /** Of those that are cut. */
+    /** The lines after which a field's text is cut. */
     maxLines?: Readonly<Record<string, number>>;
     /** An item's title takes the colour that the CMS gives it. */
     hasTitleColor?: boolean;
@@ -59,6 +59,7 @@ export function listProps(props: TilesProps) {
     layout: props.layout,
     columns: props.columns,
     scroll: props.scroll,
+    fields: props.fields,
     style: s.list,
     tileStyle: props.tileStyle ?? s.tile,
     shows: shows === "all" ? undefined : shows,
@@ -94,7 +95,7 @@ export function Caption({ item, section }: PartProps) {
   );
 }
 
-/** With the texts that stand on it. Those make a tile even of an item without a picture. */
+/** A tile's picture with the texts that stand on it. Texts make a tile even of an item without a picture. */
 export function TilePicture({ item, index, section }: PartProps & { index: number }) {
   const { s, fit, caption = "under", overlay } = section;
   const source = pictureOf(item, section);

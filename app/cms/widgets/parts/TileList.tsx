@@ -9,7 +9,7 @@ import {
 } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import type { AemItem } from "../../../utils/cms";
-import { nameOf } from "../../press";
+import { spokenName } from "../../press";
 
 export type TileListProps<Item extends AemItem> = {
   items: readonly Item[];
@@ -24,6 +24,8 @@ export type TileListProps<Item extends AemItem> = {
   /** Which items get a tile. Those left out still count. */
   shows?: (item: Item) => boolean;
   onPress?: (item: Item, index: number) => void;
+  /** The texts on a tile. Screen readers say them after its name. */
+  fields?: readonly string[];
   /** What a tile shows: its picture, texts. */
   children: (item: Item, index: number) => ReactNode;
   /** What belongs to a tile but not to its link: texts that take no press, buttons of their own. */
@@ -42,6 +44,7 @@ export function TileList<Item extends AemItem>({
   scroll,
   shows = () => true,
   onPress,
+  fields,
   children,
   outside,
   hasLink = () => true,
@@ -53,7 +56,7 @@ export function TileList<Item extends AemItem>({
       <Touch
         key={index}
         role="link"
-        label={nameOf(item)}
+        label={spokenName(item, fields)}
         disabled={!onPress || !hasLink(item)}
         onPress={() => onPress?.(item, index)}
         style={outside ? styles.link : box}
