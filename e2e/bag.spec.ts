@@ -12,6 +12,7 @@ test("a product goes into the bag, changes there, and leads a guest to the sign-
   const total = page.getByText(/^Total:/);
   await expect(page.getByRole("heading", { name: "MY SHOPPING BAG (1)" })).toBeVisible();
   await expect(total).toHaveText(/1,609/);
+  await expect(page.getByRole("button", { name: /was ₹ 2,299 ₹ 1,609/ })).toBeVisible();
   // The page of the product is still there, below the bag.
   await page.getByLabel("Qty: 1").click();
   await page.getByText("3", { exact: true }).last().click();

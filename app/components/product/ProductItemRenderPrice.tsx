@@ -13,6 +13,7 @@ import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
 import { calculatePrice } from "../../utils/catalogue/prices";
 import type { ProductRecord, ProductSize } from "../../utils/catalogue/product";
+import { OldPrice } from "../texts/OldPrice";
 
 type Props = {
   productData?: ProductRecord;
@@ -73,8 +74,8 @@ export function ProductItemRenderPrice({
       </Text>
       {prices.isShowDiscountedPrice && (
         <>
-          <Text
-            aria-label={`was ${UIStrings.INR} ${prices.price}`}
+          <OldPrice
+            price={`${UIStrings.INR} ${prices.price}`}
             style={[
               ofBrand?.carouselItemPriceCut ?? productItemPriceStyles.itemPriceCut,
               productItemPriceStyles.small,
@@ -82,9 +83,7 @@ export function ProductItemRenderPrice({
               priceCutStyle,
               over,
             ]}
-          >
-            {`${UIStrings.INR} ${prices.price}`}
-          </Text>
+          />
           <View style={isZennor && productItemPriceStyles.itemPriceContainerZNR}>
             <Text
               style={[

@@ -6,6 +6,7 @@ import { ADOBE_PAGE_CHANNEL, ADOBE_PAGE_NAME } from "../../analytics/pages/vocab
 import { Touch } from "../../components/buttons/Touch";
 import { NoReturnMarks } from "../../components/madeToOrder/NoReturnMarks";
 import { Picture } from "../../components/media/Picture";
+import { OldPrice } from "../../components/texts/OldPrice";
 import { UIStrings } from "../../config/uiStrings";
 import { ROUTE_NAMES } from "../../navigation/routes";
 import { type Navigation, NavigationService, type ScreenProps } from "../../navigation/service";
@@ -45,7 +46,7 @@ const IntroOfferBorderView = () => (
     </Text>
     <Text style={styles.badge}>{UIStrings.INT_OFFER}</Text>
     <Text style={[styles.large, styles.free]}>{`${UIStrings.INR}0`}</Text>
-    <Text style={[styles.large, styles.struck]}>{monogramTexts.INTRO_OFFER_PRICE}</Text>
+    <OldPrice price={monogramTexts.INTRO_OFFER_PRICE} style={[styles.large, styles.struck]} />
   </View>
 );
 

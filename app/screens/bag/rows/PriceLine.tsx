@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { OldPrice } from "../../../components/texts/OldPrice";
 import { rupees } from "../../../utils/catalogue/prices";
 import type { CartItem } from "../state/cartRecords";
 
@@ -25,10 +26,10 @@ export function PriceLine({ row, styles, style, isQuickView = false, children }:
     (isQuickView || isReduced) && Number(mrpproductPrice) !== Number(totalproductprice);
   return (
     <View style={style}>
-      <Text style={isLess ? styles.sellingPrice : styles.costPrice}>
-        {wholeRupees(mrpproductPrice)}
+      {isLess && <OldPrice price={wholeRupees(mrpproductPrice)} style={styles.sellingPrice} />}
+      <Text style={styles.costPrice}>
+        {wholeRupees(isLess ? totalproductprice : mrpproductPrice)}
       </Text>
-      {isLess && <Text style={styles.costPrice}>{wholeRupees(totalproductprice)}</Text>}
       {isReduced && (
         <Text style={styles.discountPrice}>{`${percent}% ${isQuickView ? "Off" : "OFF"}`}</Text>
       )}

@@ -1,4 +1,5 @@
 import { Text, View } from "react-native";
+import { OldPrice } from "../../../components/texts/OldPrice";
 import { monogramTexts } from "../monogramTexts";
 import { styles } from "./styles";
 
@@ -6,7 +7,7 @@ export const IntroOfferView = () => (
   <View style={styles.offer}>
     <Text style={styles.offerText}>{monogramTexts.INTRO_OFFER}</Text>
     <View style={styles.row}>
-      <Text style={[styles.fee, styles.struck]}>{monogramTexts.INTRO_OFFER_PRICE}</Text>
+      <OldPrice price={monogramTexts.INTRO_OFFER_PRICE} style={[styles.fee, styles.struck]} />
       <Text style={styles.free}>{monogramTexts.FREE_OFFER}</Text>
     </View>
   </View>

@@ -46,6 +46,7 @@ export function MonogramStickyFooter() {
     <View style={stickyFooterStyles.footerContainer}>
       <SizePicker />
       <Touch
+        label={`${ENTRY}, ₹0, was ₹200`}
         disabled={!pdpData.ProductID}
         onPress={() => openEditor()}
         style={[styles.button, stickyFooterStyles.btnAddToBag, styles.footerButton, look]}

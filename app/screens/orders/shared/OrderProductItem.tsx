@@ -8,6 +8,7 @@ import { Touch } from "../../../components/buttons/Touch";
 import { NoReturnMarks } from "../../../components/madeToOrder/NoReturnMarks";
 import { hasWholeMonogram } from "../../../components/madeToOrder/wholeMonogram";
 import { Picture } from "../../../components/media/Picture";
+import { OldPrice } from "../../../components/texts/OldPrice";
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { openMonogramPDPScreen, openPDPScreen } from "../../../navigation/openers";
@@ -93,9 +94,10 @@ export function OrderProductItem({
         </Touch>
         <View style={styles.priceRow}>
           {saving > 0 && (
-            <Text style={[orderStyles.grey, styles.orderProductPriceCut]}>
-              {paiseAsRupees(paise(line.originalPrice))}
-            </Text>
+            <OldPrice
+              price={paiseAsRupees(paise(line.originalPrice))}
+              style={[orderStyles.grey, styles.orderProductPriceCut]}
+            />
           )}
           <Text style={orderStyles.bold}>{paiseAsRupees(paise(line.totalPrice))}</Text>
           <Line

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import { type StyleProp, Text, View, type ViewStyle } from "react-native";
+import { OldPrice } from "../../../components/texts/OldPrice";
 import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { usePdpTheme } from "../../../theme/brandTheme";
@@ -45,12 +46,10 @@ export function PDPPrice({ pdpData, containerStyle, isQrProduct = false, Tag }: 
         <View style={styles.znrContainer}>
           {main(sellingPrice)}
           {label}
-          <Text
-            aria-label={`was ${INR} ${price}`}
+          <OldPrice
+            price={`${INR} ${price}`}
             style={[pdp.pdpInfoPriceCut, styles.pdpInfoPriceCut]}
-          >
-            {`${INR} ${price}`}
-          </Text>
+          />
           <Text style={[pdp.pdpInfoPriceDiscount, styles.pdpInfoPriceDiscount]}>
             {`${discount}% Off`}
           </Text>

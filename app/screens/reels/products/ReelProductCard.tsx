@@ -8,6 +8,7 @@ import { Touch } from "../../../components/buttons/Touch";
 import { Picture } from "../../../components/media/Picture";
 import { ProductHeart } from "../../../components/product/ProductHeart";
 import { openProduct } from "../../../components/product/productPress";
+import { OldPrice } from "../../../components/texts/OldPrice";
 import { UIStrings } from "../../../config/uiStrings";
 import { openCartScreen } from "../../../navigation/openers";
 import { ROUTE_NAMES } from "../../../navigation/routes";
@@ -59,7 +60,7 @@ export function ReelProductCard({ product, index, reel, onAdd }: Props) {
         {prices && (
           <View>
             {prices.isShowDiscountedPrice && (
-              <Text style={styles.listPrice}>{`${UIStrings.INR} ${prices.price}`}</Text>
+              <OldPrice price={`${UIStrings.INR} ${prices.price}`} style={styles.listPrice} />
             )}
             <View style={styles.priceRow}>
               <Text style={styles.price}>{`${UIStrings.INR} ${prices.sellingPrice}`}</Text>
