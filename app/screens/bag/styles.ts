@@ -36,7 +36,7 @@ export const cartStyles = sheet(() => ({
     backgroundColor: themeColors.white,
     boxShadow: "0px -2px 5px rgba(0, 0, 0, 0.2)",
   },
-  totalText: { ...text(14), marginStart: 16 },
+  totalText: { ...text(14), flexShrink: 1, marginStart: 16 },
   footerTotal: text(16, heebo_bold),
   touchCheckout: { ...BUTTON, width: 180, marginEnd: 20 },
   txtCheckout: { ...BUTTON_TEXT, textAlign: "center", textTransform: "uppercase" },

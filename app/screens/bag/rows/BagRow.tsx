@@ -3,6 +3,7 @@ import { Touch } from "../../../components/buttons/Touch";
 import { LinearGradientView } from "../../../components/media/Gradient";
 import { Icon } from "../../../components/media/Icon";
 import { Picture } from "../../../components/media/Picture";
+import { Label } from "../../../components/texts/Label";
 import { UIStrings } from "../../../config/uiStrings";
 import { useCartActionsState, useCartState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
@@ -35,7 +36,7 @@ type Props = {
   row: CartItem;
   /** The other rows of its list. */
   rows: readonly CartItem[];
-  /** Its store or an express delivery brings it; changes name the store. */
+  /** A store or an express delivery brings the row, so its changes are sent with the store's id. */
   isFast: boolean;
   itemsDiscount: readonly ItemizedDiscount[];
   onPicture: () => void;
@@ -48,7 +49,7 @@ export function BagRow({ row, rows, isFast, itemsDiscount, ...press }: Props) {
   const { chosen } = useCartActionsState();
   const { offered } = useCartState();
   const styles = bagProductStyles();
-  // A row that is on offer only isn't in the bag, so there is nothing to change yet.
+  // A row of `offered` isn't in the bag until the shopper adds it again, so there is nothing to change yet.
   const isFixed = offered.includes(row);
   const { quantity, size } = wantedOf(row, chosen[rowKey(row)]);
   const isLeaving = quantity === 0;
@@ -114,14 +115,14 @@ export function BagRow({ row, rows, isFast, itemsDiscount, ...press }: Props) {
               />
             ) : (
               <View style={styles.freesizeContainer}>
-                <Text style={styles.freeSize}>{showSizeText(size)}</Text>
+                <Label style={styles.freeSize}>{showSizeText(size)}</Label>
               </View>
             )}
             {isMonogram(row) || isFixed ? (
               <View style={[styles.qtyContainer, { width: 65 }]}>
-                <Text style={styles.sizeTitle}>
+                <Label style={styles.sizeTitle}>
                   {UIStrings.QTY}: <Text style={styles.sizeSelectedTitle}>{pieces}</Text>
-                </Text>
+                </Label>
               </View>
             ) : (
               <QuantityPicker quantity={pieces} stock={stock} onChange={chooseQuantity} />

@@ -1,5 +1,6 @@
 import { Text } from "react-native";
 import { DropDown } from "../../../components/inputs/DropDown";
+import { Label } from "../../../components/texts/Label";
 import { BrandConstants } from "../../../config/brandConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { useBrandState } from "../../../store/accessors";
@@ -40,9 +41,9 @@ function Picker({ title, style, value, choices, onChange }: Props & LookProps) {
         <Text style={[styles.dropDownText, isChosen && onHighlight]}>{label}</Text>
       )}
     >
-      <Text numberOfLines={1} style={[styles.sizeTitle, { flex: 1 }]}>
+      <Label numberOfLines={1} style={[styles.sizeTitle, { flex: 1 }]}>
         {title}: <Text style={styles.sizeSelectedTitle}>{showSizeText(value)}</Text>
-      </Text>
+      </Label>
     </DropDown>
   );
 }

@@ -1,5 +1,6 @@
 import { Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
+import { Label } from "../../../components/texts/Label";
 import { UIStrings } from "../../../config/uiStrings";
 import { useCartActionsState } from "../../../store/accessors";
 import { inRupees } from "../../../utils/catalogue/prices";
@@ -16,14 +17,14 @@ export function CartFooter({ bag, count, onCheckout }: Props) {
   const styles = cartStyles();
   return (
     <View style={styles.productTotal}>
-      <Text aria-busy={isOutdated} style={[styles.totalText, isOutdated && PENDING]}>
+      <Label aria-busy={isOutdated} style={[styles.totalText, isOutdated && PENDING]}>
         {`${UIStrings.TOTAL}: `}
         <Text style={styles.footerTotal}>
           {` ${inRupees(cartAmounts({ results: [bag] }).payable)}`}
         </Text>
-      </Text>
+      </Label>
       <Touch onPress={onCheckout} style={styles.touchCheckout}>
-        <Text style={styles.txtCheckout}>{`${UIStrings.CHECKOUT} (${count})`}</Text>
+        <Label style={styles.txtCheckout}>{`${UIStrings.CHECKOUT} (${count})`}</Label>
       </Touch>
     </View>
   );
