@@ -21,6 +21,12 @@ test("a bag with coupon and voucher is paid by card, once, after the bank declin
   await button(page, "CHECKOUT (2)").click();
   await addAddress(page);
 
+  const summary = button(page, /^Show order summary/);
+  await summary.click();
+  await expect(summary).toHaveAttribute("aria-expanded", "true");
+  await button(page, "REDEMPTION OPTIONS").click();
+  await expect(summary).toHaveAttribute("aria-expanded", "false");
+
   await page.getByText("+ Add Voucher").click();
   await page.getByPlaceholder("Enter 16-digit gift").fill("6000100020003000");
   await page.getByPlaceholder("Enter 6-digit PIN").fill("123456");

@@ -72,9 +72,15 @@ export function CheckoutScreen({ navigation, route }: ScreenProps<typeof ROUTE_N
   const scrollViewRef = useRef<ScrollView>(null);
   const [load, setLoad] = useState<"waiting" | "failed" | "done">("waiting");
   const [sheet, setSheet] = useState<"summary" | "leave">();
+  const [isSummaryOpen, setSummaryOpen] = useState(false);
 
   const scrollTo = (y: number) => scrollViewRef.current?.scrollTo({ y });
   const showAddress = () => scrollTo(ADDRESS_TOP);
+  const foldSummary = () => {
+    if (!isSummaryOpen) return;
+    setSummaryOpen(false);
+    scrollTo(0); // else what follows the summary moves out of sight with it
+  };
   const purchase = usePurchase(buyNow);
   const delivery = useDeliveryAddress({ id: parentAddressId, showMap: showGoogleMap });
   const addressId = load === "done" ? delivery.defaultAddressId : undefined;
@@ -129,7 +135,12 @@ export function CheckoutScreen({ navigation, route }: ScreenProps<typeof ROUTE_N
         {load === "failed" && errScreen(loadAll)}
         {load === "done" && (
           <>
-            <CheckoutOrderSummary cart={cart} estimate={summary} />
+            <CheckoutOrderSummary
+              cart={cart}
+              estimate={summary}
+              isOpen={isSummaryOpen}
+              onToggle={() => setSummaryOpen(!isSummaryOpen)}
+            />
             <View style={payment.isRunning && styles.locked}>
               <DeliveryAddress
                 purchase={purchase}
@@ -146,6 +157,7 @@ export function CheckoutScreen({ navigation, route }: ScreenProps<typeof ROUTE_N
             payment={payment}
             hasProceed
             estimatedDeliveryDate={estimatedDeliveryDate}
+            onRedemption={foldSummary}
             scrollTo={scrollTo}
           />
         )}

@@ -54,22 +54,27 @@ function OpenPayment({ payment }: SectionProps) {
   );
 }
 
-function Options({ payment, hasProceed, estimatedDeliveryDate }: Props) {
+function Options({ payment, hasProceed, estimatedDeliveryDate, onRedemption }: Props) {
   const { purchase, attempt } = payment;
   const isReady = attempt.phase === "ready";
   const isBuyNow = !!purchase.buyNow;
   useEffect(() => {
     adobeLoadPaymentMethod(isBuyNow);
   }, [isBuyNow]);
+  const redeem = () => {
+    onRedemption?.();
+    paymentAnalyticPress(estimatedDeliveryDate);
+  };
+  const caption = <Text style={look.caption}>{UIStrings.REDEMPTION_OPTIONS}</Text>;
   return (
     <View aria-busy={!isReady} style={!isReady && styles.waiting}>
-      <Touch
-        disabled={isBuyNow}
-        onPress={() => paymentAnalyticPress(estimatedDeliveryDate)}
-        style={styles.caption}
-      >
-        <Text style={look.caption}>{UIStrings.REDEMPTION_OPTIONS}</Text>
-      </Touch>
+      {isBuyNow ? (
+        <View style={styles.caption}>{caption}</View>
+      ) : (
+        <Touch onPress={redeem} style={styles.caption}>
+          {caption}
+        </Touch>
+      )}
       <LoyaltyCredits purchase={purchase} />
       <GiftVoucher payment={payment} />
       {cartAmounts(purchase.cart).payable === 0 ? (
@@ -98,7 +103,9 @@ type Props = SectionProps & {
   /** The sheet shows the options only on request; what went wrong shows all the same. */
   showPayment?: boolean;
   estimatedDeliveryDate?: string;
-  /** It lies directly in the screen's scroll view, which this moves. */
+  /** The shopper turns to points, credits and vouchers. */
+  onRedemption?: () => void;
+  /** Scrolls the screen, in whose scroll view the payment stage has to lie directly. */
   scrollTo: (y: number) => void;
 };
 

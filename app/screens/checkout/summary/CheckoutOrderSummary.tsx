@@ -1,8 +1,8 @@
-import { useState } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
 import { Icon } from "../../../components/media/Icon";
 import { Picture } from "../../../components/media/Picture";
+import { OldPrice } from "../../../components/texts/OldPrice";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
@@ -41,7 +41,9 @@ function Product({ row }: { row: CartItem }) {
           <Text style={styles.costPrice}>
             {rupees(isReduced ? totalproductprice : mrpproductPrice, -1)}
           </Text>
-          {isReduced && <Text style={styles.sellingPrice}>{rupees(mrpproductPrice, -1)}</Text>}
+          {isReduced && (
+            <OldPrice price={rupees(mrpproductPrice, -1)} style={styles.sellingPrice} />
+          )}
         </View>
         <Text
           style={look.note}
@@ -64,22 +66,13 @@ const ProductsSummary = ({ rows }: { rows: readonly CartItem[] }) => (
   </ScrollView>
 );
 
+type Props = { cart?: CartResponse; estimate?: string; isOpen: boolean; onToggle: () => void };
+
 /** What is being bought; while it is closed, when it will come. */
-export function CheckoutOrderSummary({
-  cart,
-  estimate,
-}: {
-  cart?: CartResponse;
-  estimate?: string;
-}) {
-  const [isOpen, setOpen] = useState(false);
+export function CheckoutOrderSummary({ cart, estimate, isOpen, onToggle }: Props) {
   return (
     <View>
-      <Touch
-        aria-expanded={isOpen}
-        onPress={() => setOpen(!isOpen)}
-        style={[look.block, styles.texts]}
-      >
+      <Touch aria-expanded={isOpen} onPress={onToggle} style={[look.block, styles.texts]}>
         <View style={look.row}>
           <Icon name="IC_BAG" size={22} />
           <Text style={styles.titleTxt}>{UIStrings.SHOW_ORDER_SUMMARY}</Text>
