@@ -1,8 +1,11 @@
+import { screen } from "@testing-library/react-native";
 import { isValidElement } from "react";
+import { show } from "../../test/show";
 import type { BrandKey } from "../config/brandKeys";
 import type { AemComponent } from "../utils/cms";
 import { AemConstants as T } from "./aemConstants";
 import { homePage } from "./homePage";
+import { PageBlock } from "./page/PageList";
 import { buildWidget } from "./pageProvider";
 
 const others = undefined;
@@ -103,4 +106,23 @@ test.each<
   [T.AEM_COLLECTION_BANNER, {}, others, null],
 ])("%s with %p shows for %s", (type, refinement, brand, widget) => {
   expect(widgetFor({ ":type": type, ...refinement }, brand)).toBe(widget);
+});
+
+test("a rail holds its place, unseen, until the engine has answered", async () => {
+  await import("./widgets/rails/RecomRails");
+  const component = {
+    ":type": T.AEM_RECOMMENDATION,
+    componentSelection: T.NEW_ARRIVAL,
+    title: "Just landed",
+    items: [{ title: "Men" }],
+  };
+  const block = { id: "0", key: "rail", component };
+  const home = { table: homePage, block, position: 0 };
+  const { rerender } = show(
+    <PageBlock {...home} inputs={{ selectedApp: "tlm", recomProductsData: {} }} />,
+  );
+  await screen.findByText("Just landed", { includeHiddenElements: true });
+  expect(screen.queryByText("Just landed")).toBeNull();
+  rerender(<PageBlock {...home} inputs={{ selectedApp: "tlm", recomProductsData: [] }} />);
+  expect(screen.queryByText("Just landed", { includeHiddenElements: true })).toBeNull();
 });

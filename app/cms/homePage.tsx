@@ -11,6 +11,7 @@ import {
   railOf,
   railsOf,
 } from "./pageProvider";
+import { RailComing, usualRails } from "./widgets/rails/RailComing";
 
 const HeroBanner: Builder = ({ component, engageData, selectedApp }) => {
   const banner = { dataList: component, engageData };
@@ -54,7 +55,17 @@ const homeSignUpBanner: Builder = ({ component, selectedApp }) =>
     <w.HomeSignUpBannerBN dataList={component} />,
   );
 
-/** A rail that finds nothing of its own gets all that the page has. */
+/** Keeps a rail's room until the engine has answered: the page would jump by its height. */
+const withRoom =
+  (build: Builder): Builder =>
+  (page) => {
+    const { component, recomProductsData: rails } = page;
+    const isComing = rails && !Array.isArray(rails) && Object.keys(rails).length === 0;
+    if (!isComing) return build(page);
+    return <RailComing>{build({ ...page, recomProductsData: usualRails(component) })}</RailComing>;
+  };
+
+/** What the engine sent for this component, or else its whole answer for the page. */
 const anyRail = (page: PageInputs) =>
   railOf(page) ?? (page.recomProductsData as RecomWidget | undefined) ?? {};
 
@@ -95,9 +106,9 @@ const homePageFlashDeal: Builder = (page) => (
 );
 
 const RAILS: PageTable = {
-  [T.NEW_ARRIVAL]: homePageNewArrivals,
-  [T.RECOMMENDED_YOU]: homePageRecommendedYou,
-  [T.FLASH_DEAL]: homePageFlashDeal,
+  [T.NEW_ARRIVAL]: withRoom(homePageNewArrivals),
+  [T.RECOMMENDED_YOU]: withRoom(homePageRecommendedYou),
+  [T.FLASH_DEAL]: withRoom(homePageFlashDeal),
   [T.AEM_MULTI_IMAGE]: ({ component }) => <w.HomeTwoImageContainer data={component} />,
 };
 
@@ -256,7 +267,7 @@ export const homePage: PageTable = {
   [T.AEM_TITLE_TEXT]: homePageTitleTxt,
   [T.AEM_SOCIAL_MEDIA_FEED]: homePageSocialMedia,
   [T.AEM_SUBBANNER]: homePageSubBanner,
-  [T.AEM_DESIGNER_PICKS]: homePageDesignerPick,
+  [T.AEM_DESIGNER_PICKS]: withRoom(homePageDesignerPick),
   [T.AEM_FLASHDEAL_BANNER]: homePageFlashDealBanner,
   [T.AEM_STYLE_UP]: homePageStyleUp,
   [T.AEM_SHOP_BY_OCASSION]: homePageShopByOcation,

@@ -133,6 +133,6 @@ test.each<[string, () => unknown]>([
   await app.store.dispatch(getHomeEngageApi(page));
   await app.store.dispatch(getHomeRecommendationApi());
   expect(home().engageData).toEqual({ success: false });
-  expect(Object.values(home().recomProductsData)).toEqual([]);
+  expect(home().recomProductsData).toEqual([]);
   expect(loader().queue).toBe(0);
 });

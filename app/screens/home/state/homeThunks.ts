@@ -68,23 +68,28 @@ export const getHomeAEMData =
   };
 
 /** Loads the products of the page's rails. */
-export const getHomeRecommendationApi = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
-  const isStillSelected = brandWatch(getState);
-  return dispatch(
-    runRequest({
-      slice,
-      thunk: "getHomeRecommendationApi",
-      actions: HomeSlice.actions,
-      call: async () => {
-        const answer = await recommendationDataEngineApi({ pageName: "home" });
-        if (answer?.data) dispatch(setRCSValue({ data: answer.data.rcs }));
-        return answer;
-      },
-      onSuccess: (results) =>
-        isStillSelected() && dispatch(setRecomProductsData({ data: createWidgetObject(results) })),
-    }),
-  );
-};
+export const getHomeRecommendationApi =
+  (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+    const isStillSelected = brandWatch(getState);
+    await dispatch(
+      runRequest({
+        slice,
+        thunk: "getHomeRecommendationApi",
+        actions: HomeSlice.actions,
+        call: async () => {
+          const answer = await recommendationDataEngineApi({ pageName: "home" });
+          if (answer?.data) dispatch(setRCSValue({ data: answer.data.rcs }));
+          return answer;
+        },
+        onSuccess: (results) =>
+          isStillSelected() &&
+          dispatch(setRecomProductsData({ data: createWidgetObject(results) })),
+      }),
+    );
+    // Rails keep their room as long as the record is empty.
+    const hasNone = Object.keys(getState().HomeReducers.recomProductsData).length === 0;
+    if (hasNone && isStillSelected()) dispatch(setRecomProductsData({ data: [] }));
+  };
 
 /** Loads the banners that the engine chose for the shopper, if the page has a place for any. */
 export const getHomeEngageApi =
@@ -125,7 +130,7 @@ export const referralCodeApi =
     );
   };
 
-/** Asks how many shoppers stand on each of two sides, which go by their colours. */
+/** Asks for the result of a poll with two answers, which are named by their colours. */
 export const getGameInfo =
   (color1: string, color2: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
