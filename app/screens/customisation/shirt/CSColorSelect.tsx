@@ -36,7 +36,7 @@ export function CSColorSelect() {
                   style={styles.tileZoom}
                 />
               </View>
-              <Text aria-hidden style={styles.name}>
+              <Text aria-hidden onPress={() => select(colour)} style={styles.name}>
                 {colour.value}
               </Text>
             </View>

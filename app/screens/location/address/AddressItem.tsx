@@ -43,7 +43,9 @@ export function AddressItem({ data, onEditClick, onDeleteClick, onMarkDefault }:
             isChecked={isTicked}
             onPress={tick}
           />
-          <Text style={styles.textSetDefault}>{UIStrings.SET_DEFAULT_ADDRESS}</Text>
+          <Text aria-hidden onPress={tick} style={styles.textSetDefault}>
+            {UIStrings.SET_DEFAULT_ADDRESS}
+          </Text>
         </View>
       )}
     </View>

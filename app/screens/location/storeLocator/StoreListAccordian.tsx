@@ -22,6 +22,7 @@ export function StoreListAccordian({ count, filters, onFilterChange }: Props) {
     const ticked = filters[kind];
     const isTicked = ticked.includes(value);
     const toggled = isTicked ? ticked.filter((one) => one !== value) : [...ticked, value];
+    const toggle = () => onFilterChange({ ...filters, [kind]: toggled });
     return (
       <View key={value} style={styles.option}>
         <Checkbox
@@ -29,9 +30,11 @@ export function StoreListAccordian({ count, filters, onFilterChange }: Props) {
           isChecked={isTicked}
           backgroundColor={colors.applyBgClr}
           fill={colors.plpFillClr}
-          onPress={() => onFilterChange({ ...filters, [kind]: toggled })}
+          onPress={toggle}
         />
-        <Text style={styles.filterText}>{label}</Text>
+        <Text aria-hidden onPress={toggle} style={styles.filterText}>
+          {label}
+        </Text>
         {icon && <Icon name={icon} size={20} color={colors.activecolor} />}
       </View>
     );
