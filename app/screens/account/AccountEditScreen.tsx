@@ -16,6 +16,7 @@ import { openContactScreen } from "../../navigation/openers";
 import { NavigationService } from "../../navigation/service";
 import { useAppDispatch, useProfileState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
+import { renderDobFormat } from "../../utils/text/birthday";
 import { useOnce } from "../../utils/useOnce";
 import { usePassingText } from "../../utils/usePassingText";
 import { EditMark } from "../login/fields/BirthdayField";
@@ -71,7 +72,10 @@ function AccountForm() {
           value={form.mobileNo}
           error={form.mistakes.mobile}
         />
-        <Touch label="Edit the email address" onPress={showEmailUpdate}>
+        <Touch
+          label={`Edit the email address ${form.names.person.email}`}
+          onPress={showEmailUpdate}
+        >
           <ProfileTextInput
             label={UIStrings.EMAIL_LABEL}
             placeholder={UIStrings.EMAIL_PLACEHOLDER}
@@ -122,7 +126,7 @@ function Birthday({ value, onChange }: { value: string; onChange: (day: string) 
   return (
     <View>
       <Text style={[loginInputStyles.inputLabel, myAccountEditStyles.label]}>{UIStrings.DOB}</Text>
-      <Touch label="Edit the date of birth" onPress={handleDobEdit}>
+      <Touch label={`Edit the date of birth ${renderDobFormat(value)}`} onPress={handleDobEdit}>
         <DateField value={value} isLocked={isLocked} />
         <EditMark color={isLocked ? themeColors.textGray3 : themeColors.black} />
       </Touch>

@@ -70,7 +70,6 @@ type OptionProps = {
   onPress: () => void;
   disabled?: boolean;
   role?: "radio" | "checkbox";
-  label?: string;
   children: ReactNode;
 };
 

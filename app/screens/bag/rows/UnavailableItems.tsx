@@ -48,6 +48,7 @@ export function UnavailableItems({ data, setReminder }: Props) {
             <Picture
               source={getProductImagePath(row.id_product, row.id_image, row.image_extension)}
               fit="stretch"
+              label={htmlDecode(row.name)}
               style={styles.rowImageView}
             >
               <View style={styles.transparent} />

@@ -69,7 +69,6 @@ function Panel(props: Props) {
       ) : (
         <View style={look.ends}>
           <Option
-            label={title}
             isChosen={isOn}
             disabled={!isOn && offered.length === 0}
             onPress={() => (isOn ? remove(balances) : apply(offered))}

@@ -52,12 +52,13 @@ export function SizeTable({ chart, chosen, onChoose }: Props) {
         </View>
         {chart.rows.map(({ name, isInStock, cells }) => {
           const isChosen = name === chosen;
+          const row = [showSizeText(name), ...cells];
           const text = isChosen ? look.sizeTableRowTextStyleActive : look.sizeTableRowTextStyle;
           return (
             <Touch
               key={name}
               role="radio"
-              label={showSizeText(name)}
+              label={row.map((cell, at) => `${chart.headings[at]} ${cell}`).join(", ")}
               aria-checked={isChosen}
               disabled={!isInStock || !onChoose}
               onPress={() => onChoose?.(name)}
@@ -72,7 +73,7 @@ export function SizeTable({ chart, chosen, onChoose }: Props) {
                   <View style={local.ring}>{isChosen && <View style={local.dot} />}</View>
                 </View>
               )}
-              {[showSizeText(name), ...cells].map((cell, at) => (
+              {row.map((cell, at) => (
                 <Text
                   key={chart.headings[at]}
                   style={[text, styles.tableRowTextStyle, widthAt(first + at)]}
