@@ -21,6 +21,7 @@ import { navigationRef } from "./navigation/service";
 import { AppNavigator } from "./navigation/shell/AppNavigator";
 import { checkAppVersion } from "./navigation/shell/checkAppVersion";
 import { whenIdle } from "./platform/idle";
+import { pressByKeys } from "./platform/keys";
 import { testChat } from "./platform/sdks/testChat";
 import { onUncaughtError } from "./platform/uncaughtErrors";
 import { watchApiErrors } from "./screens/microsites/state/collectionLandingSlice";
@@ -58,6 +59,7 @@ measureApiCalls();
 logApiCalls();
 watchApiErrors();
 watchSession();
+pressByKeys();
 
 onUncaughtError((reason, isFatal) => {
   const route = getState().CoreReducers.currentRouteName || UIStrings.INITIAL;
@@ -65,7 +67,7 @@ onUncaughtError((reason, isFatal) => {
   else logDebug(reason);
 });
 
-/** Nothing while the app is open. */
+/** When the app was left; undefined while it is open. */
 let leftAt: number | undefined;
 
 function handleStateChange(state: AppStateStatus) {
@@ -82,7 +84,7 @@ function handleStateChange(state: AppStateStatus) {
   dispatch(setFromUrlFlag(true));
 }
 
-/** The next start shows it while the app opens. */
+/** Loads the splash screen that the next start shows. */
 function loadNextSplash() {
   const { aem_key } = getState().ConfigReducer.AppBrandConfig;
   if (aem_key) dispatch(getSplashAEMData(`/${aem_key}${API_CONSTANTS.AEM_SPLASH_SCREEN}`));
@@ -165,7 +167,7 @@ function Navigation() {
   );
 }
 
-/** The button on the screens that have one, and the stand-in's window once a chat is open. */
+/** The chat's button on the screens that have one, and the window of the test chat once that is open. */
 function Chat() {
   const { currentRouteName } = useCoreState();
   const open = useSyncExternalStore(testChat.watch, testChat.current);
@@ -177,7 +179,7 @@ function Chat() {
   );
 }
 
-/** The first page comes before the code of what may lie over it. */
+/** Milliseconds until the code of these overlays is loaded: the first page goes first. */
 const FORMS_AFTER = 1000;
 
 /** What may lie over any screen. */

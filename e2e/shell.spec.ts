@@ -23,9 +23,9 @@ test("a shopper chooses a brand, switches to others and opens the tabs", async (
 test("Back closes what lies over a screen, then leaves the screen", async ({ page }) => {
   await page.goto(address("bn", "/c/men-shirts"));
   await expect(page.getByText("items found")).toBeVisible();
-  await expect(page.getByLabel("Loading")).toHaveCount(0); // as on the phone, it holds Back
+  await expect(page.getByLabel("Loading")).toHaveCount(0); // while the loader shows, Back does nothing
   const welcome = page.getByText("Got it");
-  await expect(welcome).toBeHidden(); // it waits below the list
+  await expect(welcome).toBeHidden(); // it lies on the home page, below the list
   await page.goBack();
   await expect(welcome).toBeVisible();
   await page.goBack();
@@ -50,13 +50,42 @@ test("Back closes what lies over a screen, then leaves the screen", async ({ pag
   await expect(selectedTab(page)).toHaveAccessibleName("HOME");
 });
 
+test("keys press what a finger does, and reach only what lies on top", async ({ page }) => {
+  await page.goto(address("bn", "/p/avenue-checked-casual-shirt-101003.html"));
+  const add = page.getByRole("button", { name: "ADD TO BAG" }).last();
+  await add.press("Enter");
+  const size = page.getByRole("radio", { name: "40" }).last();
+  await expect(size).toBeVisible();
+  await page.keyboard.press("Enter"); // a second press of the key mustn't close the sheet
+  await size.press("Space");
+  await expect(size).toBeChecked();
+  await page.keyboard.press("Escape");
+
+  await page.getByRole("link", { name: "Shop blazers" }).last().press("Enter");
+  await expect(page.getByText("items found")).toBeVisible();
+
+  await page.getByRole("button", { name: "Brenvik home" }).last().click();
+  await page.getByText("Got it").click();
+  await page.getByRole("button", { name: "Menu", exact: true }).last().click();
+  const search = page.getByLabel("Search", { exact: true }).last();
+  await search.focus();
+  await expect(search).not.toBeFocused();
+  await page.goBack();
+  await expect(page.getByRole("button", { name: "Close menu" })).toBeHidden();
+  await expect(async () => {
+    await search.focus();
+    await expect(search).toBeFocused({ timeout: 300 });
+  }).toPass();
+});
+
 test("links of the withdrawn brand lead to its notice, malformed ones to the home page", async ({
   page,
 }) => {
   await page.goto(address("znr", "/c/shirts"));
   await expect(page.getByText("has been shut down")).toBeVisible();
   await page.goto(address("bn", "/%zz?%"));
-  await expect(page.getByRole("button", { name: "Brenvik home" })).toBeVisible();
+  const underWelcome = { includeHidden: true };
+  await expect(page.getByRole("button", { name: "Brenvik home", ...underWelcome })).toBeVisible();
 });
 
 test("a screen that can't be loaded comes once the connection is back", async ({

@@ -3,8 +3,9 @@ import {
   type DrawerNavigationOptions,
   useDrawerStatus,
 } from "@react-navigation/drawer";
-import { useState } from "react";
+import { type ReactNode, useState } from "react";
 import { ScrollView } from "react-native";
+import { Reachable } from "../../../components/layout/Reachable";
 import { lazyWidget } from "../../../components/loading/lazyWidget";
 import { themeColors } from "../../../theme/palette";
 import type { ROUTE_NAMES } from "../../routes";
@@ -24,16 +25,22 @@ function Panel({ navigation }: { navigation: Navigation }) {
   if (isOpen && !wasOpen) setWasOpen(true);
   useBackButton(isOpen, () => closeMenu({ navigation }));
   return (
-    <ScrollView
-      bounces={false}
-      keyboardShouldPersistTaps="handled"
-      aria-hidden={!isOpen}
-      style={menuNavigatorStyles().panel}
-    >
-      {wasOpen && <MenuBlocks navigation={navigation} />}
-    </ScrollView>
+    <Reachable when={isOpen}>
+      <ScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        style={menuNavigatorStyles().panel}
+      >
+        {wasOpen && <MenuBlocks navigation={navigation} />}
+      </ScrollView>
+    </Reachable>
   );
 }
+
+/** The screens that the open panel covers. */
+const Beneath = ({ children }: { children: ReactNode }) => (
+  <Reachable when={useDrawerStatus() === "closed"}>{children}</Reachable>
+);
 
 /** The menu shell: a side drawer over the bottom tabs. */
 export function MenuNavigators({ route }: ScreenProps<typeof ROUTE_NAMES.MENU>) {
@@ -47,12 +54,13 @@ export function MenuNavigators({ route }: ScreenProps<typeof ROUTE_NAMES.MENU>) 
       borderBottomRightRadius: 0,
     },
   };
-  // Which tab to show also travels in the route's parameters, and isn't the tabs' business.
+  // The route's other parameters name the tab to show, and mustn't reach the tabs.
   const { urlValue } = route.params ?? {};
   return (
     <Drawer.Navigator
       screenOptions={screenOptions}
       drawerContent={({ navigation }) => <Panel navigation={navigation} />}
+      screenLayout={({ children }) => <Beneath>{children}</Beneath>}
     >
       <Drawer.Screen name={TABS} component={TabNavigator} initialParams={{ urlValue }} />
     </Drawer.Navigator>

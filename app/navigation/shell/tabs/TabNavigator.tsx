@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
 import { type ComponentType, useEffect, useRef, useState } from "react";
-import { useBrandState } from "../../../store/accessors";
+import { Reachable } from "../../../components/layout/Reachable";
+import { useBrandState, useCoreState } from "../../../store/accessors";
 import { ROUTE_NAMES } from "../../routes";
 import { useBackButton } from "../../useBackButton";
 import { ErrorBoundary } from "../ErrorBoundary";
@@ -24,10 +25,10 @@ const ofBrand = (Screen: Screen) => (props: object) =>
 const HomeTab = ofBrand(HomeScreen);
 const CategoryTab = ofBrand(TAB_SCREENS[ROUTE_NAMES.TAB_CATEGORY]);
 const Explore = ofBrand(TAB_SCREENS[ROUTE_NAMES.TAB_EXPLORE]);
-/** Its tab opens the brand switcher instead. */
+/** Never shown: the tab opens the brand switcher instead of a screen. */
 const Nothing = () => null;
 
-/** The first page has its own requests to send. */
+/** Milliseconds until the remote flags are read: the first page's own requests go first. */
 const FLAGS_AFTER = 200;
 
 /** The brand's own tab. */
@@ -47,6 +48,8 @@ function fourthTab(brandKey?: string): [name: string, screen: Screen] {
 /** The tabs, the brand switcher that covers them, and at the first start the walkthrough over both. */
 export function TabNavigator({ route }: { route: { params?: object } }) {
   const { selectedApp } = useBrandState();
+  // Not while a brand is still to be chosen: that page shows them all itself.
+  const isWelcome = useCoreState().showWalkThrough && !!selectedApp;
   const [isOpen, setOpen] = useState(false);
   const lastTab = useRef<string>(ROUTE_NAMES.TAB_HOME);
   const [fourth, FourthScreen] = fourthTab(selectedApp);
@@ -61,33 +64,41 @@ export function TabNavigator({ route }: { route: { params?: object } }) {
 
   return (
     <>
-      <Tab.Navigator
-        screenOptions={{ headerShown: false }}
-        screenLayout={({ children }) => (
-          <ErrorBoundary brand={selectedApp}>{children}</ErrorBoundary>
-        )}
-        tabBar={(bar) => (
-          <>
-            {isOpen && <MoreBrands navigation={bar.navigation} close={hideBrandModal} />}
-            <MyTabBar {...bar} {...{ isOpen, showBrandModal, hideBrandModal, lastTab }} />
-          </>
-        )}
-      >
-        <Tab.Screen name={ROUTE_NAMES.TAB_HOME} component={HomeTab} initialParams={route.params} />
-        <Tab.Screen name={ROUTE_NAMES.TAB_CATEGORY} component={CategoryTab} />
-        <Tab.Screen name={ROUTE_NAMES.TAB_BRANDS} component={Nothing} />
-        <Tab.Screen name={fourth} component={FourthScreen} />
-        <Tab.Screen
-          name={ROUTE_NAMES.TAB_PROFILE}
-          component={TAB_SCREENS[ROUTE_NAMES.TAB_PROFILE]}
-        />
-        <Tab.Screen
-          name={ROUTE_NAMES.ZNR_DOWNTIME}
-          component={ZNRDowntime}
-          initialParams={route.params}
-        />
-      </Tab.Navigator>
-      <WalkThroughModal />
+      <Reachable when={!isWelcome}>
+        <Tab.Navigator
+          screenOptions={{ headerShown: false }}
+          screenLayout={({ children }) => (
+            <Reachable when={!isOpen}>
+              <ErrorBoundary brand={selectedApp}>{children}</ErrorBoundary>
+            </Reachable>
+          )}
+          tabBar={(bar) => (
+            <>
+              {isOpen && <MoreBrands navigation={bar.navigation} close={hideBrandModal} />}
+              <MyTabBar {...bar} {...{ isOpen, showBrandModal, hideBrandModal, lastTab }} />
+            </>
+          )}
+        >
+          <Tab.Screen
+            name={ROUTE_NAMES.TAB_HOME}
+            component={HomeTab}
+            initialParams={route.params}
+          />
+          <Tab.Screen name={ROUTE_NAMES.TAB_CATEGORY} component={CategoryTab} />
+          <Tab.Screen name={ROUTE_NAMES.TAB_BRANDS} component={Nothing} />
+          <Tab.Screen name={fourth} component={FourthScreen} />
+          <Tab.Screen
+            name={ROUTE_NAMES.TAB_PROFILE}
+            component={TAB_SCREENS[ROUTE_NAMES.TAB_PROFILE]}
+          />
+          <Tab.Screen
+            name={ROUTE_NAMES.ZNR_DOWNTIME}
+            component={ZNRDowntime}
+            initialParams={route.params}
+          />
+        </Tab.Navigator>
+      </Reachable>
+      {isWelcome && <WalkThroughModal />}
     </>
   );
 }

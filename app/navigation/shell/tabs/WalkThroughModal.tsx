@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View } from "react-native";
 import { BrandLogos } from "../../../components/brands/BrandLogos";
 import { Icon } from "../../../components/media/Icon";
 import { UIStrings } from "../../../config/uiStrings";
-import { useAppDispatch, useBrandState, useCoreState } from "../../../store/accessors";
+import { useAppDispatch } from "../../../store/accessors";
 import { updateShowWalkthrough } from "../../../store/session/shopContent";
 import type { BrandThemePack } from "../../../theme/brands";
 import { useAppTheme } from "../../../theme/brandTheme";
@@ -17,10 +17,8 @@ type Fonts = BrandThemePack["fonts"];
 
 /** Tells a new shopper once that the app holds more than one brand. Any press ends it. */
 export function WalkThroughModal() {
-  const { showWalkThrough } = useCoreState();
-  const { selectedApp } = useBrandState(); // the choice of one shows all brands itself
   const isDrawn = useDeferredValue(true, false); // after the page below it
-  return showWalkThrough && selectedApp && isDrawn ? <WalkThrough /> : null;
+  return isDrawn && <WalkThrough />;
 }
 
 function WalkThrough() {

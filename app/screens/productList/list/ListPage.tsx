@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { useSelector } from "react-redux";
 import { inStoreChoice } from "../../../api/standard";
+import { Reachable } from "../../../components/layout/Reachable";
 import { errScreen } from "../../../components/loading/ErrScreen";
 import { HomeTitle } from "../../../components/toolbar/HomeTitle";
 import { useBrandState } from "../../../store/accessors";
@@ -52,7 +53,7 @@ export function ListPage({
   const openFilters = (facet?: string) => setPanel({ isOpen: true, facet });
   return (
     <ListContext value={{ list, about, from, openFilters, openVtr }}>
-      <View style={themeStyles.aemPage} aria-hidden={!!triedOn}>
+      <Reachable when={!triedOn} style={themeStyles.aemPage}>
         <HomeTitle shopId={selectedStoreId} />
         <PromotionHeadline />
         {status === "failed" ? (
@@ -69,7 +70,7 @@ export function ListPage({
           reportsSheets={reportsSheets}
           pageName={pageName}
         />
-      </View>
+      </Reachable>
       {triedOn && <TryOn product={triedOn} onClose={() => openVtr(undefined)} />}
     </ListContext>
   );
