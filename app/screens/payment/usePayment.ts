@@ -93,9 +93,9 @@ export function usePayment({ purchase, addressId, analyticsPress, ...host }: Opt
     [isFocused, addressId, buyNow],
   );
 
-  // The cart was emptied on another device. In other phases the payment itself may have emptied it.
-  const isEmptied =
-    isFocused && attempt.phase === "ready" && !!purchase.cart && !rowsIn(purchase.cart).length;
+  // The bag was emptied on another device. In other phases the payment itself may have emptied it.
+  const isReady = isFocused && attempt.phase === "ready";
+  const isEmptied = !buyNow && isReady && !!purchase.cart && !rowsIn(purchase.cart).length;
   useEffect(() => {
     if (isEmptied) backToBag();
   }, [isEmptied]);
