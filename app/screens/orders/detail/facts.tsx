@@ -59,7 +59,8 @@ function dateOf(
   if (id_store && byStore)
     return [UIStrings.DELIVERY_BY, byStore[id_store]?.[0]?.expectedDeliveryDate];
   if (isAmong(status, OrderSteps.DELIVERY_BY_STATUS)) {
-    return [UIStrings.DELIVERY_BY, order.addressAndDeliveryDate?.expectedDeliveryDate];
+    const ofOrder = order.addressAndDeliveryDate?.expectedDeliveryDate;
+    return [UIStrings.DELIVERY_BY, line.expectedDeliveryDate || ofOrder];
   }
 }
 
