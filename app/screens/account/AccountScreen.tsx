@@ -30,8 +30,11 @@ export function AccountScreen() {
   const { arrivingOrderList } = useAccountDetailsState();
   const load = useCustomerLoad(async (customerId) => {
     dispatch(getWishlistApi(customerId));
-    dispatch(getArrivingOrderListApi(customerId));
-    return !!(await dispatch(getUserInfo({ customerId })))?.success;
+    const parcels = dispatch(getArrivingOrderListApi(customerId));
+    const answer = await dispatch(getUserInfo({ customerId }));
+    // They stand above the details, which would slide away under a press on EDIT.
+    await parcels;
+    return !!answer?.success;
   });
   useEffect(() => {
     startTraceLoadTime(PERFORM_PAGE_NAME.PROFILE_PAGE, Date.now() - began);
@@ -46,12 +49,15 @@ export function AccountScreen() {
 
   return (
     <AccountPage title={UIStrings.MY_ACCOUNT} reports={accountReports}>
-      <Loaded load={load} isKnown={!!userInfo.id_customer}>
+      <Loaded
+        load={load}
+        isKnown={!!userInfo.id_customer && (!!arrivingOrderList || load.status === "failed")}
+      >
         <ScrollView contentContainerStyle={pageStyles.content}>
           {!!fullName && (
             <Text style={myAccountStyles.userName}>{`${UIStrings.HELLO}, ${fullName}!`}</Text>
           )}
-          {arrivingOrderList.length > 0 && <MyAccountParcelData parcelData={arrivingOrderList} />}
+          {!!arrivingOrderList?.length && <MyAccountParcelData parcelData={arrivingOrderList} />}
           <MyAccountPersonalInfo {...{ userInfo, fullName, editButtonClick }} />
           <MyAccountContactInfo {...{ userInfo, editButtonClick }} />
           {AppConstants.SHOW_DELETE_ACCOUNT && <MyAccountDeleteAccount />}

@@ -104,6 +104,20 @@ test.each([
   );
 });
 
+test("the shopper's details wait for the parcels that stand above them", async () => {
+  const app = await signedIn();
+  await app.reloadUser();
+  const details = () => screen.queryByText(UIStrings.PERSONAL_INFO);
+  let early: unknown;
+  app.answer("/order/arriving", async () => {
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    early = details();
+  });
+  await showScreen(app, AccountScreen);
+  expect(early).toBeNull();
+  expect(details()).toBeTruthy();
+});
+
 test("an unverified address is brought up once a visit, and the shopper hears whether its link was sent", async () => {
   const app = await signedIn("9811122233");
   await showScreen(app, AccountScreen);

@@ -21,8 +21,8 @@ export function trackingAddress({ shipmentData }: ArrivingOrder) {
 }
 
 type AccountDetailsState = {
-  /** Orders on their way. */
-  arrivingOrderList: ArrivingOrder[];
+  /** Orders on their way, once that is known. */
+  arrivingOrderList?: ArrivingOrder[];
   MaxOtpAllowed?: number;
   /** One-time passwords that may still be sent, in spite of its name. */
   completedOTPAttempts?: number;
@@ -31,7 +31,7 @@ type AccountDetailsState = {
 };
 
 const initialState: AccountDetailsState = {
-  arrivingOrderList: [],
+  arrivingOrderList: undefined,
   MaxOtpAllowed: undefined,
   completedOTPAttempts: undefined,
   updateEmail: undefined,
