@@ -4,6 +4,7 @@ import { useCmsPage } from "../../cms/page/useCmsPage";
 import type { ParamsOf } from "../../navigation/params";
 import type { ROUTE_NAMES } from "../../navigation/routes";
 import { useBrandState } from "../../store/accessors";
+import { ErrorPage } from "../pageNotFound/ErrorPage";
 import { GRIW_AIR_Provider } from "./airPage";
 import { airPath } from "./airPath";
 
@@ -18,5 +19,12 @@ export function GRAirScreen({ route }: Props) {
     // The engine would take an empty name for a product list.
     rails: () => ({ pageName: pageName || API_CONSTANTS.GRIW_AIR_LANDING_PAGE }),
   });
-  return <CmsPage page={page} table={GRIW_AIR_Provider} inputs={{ isGRIW: isHostGRIW }} />;
+  return (
+    <CmsPage
+      page={page}
+      table={GRIW_AIR_Provider}
+      inputs={{ isGRIW: isHostGRIW }}
+      whenEmpty={<ErrorPage brand={page.selectedApp} />}
+    />
+  );
 }

@@ -5,6 +5,7 @@ import { useCmsPage } from "../../cms/page/useCmsPage";
 import { WorldCupCampaignEngage } from "../../cms/placements";
 import type { RootState } from "../../store/store";
 import { themeColors } from "../../theme/palette";
+import { ErrorPage } from "../pageNotFound/ErrorPage";
 import { WorldCupProvider } from "./landing/cricketPage";
 import { campaignImage } from "./state/cricketPredictionTexts";
 
@@ -27,5 +28,12 @@ export function WorldCupNqLandingScreen() {
     backgroundImage: campaignImage("grass.png"),
     tint: themeColors.blackPlceholder,
   };
-  return <CmsPage page={page} table={WorldCupProvider} {...lawn} />;
+  return (
+    <CmsPage
+      page={page}
+      table={WorldCupProvider}
+      whenEmpty={<ErrorPage brand={page.selectedApp} />}
+      {...lawn}
+    />
+  );
 }

@@ -15,6 +15,7 @@ import {
 } from "../../cms/widgets/madeToOrder/landingBlocks";
 import { useBrandState } from "../../store/accessors";
 import { PersonalizeToolbar } from "../monogram/PersonalizeToolbar";
+import { ErrorPage } from "../pageNotFound/ErrorPage";
 
 const widget =
   (Widget: typeof CSInfoView | typeof CSListInfo): Builder =>
@@ -41,6 +42,7 @@ export function CSLandingScreen() {
     <CmsPage
       page={page}
       table={CSLpProvider}
+      whenEmpty={<ErrorPage brand={page.selectedApp} />}
       toolbar={<PersonalizeToolbar />}
       footer={<View style={{ height: 60 }} />}
     />

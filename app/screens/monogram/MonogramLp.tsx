@@ -24,6 +24,7 @@ import {
 import { HomeTitle } from "../../components/toolbar/HomeTitle";
 import { useBrandState } from "../../store/accessors";
 import { themeStyles } from "../../theme/themeStyles";
+import { ErrorPage } from "../pageNotFound/ErrorPage";
 import { monogramTexts } from "./monogramTexts";
 
 /** What a brand has unless it has its own. */
@@ -76,7 +77,7 @@ function Landing({ table }: { table: PageTable }) {
       forEachPath: true,
     },
   });
-  return <CmsPage page={page} table={table} />;
+  return <CmsPage page={page} table={table} whenEmpty={<ErrorPage brand={page.selectedApp} />} />;
 }
 
 /** A brand's way into its monograms. One that stitches none shows only its toolbar. */

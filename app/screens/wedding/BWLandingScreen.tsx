@@ -5,6 +5,7 @@ import { useCmsPage } from "../../cms/page/useCmsPage";
 import { useBrandState } from "../../store/accessors";
 import { getPageNameForRecom } from "../../utils/catalogue/recommendations";
 import { UserLocation } from "../location/state/userLocation";
+import { ErrorPage } from "../pageNotFound/ErrorPage";
 import { BollywoodHomePageProvider } from "./campaignPage";
 import { BWPostStory } from "./story/BWPostStory";
 
@@ -25,6 +26,7 @@ export function BWLandingScreen() {
       <CmsPage
         page={page}
         table={BollywoodHomePageProvider}
+        whenEmpty={<ErrorPage brand={page.selectedApp} />}
         backgroundImage={backgroundImageOf(page.components)}
         footer={<BWPostStory />}
       />
