@@ -6,7 +6,6 @@ import { W } from "../../../theme/metrics";
 import { themeColors } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import type { AemComponent } from "../../../utils/cms";
-import { htmlToPlainText } from "../../../utils/text/texts";
 import { open, press } from "../../press";
 import { usable } from "../../sections";
 import type { BlockSheet } from "../kinds/blockSheet";
@@ -43,7 +42,6 @@ export function DiscountBanner({ data, selectedApp, look, counter, isLink = true
         image={bgImage}
         isDimmed={!usable(textColor)}
         style={[s.container, look?.container, { backgroundColor: usable(stripColor) }]}
-        label={htmlToPlainText(usable(title) ?? usable(text))}
         onPress={
           isLink ? () => press(open(usable(data.targetLinkA) ?? data.targetLink)) : undefined
         }
