@@ -8,9 +8,11 @@ test("a place, and then each filter, asks for its stores", async () => {
   await showScreen(app, FindMyNearestStore, { item: "Indira" });
   const asked = () => app.sent.findLast(({ path }) => path === "/location/store")?.body;
   const place = { searchWord: "Indiranagar, Bengaluru, Karnataka, India", latitude: 12.9719 };
+  expect(screen.queryByText(/stores? found/)).toBeNull(); // nothing has been asked
 
   fireEvent.press(await screen.findByText(place.searchWord, {}, { timeout: 3000 }));
   expect(await screen.findByText("Brenvik Indiranagar")).toBeOnTheScreen();
+  expect(screen.getByText(/stores? found/)).toBeOnTheScreen();
   expect(asked()).toMatchObject({ ...place, pincode: "560038", isStoreMode: 0 });
 
   fireEvent.press(screen.getByText("Filters"));

@@ -120,7 +120,11 @@ function Locator({ brand, url, item }: { brand?: string; url?: string; item?: st
           <ActivityIndicator color={themeColors.black} style={styles.waiting} />
         )}
       </View>
-      <StoreListAccordian count={stores.length} filters={filters} onFilterChange={onFilterChange} />
+      <StoreListAccordian
+        count={asked && !finder.isSearching ? stores.length : undefined}
+        filters={filters}
+        onFilterChange={onFilterChange}
+      />
       <StoreLocation storeData={stores} searchValue={search.text} bottomStory={bottomStory} />
       <StoreMap stores={stores} />
       {promotion && <Promotion data={promotion} />}

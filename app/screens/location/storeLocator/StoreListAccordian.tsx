@@ -10,7 +10,12 @@ import { useBrandTheme } from "../../../theme/brandTheme";
 import { categoriesOf, type Filters, isFiltered, NO_FILTERS } from "./filters";
 import { useLocatorStyles } from "./locatorStyles";
 
-type Props = { count: number; filters: Filters; onFilterChange: (filters: Filters) => void };
+type Props = {
+  /** Left out while the answer is on its way. */
+  count?: number;
+  filters: Filters;
+  onFilterChange: (filters: Filters) => void;
+};
 
 /** How many stores were found, and the filters. It starts open when a link has ticked some. */
 export function StoreListAccordian({ count, filters, onFilterChange }: Props) {
@@ -43,7 +48,8 @@ export function StoreListAccordian({ count, filters, onFilterChange }: Props) {
     <>
       <View style={styles.filterHead}>
         <Text style={styles.storeFound}>
-          {`${count} ${count > 1 ? UIStrings.STORES_FOUND : UIStrings.STORE_FOUND}`}
+          {count !== undefined &&
+            `${count} ${count > 1 ? UIStrings.STORES_FOUND : UIStrings.STORE_FOUND}`}
         </Text>
         <Touch aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={styles.row}>
           <Text style={styles.storeFound}>{UIStrings.FILTERS}</Text>
