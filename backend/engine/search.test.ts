@@ -2,6 +2,7 @@ import { DEPARTMENTS, SIZES } from "../catalogue/assortment";
 import type { Product } from "../catalogue/catalogue";
 import { sellingPrice } from "../catalogue/record";
 import { search } from "./search";
+import { searchWords } from "./searchWords";
 
 const shirts = { brand: "bn", categoryName: "men-shirts", limit: 2000 } as const;
 
@@ -44,6 +45,9 @@ it.each([
   ["kurt", "women-kurtas"],
   ["men’s polo shirts", "men-polos"],
   ["slim fit shirt", "men-shirts"],
+  ["navy blue shirt", "men-shirts"],
+  ["denim jacket", "men-jackets"],
+  ["long sleeve shirts", "men-shirts"],
   ["accessory", "men-accessories"],
 ])("finds %s", (searchWord, department) => {
   const found = search({ brand: "bn", searchWord, limit: 2000 }).products;
@@ -53,12 +57,22 @@ it.each([
 it.each([
   ["shirts", "men-tshirts"],
   ["shorts", "men-shirts"],
+  ["children's shirts", "men-shirts"],
   ["men's", "women-tops"],
 ])("%s aren't %s", (searchWord, department) => {
   const found = search({ brand: "nq", searchWord, limit: 2000 }).products;
   expect(found.length).toBeGreaterThan(0);
   expect(found.map((product) => product.department)).not.toContain(department);
 });
+
+it.each(["pol", "polo s", "polo sh", "polo shir", "polo shirt"])(
+  "suggests polos to who has typed %s",
+  async (searchword) => {
+    const body = JSON.stringify({ searchword, brand: "Kelvo" });
+    const answer = await searchWords.request("/autoSearchcomplete", { method: "POST", body });
+    expect((await answer.json()).results).toContainEqual({ terms: "Polo T-Shirt" });
+  },
+);
 
 it("finds nothing in a category that doesn't exist", () => {
   expect(search({ brand: "bn", categoryName: "hats" }).total).toBe(0);

@@ -53,11 +53,16 @@ const SAME: Record<string, string> = {
   man: "men",
   woman: "women",
   lady: "women",
+  child: "kid",
+  children: "kid",
   pant: "trouser",
   gray: "grey",
   sweater: "knitwear",
   jumper: "knitwear",
   shoe: "footwear",
+  underwear: "innerwear",
+  // Of sleeves.
+  long: "full",
   shorts: "shorts",
 };
 
@@ -66,9 +71,13 @@ const wordsIn = (text: string) =>
     .toLowerCase()
     .normalize("NFD")
     .replace(/[\u0300-\u036f'’]/g, "")
-    .replace(/\b(t|tee|polo|sweat)[-\s]+shirt/g, "$1shirt")
+    .replace(/\bt[-\s]+/g, "t")
+    .replace(/\b(tee|polo|sweat)[-\s]+shirt/g, "$1shirt")
+    .replace(/\bnavy blue\b/g, "navy")
     .split(/[^a-z0-9]+/)
-    .filter((word) => word && !["for", "in", "the", "and", "with", "of", "fit"].includes(word));
+    .filter(
+      (word) => word && !["for", "in", "the", "and", "with", "of", "fit", "wear"].includes(word),
+    );
 
 /** One word for the singular and the plural, and for all that mean the same. */
 function meaningOf(word: string) {
@@ -86,13 +95,14 @@ function wordsOf(product: Product): Set<string> {
   if (held) return held;
   const { name, colour, fit, cut, cloth, department } = product;
   const { gender, group, name: where } = DEPARTMENTS[department];
-  const { type, occasion = "casual", sleeves = "" } = CUT_FACTS[cut];
+  const { noun, type, occasion = "casual", sleeves = "" } = CUT_FACTS[cut];
   const kids = gender === "Boys" || gender === "Girls" ? "kids" : "";
   const text = [
     name,
     colour.name,
     colour.family.name,
     fit,
+    noun,
     type,
     occasion,
     sleeves,
@@ -101,6 +111,7 @@ function wordsOf(product: Product): Set<string> {
     group,
     // "Jackets & Sweaters" doesn't say which of them this is.
     where.includes("&") ? "" : where,
+    cloth,
     CLOTH_FACTS[cloth].pattern,
     CLOTH_FACTS[cloth].material,
   ];
@@ -110,18 +121,16 @@ function wordsOf(product: Product): Set<string> {
   return set;
 }
 
-/** Every word must be there; the last one may be half typed. */
+/** Every word must be there. If nothing has them all, the last one may be half typed. */
 export function findWords(products: Product[], text: string): Product[] {
   const asked = wordsIn(text).map(meaningOf);
-  if (!asked.length) return [];
-  return products.filter((product) => {
-    const own = wordsOf(product);
-    return asked.every(
-      (word, i) =>
-        own.has(word) ||
-        (i === asked.length - 1 && word.length > 2 && [...own].some((w) => w.startsWith(word))),
-    );
-  });
+  const last = asked.pop();
+  if (!last) return [];
+  const fitting = products.filter((product) => asked.every((word) => wordsOf(product).has(word)));
+  const found = fitting.filter((product) => wordsOf(product).has(last));
+  return found.length
+    ? found
+    : fitting.filter((product) => [...wordsOf(product)].some((word) => word.startsWith(last)));
 }
 
 /** Stores hold a part of what the brand sells, always the same part. */

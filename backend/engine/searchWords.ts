@@ -31,7 +31,11 @@ const finds = (brand: BrandKey) => (text: string) =>
 /** Terms that lead somewhere: kinds of things, with the cloths and colours that exist. */
 function suggest(brand: BrandKey, typed: string): string[] {
   const counts = new Map<string, number>();
-  for (const { cut, cloth, colour } of findWords(catalogue.byBrand(brand), typed)) {
+  const find = (text: string) => findWords(catalogue.byBrand(brand), text);
+  const found = find(typed);
+  // On the way to "polo shirt", "polo sh" still is about polos.
+  const products = found.length ? found : find(typed.replace(/\S+\s*$/, ""));
+  for (const { cut, cloth, colour } of products) {
     const thing = CUT_FACTS[cut].noun;
     for (const term of [
       thing,
