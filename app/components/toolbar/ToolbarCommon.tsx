@@ -44,7 +44,7 @@ const REFRESH = 3000;
 const LOGO_SHIFT: Readonly<Record<string, number>> = { nq: -12, bn: -10, znr: -5, klv: -4 };
 
 const bagCount = (state: RootState) => state.HomeReducers.cartCount.cartMetaInfo?.productCount;
-const wishedCount = (state: RootState) => state.ProductWishlistReducer.count;
+const wishedCount = (state: RootState) => state.ProductWishlistReducer.count ?? 0;
 
 function useFreshCounts(customerId: number) {
   const dispatch = useAppDispatch();

@@ -4,19 +4,19 @@ import { act, fireEvent, screen } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { noConnection, startWithBackEnd } from "../../../test/backEnd";
 import { show } from "../../../test/show";
+import { UIStrings } from "../../config/uiStrings";
 import { CartScreen } from "./CartScreen";
 import { changeBag } from "./state/bagQueue";
 import { getCart } from "./state/cartOperation";
 import type { CartRecord, CartResponse } from "./state/cartRecords";
+import { setHasWishlist } from "./state/cartSlice";
 import { CartEmailUpdateModal } from "./summary/CartEmailUpdateModal";
 import { OrderSummaryPriceSection } from "./summary/OrderSummaryPriceSection";
 
 const Stack = createNativeStackNavigator();
 
-test("a bag that can't be read can be asked for again", async () => {
-  const app = await startWithBackEnd();
+async function showBag(app: Awaited<ReturnType<typeof startWithBackEnd>>) {
   const operation = { productId: 101003, productAttributeId: 1010032 };
-  app.answer("/cart", noConnection);
   await changeBag(() => getCart({ ...operation, cartOperation: "add" }));
   const bag = CartScreen as unknown as ComponentType<object>;
   show(
@@ -28,6 +28,21 @@ test("a bag that can't be read can be asked for again", async () => {
     { store: app.store },
   );
   await act(() => app.settled());
+}
+
+test("after a restart the bag links to the wishlist before that has come", async () => {
+  const app = await startWithBackEnd();
+  await app.signIn();
+  app.store.dispatch(setHasWishlist(true));
+  app.answer("/wishlist", noConnection);
+  await showBag(app);
+  expect(screen.getByText(UIStrings.ADD_ITEM_FROM_WISHLIST)).toBeOnTheScreen();
+});
+
+test("a bag that can't be read can be asked for again", async () => {
+  const app = await startWithBackEnd();
+  app.answer("/cart", noConnection);
+  await showBag(app);
   expect(screen.queryByText("Your bag is empty")).toBeNull();
   app.passOn();
   fireEvent.press(screen.getByText("Retry"));

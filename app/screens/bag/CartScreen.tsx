@@ -12,6 +12,7 @@ import type { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, type ScreenProps } from "../../navigation/service";
 import {
   useAppDispatch,
+  useCartState,
   useProductWishlistState,
   useUserWishlistState,
 } from "../../store/accessors";
@@ -51,8 +52,11 @@ const DeliveryTitle = ({ title }: { title: string }) => (
 function WishlistLink({ onPress }: { onPress: () => void }) {
   const { totalWishlistItems } = useUserWishlistState();
   const { count } = useProductWishlistState();
+  const { hasWishlist } = useCartState();
   const styles = cartStyles();
-  if (Math.max(totalWishlistItems, count) === 0) return null;
+  // After a restart the bag stands before the wishlist has come. The link must not push the summary away then.
+  const isShown = count === undefined ? hasWishlist : Math.max(totalWishlistItems, count) > 0;
+  if (!isShown) return null;
   return (
     <Touch onPress={onPress} style={styles.wishContainerMain}>
       <View style={styles.actionBtnIcon}>

@@ -28,7 +28,9 @@ type CartState = {
   recentlyViewed: RecomWidget;
   /** What the bag would earn. */
   brandCartLoyalty: Points[];
-  totalCartLoyalty: number;
+  totalCartLoyalty?: number;
+  /** As last known, also after a restart: the bag then stands before the wishlist has come. */
+  hasWishlist: boolean;
   cartPinCode: number | string;
   recentAndTopPickPlacement: AemComponentMap;
 };
@@ -46,7 +48,8 @@ const initialState: CartState = {
   topSellers: {},
   recentlyViewed: {},
   brandCartLoyalty: [],
-  totalCartLoyalty: 0,
+  totalCartLoyalty: undefined,
+  hasWishlist: false,
   cartPinCode: 0,
   recentAndTopPickPlacement: {},
 };
@@ -95,6 +98,7 @@ export const CartSlice = createFeatureSlice({
     setTopPicks: set("topPicks"),
     setTopSellers: set("topSellers"),
     setRecentlyViewed: set("recentlyViewed"),
+    setHasWishlist: set("hasWishlist"),
     setCartPinCode: set("cartPinCode"),
     setRecentAndTopPickPlacement: set("recentAndTopPickPlacement"),
     setProductLoyalty: (
@@ -119,6 +123,7 @@ export const {
   setTopPicks,
   setTopSellers,
   setRecentlyViewed,
+  setHasWishlist,
   setCartPinCode,
   setRecentAndTopPickPlacement,
   setProductLoyalty,

@@ -99,6 +99,8 @@ const fetchCartProductLoyality = (): Load => async (dispatch, getState) => {
       },
     }),
   );
+  // Until something is known, the notice keeps its place.
+  if (getState().CartReducers.totalCartLoyalty === undefined) dispatch(setProductLoyalty({}));
 };
 
 type Rails = { products?: RecomWidget[] };

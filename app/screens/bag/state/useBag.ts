@@ -17,6 +17,7 @@ import { SessionApi } from "../../../store/session/session";
 import { resetLoyaltyData } from "../../account/state/loyaltyCalls";
 import { clearUpdateAddress } from "../../location/state/deliveryAddressCalls";
 import { resetPaymentSlices } from "../../payment/state/purchaseSlice";
+import { getWishlistHomeApi } from "../../wishlist/state/wishlistCalls";
 import { boughtRows, groupRows, piecesOf, type SoldOut } from "./bagGroups";
 import { reportBag } from "./bagReports";
 import type { CartItem } from "./cartRecords";
@@ -61,6 +62,10 @@ export function useBag(outOfStockProducts?: readonly SoldOut[]) {
     dispatch(resetPaymentSlices());
     dispatch(resetLoyaltyData());
     await SessionApi();
+    const { isLoggedIn, customerId } = getState().CoreUserReducer;
+    // It tells whether the bag links to the wishlist. The toolbars ask for it only after a while.
+    if (isLoggedIn && getState().ProductWishlistReducer.count === undefined)
+      dispatch(getWishlistHomeApi(customerId));
     await dispatch(loadBag());
     dispatch(clearUpdateAddress());
     dispatch(hideLoader());

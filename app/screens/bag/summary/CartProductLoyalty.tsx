@@ -18,7 +18,9 @@ export function CartProductLoyalty({ showOverAllLoyalty, setShowOverAllLoyalty }
   const { totalCartLoyalty, brandCartLoyalty } = useCartState();
   // Any touch on the screen closes the panel. Without this, a press that is to close it would open it again.
   const wasOpen = useRef(false);
-  if (totalCartLoyalty <= 0) return null;
+  // They are asked for when the bag has come. The notice would push the coupons away under the finger.
+  const isComing = totalCartLoyalty === undefined;
+  if (!isComing && totalCartLoyalty <= 0) return null;
   const toggle = () => {
     clickInBag("loyalty tooltip click");
     setShowOverAllLoyalty(!showOverAllLoyalty && !wasOpen.current);
@@ -29,7 +31,10 @@ export function CartProductLoyalty({ showOverAllLoyalty, setShowOverAllLoyalty }
   };
   return (
     <View style={styles.mainContainer} onTouchStart={remember}>
-      <View style={styles.subContainer}>
+      <View
+        {...(isComing && { "aria-hidden": true, inert: true, pointerEvents: "none" })}
+        style={[styles.subContainer, isComing && { opacity: 0 }]}
+      >
         <View style={[styles.cartLoyCont, row]}>
           <Icon name="IC_STAR" size={20} color={themeColors.gold} />
           <Text style={styles.LoyaltyTxt}>

@@ -31,14 +31,18 @@ export type WishlistItem = v.InferOutput<typeof wishlistItem>;
 export const wishlistReader = v.nullish(requiredListOf(wishlistItem), []);
 
 type ProductWishlistState = {
-  /** All wished products, those beyond the loaded ones too. */
-  count: number;
+  /** All wished products, those beyond the loaded ones too, once that is known. */
+  count?: number;
   wishListData: WishlistItem[];
   /** By product id: what the hearts show. */
   productWishList: Record<string, boolean>;
 };
 
-const initialState: ProductWishlistState = { count: 0, wishListData: [], productWishList: {} };
+const initialState: ProductWishlistState = {
+  count: undefined,
+  wishListData: [],
+  productWishList: {},
+};
 
 function mark(state: ProductWishlistState, ids: readonly Id[], isWished: boolean) {
   for (const id of ids) state.productWishList[id] = isWished;
@@ -49,7 +53,7 @@ function change(state: ProductWishlistState, ids: readonly Id[], isWished: boole
   for (const id of ids) {
     if (Boolean(state.productWishList[id]) === isWished) continue;
     state.productWishList[id] = isWished;
-    state.count = Math.max(state.count + (isWished ? 1 : -1), 0);
+    state.count = Math.max((state.count ?? 0) + (isWished ? 1 : -1), 0);
   }
 }
 

@@ -153,7 +153,7 @@ test("nothing of the wishlist is left for the next customer", async () => {
   await app.load();
   await app.add(101001);
   await app.store.dispatch(performLogout());
-  expect(app.hearts()).toMatchObject({ count: 0, wishListData: [], productWishList: {} });
+  expect(app.hearts()).toMatchObject({ count: undefined, wishListData: [], productWishList: {} });
   expect(app.list()).toMatchObject({ totalWishlistItems: 0, wishListData: [] });
   expect(app.list().recentListParams).toBeUndefined();
 });

@@ -13,6 +13,7 @@ import { showToast } from "../../../utils/device/toast";
 import { toId } from "../../../utils/ids";
 import { parseErrorMsg } from "../../../utils/text/messages";
 import type { Monogram } from "../../bag/state/cartOperation";
+import { setHasWishlist } from "../../bag/state/cartSlice";
 import {
   addLookbookToWishlist,
   type Id,
@@ -73,6 +74,7 @@ export const getWishlistHomeApi =
         onSuccess: (wishListData, { totalwishlistitems }: ListAnswer) => {
           const total = toId(totalwishlistitems);
           dispatch(setWishListData({ wishListData, totalwishlistitems: total }));
+          dispatch(setHasWishlist(total > 0));
         },
         onRefusal: (message) => dispatch(errorMessage(message)),
       }),
