@@ -59,8 +59,19 @@ export const loginModalStyles = sheet((step: Step) => ({
     backgroundColor: c.white,
     overflow: "hidden",
   },
-  /** Over the content. The first step can be left at any time, so there it lies over the loader too. */
-  header: { zIndex: step === "LOGIN" ? 100000 : 1 },
+  /** Hides what scrolls under the header, and is dimmed by the loader with the rest. */
+  strip: {
+    position: "absolute",
+    top: 0,
+    start: 0,
+    end: 0,
+    zIndex: 1,
+    height: 50,
+    backgroundColor: c.white,
+  },
+  header: { zIndex: 1 },
+  /** Over the loader, too: nobody has to wait for the captcha to leave. */
+  freeHeader: { zIndex: 100000 },
   headerContainer: {
     flexDirection: "row",
     justifyContent: "flex-end",
@@ -68,7 +79,6 @@ export const loginModalStyles = sheet((step: Step) => ({
     marginBottom: -30,
     paddingTop: 10,
     paddingHorizontal: 15,
-    backgroundColor: c.white,
   },
   contentContainer: { paddingTop: 30, paddingBottom: 15 },
 

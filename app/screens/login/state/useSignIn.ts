@@ -65,6 +65,7 @@ export type SignIn = ReturnType<typeof useSignIn>;
 /** The way through a sign-in: number, one-time password and, for newcomers, registration. */
 export function useSignIn(shell: Shell) {
   const [progress, setProgress] = useState(START);
+  const [isAsking, setAsking] = useState(false);
   const { currentStep } = progress;
   const { place } = shell;
   const go = (change: Partial<Progress>) => setProgress((before) => ({ ...before, ...change }));
@@ -72,6 +73,16 @@ export function useSignIn(shell: Shell) {
   return {
     ...progress,
     ...shell,
+    isAsking,
+    /** Keeps the sheet open until the answer, whose next step or error would else come over another page. */
+    async stayFor<Answer>(request: Promise<Answer>) {
+      setAsking(true);
+      try {
+        return await request;
+      } finally {
+        setAsking(false);
+      }
+    },
     words: shell.words ?? USUAL_WORDS,
     onGetOtpButtonPress(sent: SentOtp) {
       go({ ...sent, currentStep: "VERIFY_OTP", sentAt: Date.now() });

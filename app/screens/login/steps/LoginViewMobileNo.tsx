@@ -74,7 +74,7 @@ export function LoginViewMobileNo({ signIn, scrollToTop }: Props) {
       }
       const { requestId } = solved;
       const request = { mobileNo, ...solved, showsCaptcha, joinsAccount };
-      const answer = await dispatch(askForOtp(request));
+      const answer = await signIn.stayFor(dispatch(askForOtp(request)));
       switch (answer.kind) {
         case "taken":
           return setError(MOBILE_ALREADY_REGISTERED_RES);

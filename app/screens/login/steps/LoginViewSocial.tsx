@@ -106,7 +106,7 @@ export function LoginViewSocial({ signIn }: { signIn: SignIn }) {
     once(async () => {
       adobeClick(link, currentStep, place, loginMethod);
       const account = await choose();
-      if (account) await dispatch(underLoader(() => enter(account)));
+      if (account) await signIn.stayFor(dispatch(underLoader(() => enter(account))));
     });
 
   return (

@@ -39,8 +39,9 @@ export function SignInSheet({ signIn, isVisible, header, above, below }: Props) 
   const { isLoading } = useRootLoaderState();
   const { bottom } = useSafeAreaInsets();
   const scroll = useRef<ScrollView>(null);
-  const { currentStep, place } = signIn;
+  const { currentStep, isAsking, place } = signIn;
   const styles = loginModalStyles(currentStep);
+  const isFree = currentStep === "LOGIN" && !isAsking;
 
   const open = useEffectEvent(() => {
     reportStep(currentStep, place);
@@ -63,7 +64,8 @@ export function SignInSheet({ signIn, isVisible, header, above, below }: Props) 
         <MovingView
           style={[styles.modalView, { paddingBottom: bottom }, slideFrom([{ translateY: H }])]}
         >
-          <View style={styles.header}>{header}</View>
+          <View style={styles.strip} />
+          <View style={isFree ? styles.freeHeader : styles.header}>{header}</View>
           <ScrollView
             key={currentStep}
             ref={scroll}
