@@ -67,6 +67,8 @@ const withOneDirection: ConfigPlugin = (config) =>
   withAndroidManifest(config, (android) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(android.modResults);
     application.$["android:supportsRtl"] = "false";
+    // The build would fail where a library's manifest says "true".
+    application.$["tools:replace"] = "android:supportsRtl";
     return android;
   });
 
