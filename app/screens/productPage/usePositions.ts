@@ -2,12 +2,15 @@ import { type RefObject, useRef, useState } from "react";
 import type { ScrollView, View } from "react-native";
 import type { Position } from "./page";
 
+/** In milliseconds. Later the shopper may have gone on by keys or a screen reader, which aren't noticed. */
+const FOLLOWS = 5000;
+
 /** Where on the page the parts lie to which others lead. */
 export function usePositions() {
   const scrollViewRef = useRef<ScrollView>(null);
   const contentRef = useRef<View>(null);
   const parts = useRef<Partial<Record<Position, RefObject<View | null>>>>({});
-  const goal = useRef<{ position: Position; y?: number }>(undefined);
+  const goal = useRef<{ position: Position; until: number; y?: number }>(undefined);
   const [positions, setPositions] = useState<Partial<Record<Position, boolean>>>({});
 
   /** A part without content isn't there. */
@@ -17,10 +20,10 @@ export function usePositions() {
       (all[position] ?? false) === isThere ? all : { ...all, [position]: isThere },
     );
   };
-  /** What lies above a part may grow at any time, also on the way to it: it is measured whenever the page changes. */
+  /** What lies above a part may grow on the way to it, or soon after: it is measured whenever the page changes. */
   const approach = () => {
     const to = goal.current;
-    if (!to || !contentRef.current) return;
+    if (!to || Date.now() > to.until || !contentRef.current) return;
     parts.current[to.position]?.current?.measureLayout(contentRef.current, (_x, y) => {
       if (to !== goal.current || to.y === y) return;
       to.y = y;
@@ -28,7 +31,7 @@ export function usePositions() {
     });
   };
   const scrollTo = (position: Position) => {
-    goal.current = { position };
+    goal.current = { position, until: Date.now() + FOLLOWS };
     approach();
   };
   const letGo = () => {
