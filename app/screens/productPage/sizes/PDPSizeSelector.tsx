@@ -193,6 +193,7 @@ export function PDPSizeSelector({
   // The sizes' stock comes late. Until then the sizes of the product's record keep the room, invisible.
   const sizes = hasSizes ? productSize : (pdpData.Sizes ?? []);
   const awaited = !hasSizes && local.awaited;
+  const unreachable = { "aria-hidden": !hasSizes, inert: !hasSizes };
   const { size, needsAdvice } = settledSize(sizes, selectedUserSize.Name);
   const canCompare = sizes.length > 0 && !isSizeless(size);
   const note = (text?: string) =>
@@ -207,7 +208,7 @@ export function PDPSizeSelector({
         <View
           role="radiogroup"
           aria-label={UIStrings.SIZE}
-          aria-hidden={!hasSizes}
+          {...unreachable}
           style={[styles.sizeContainer, local.sizes, awaited]}
         >
           {sizes.map((size) => (
@@ -229,7 +230,7 @@ export function PDPSizeSelector({
       </View>
       {options.hasSizeNotes && note(pdpData.pdp_size_bottom_text)}
       {canCompare && Number(pdpData.hasSizeChart) === 1 && (
-        <View aria-hidden={!hasSizes} style={awaited}>
+        <View {...unreachable} style={awaited}>
           <SizeChartLink _onAddtoBag={_onAddtoBag ?? page._onAddtoBag} />
         </View>
       )}
