@@ -45,7 +45,8 @@ export const pdpInformationStyles = sheet((fonts?: BrandFonts) => ({
   pdpUnitPriceTitle: { fontSize: 12, color: themeColors.lightGray5 },
   pdpUnitPriceValue: { fontSize: 12, color: themeColors.primary },
 
-  oosContainer: { ...row, gap: 12, paddingTop: 6 },
+  // As high as the link, which comes late.
+  oosContainer: { ...row, gap: 12, minHeight: 32, paddingTop: 6 },
   oosTxt: { fontFamily: fonts?.bold, fontSize: 14, color: themeColors.navyBlue1 },
   oosViewSimilarCont: { height: 26, justifyContent: "center" },
   oosViewSimilarTxt: {
