@@ -10,6 +10,7 @@ import { chooseSdks } from "../../../platform/sdks/sdks";
 import { type Outcome, testBank, testBankSdk } from "../../../platform/sdks/testBank";
 import { storage } from "../../../platform/storage";
 import { stateRestored } from "../../../store/actions";
+import { setCurrentRouteName } from "../../../store/session/coreSlice";
 import { performLogout } from "../../../store/signIn/logout";
 import { showToast } from "../../../utils/device/toast";
 import { couponOperations } from "../../bag/state/bagCalls";
@@ -37,9 +38,9 @@ import type { TransactionRequest } from "./transaction";
 jest.mock("../../../utils/device/toast");
 jest.mock("../../../navigation/openers", () => ({ openCartScreen: jest.fn() }));
 jest.mock("../../../navigation/service", () => ({
-  NavigationService: { navigate: jest.fn(), openOnMenu: jest.fn() },
+  NavigationService: { navigate: jest.fn(), openOnMenu: jest.fn(), pop: jest.fn() },
 }));
-const { navigate, openOnMenu } = jest.mocked(NavigationService);
+const { navigate, openOnMenu, pop } = jest.mocked(NavigationService);
 
 const ASHA = 1001;
 const OFFICE = 502;
@@ -400,9 +401,11 @@ test.each<[string, TransactionRequest, (app: Awaited<ReturnType<typeof atCheckou
 
 test("what is sold out leads to the bag, and a changed price to a new order", async () => {
   const app = await atCheckout();
+  app.store.dispatch(setCurrentRouteName(ROUTE_NAMES.CHECKOUT));
   await app.pay(upi("stale@ybl"));
   expect([app.phase(), app.count("/v1/order")]).toEqual(["ready", 2]);
   await app.pay(upi("stock@ybl"));
+  expect(pop).toHaveBeenCalledTimes(1); // else Back would lead to the checkout, and that to the bag
   expect(navigate.mock.lastCall?.slice(1)).toMatchObject([
     ROUTE_NAMES.CART_SCREEN,
     { outOfStockProducts: [{ product_id: 101003 }] },

@@ -236,6 +236,9 @@ async function createOrderApi(buyNow: BuyNowFlag) {
 
 export function backToBag(outOfStockProducts?: SoldOut[]) {
   preparation?.host.setModalVisibility?.(false);
+  // A checkout left beneath the bag would send whoever goes back to the bag again.
+  const { currentRouteName } = getState().CoreReducers;
+  if (currentRouteName === ROUTE_NAMES.CHECKOUT) NavigationService.pop(navigationRef);
   if (!outOfStockProducts) openCartScreen(navigationRef);
   else NavigationService.navigate(navigationRef, ROUTE_NAMES.CART_SCREEN, { outOfStockProducts });
 }
