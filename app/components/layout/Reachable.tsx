@@ -1,10 +1,16 @@
 import { StyleSheet, View, type ViewProps } from "react-native";
 
-export type ReachableProps = ViewProps & { when: boolean };
+type Props = ViewProps & { when: boolean };
 
 /** What something may cover. Screen readers, and in browsers the keyboard, then pass over it. */
-export const Reachable = ({ when, style, ...props }: ReachableProps) => (
-  <View {...props} aria-hidden={!when} collapsable={false} style={[styles.fill, style]} />
+export const Reachable = ({ when, style, ...props }: Props) => (
+  <View
+    {...props}
+    {...{ inert: !when }} // for browsers: `aria-hidden` alone would leave it to the keyboard
+    aria-hidden={!when}
+    collapsable={false}
+    style={[styles.fill, style]}
+  />
 );
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
