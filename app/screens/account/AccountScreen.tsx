@@ -21,6 +21,9 @@ import { MyAccountParcelData } from "./details/MyAccountParcelData";
 import { getArrivingOrderListApi } from "./state/accountDetailsCalls";
 import { getUserInfo } from "./state/profileCalls";
 
+/** Milliseconds for which the details wait for the parcels: a slow courier mustn't keep shoppers from their account. */
+const PATIENCE = 2000;
+
 /** The shopper's own page: parcels on their way, details, and a few favourites. */
 export function AccountScreen() {
   const began = Date.now();
@@ -33,7 +36,7 @@ export function AccountScreen() {
     const parcels = dispatch(getArrivingOrderListApi(customerId));
     const answer = await dispatch(getUserInfo({ customerId }));
     // They stand above the details, which would slide away under a press on EDIT.
-    await parcels;
+    await Promise.race([parcels, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
     return !!answer?.success;
   });
   useEffect(() => {

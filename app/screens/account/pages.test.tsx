@@ -104,18 +104,19 @@ test.each([
   );
 });
 
-test("the shopper's details wait for the parcels that stand above them", async () => {
+test("the shopper's details wait for the parcels that stand above them, but not for long", async () => {
   const app = await signedIn();
   await app.reloadUser();
-  const details = () => screen.queryByText(UIStrings.PERSONAL_INFO);
-  let early: unknown;
-  app.answer("/order/arriving", async () => {
-    await new Promise((resolve) => setTimeout(resolve, 500));
-    early = details();
+  let arrive = () => {};
+  const late = new Promise<void>((done) => {
+    arrive = done;
   });
-  await showScreen(app, AccountScreen);
-  expect(early).toBeNull();
-  expect(details()).toBeTruthy();
+  app.answer("/order/arriving", () => late);
+  await showScreen({ ...app, settled: async () => {} }, AccountScreen);
+  expect(screen.queryByText(UIStrings.PERSONAL_INFO)).toBeNull();
+  expect(await screen.findByText(UIStrings.PERSONAL_INFO, {}, { timeout: 5000 })).toBeOnTheScreen();
+  arrive();
+  await act(app.settled);
 });
 
 test("an unverified address is brought up once a visit, and the shopper hears whether its link was sent", async () => {
