@@ -24,4 +24,7 @@ test("a place, and then each filter, asks for its stores", async () => {
   expect(asked()).toMatchObject({ ...place, ...filtered });
   expect(screen.getByText("Brenvik Koramangala")).toBeOnTheScreen();
   expect(screen.queryByText("Brenvik Jayanagar")).toBeNull();
+
+  fireEvent.changeText(screen.getByDisplayValue(place.searchWord), "");
+  expect(screen.queryByText(/stores? found/)).toBeNull(); // nothing is asked any more
 });

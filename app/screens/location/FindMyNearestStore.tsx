@@ -54,6 +54,8 @@ function Locator({ brand, url, item }: { brand?: string; url?: string; item?: st
     NO_STORE,
   );
   const { search, stores, asked, _locationStoreApi } = finder;
+  // A search that is under way, was given up or has failed has counted none.
+  const isCounted = !finder.isSearching && (stores.length > 0 || search.problem === NO_STORE);
   const page = useRef<ScrollView>(null);
   const searchTop = useRef(0);
 
@@ -121,7 +123,7 @@ function Locator({ brand, url, item }: { brand?: string; url?: string; item?: st
         )}
       </View>
       <StoreListAccordian
-        count={asked && !finder.isSearching ? stores.length : undefined}
+        count={isCounted ? stores.length : undefined}
         filters={filters}
         onFilterChange={onFilterChange}
       />
