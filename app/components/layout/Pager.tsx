@@ -15,6 +15,7 @@ import { isReadOut } from "../../platform/screenReader";
 import { W } from "../../theme/metrics";
 import { themeColors } from "../../theme/palette";
 import { IconButton } from "../buttons/IconButton";
+import { useRest } from "./useRest";
 
 export type PagerHandle = { next: () => void; previous: () => void; goTo: (index: number) => void };
 
@@ -46,13 +47,6 @@ type Props<Item> = {
   nextStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
 };
-
-/** react-native-web 0.21 doesn't tell when scrolling ends; a pause this long does. */
-export const IDLE = 120;
-/**
- * On Android, React Native 0.86 doesn't tell when the system takes a drag over, such as for Back. This pause ends one.
- */
-export const LOST = 5000;
 
 /** Pages side by side, of which one is in view. */
 export function Pager<Item>({
@@ -86,10 +80,6 @@ export function Pager<Item>({
   const frame = useRef<View>(null);
   const scroller = useRef<ScrollView>(null);
   const place = useRef(startIndex + lead);
-  const isHeld = useRef(false);
-  const idle = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** How far the list is scrolled; undefined once it has settled on a page. */
-  const offset = useRef<number>(undefined);
   const [index, setIndex] = useState(startIndex);
   // The page in view is drawn first, the others once it stands.
   const hasOthers = useDeferredValue(true, false);
@@ -98,15 +88,11 @@ export function Pager<Item>({
     place.current = page;
     scroller.current?.scrollTo({ x: page * width, animated });
   };
-  const settle = useEffectEvent(() => {
-    const wasHeld = isHeld.current;
-    isHeld.current = false;
-    if (offset.current === undefined) return;
-    const page = Math.round(offset.current / width);
-    offset.current = undefined;
+  const { isHeld, scrollProps } = useRest((x, isLost) => {
+    const page = Math.round(x / width);
     const shown = pages[page] ?? 0;
     if (loops && page !== shown + lead) scroll(shown + lead, false);
-    else if (wasHeld) scroll(page, true);
+    else if (isLost) scroll(page, true);
     else place.current = page;
     if (shown === index) return;
     setIndex(shown);
@@ -128,7 +114,6 @@ export function Pager<Item>({
     previous: () => step(-1),
     goTo: (target) => scroll(target + lead, true),
   }));
-  useEffect(() => () => clearTimeout(idle.current), []);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a page turned by hand stays its whole time too
   useEffect(() => {
     if (!autoPlay || count < 2) return;
@@ -136,15 +121,7 @@ export function Pager<Item>({
     return () => clearInterval(timer);
   }, [autoPlay, count, index]);
 
-  const settleSoon = () => {
-    clearTimeout(idle.current);
-    idle.current = setTimeout(() => settle(), isHeld.current ? LOST : IDLE);
-  };
   const restsAt = (end: number) => arrowsOnly && !loops && index === end;
-  const hold = (held: boolean) => () => {
-    isHeld.current = held;
-    settleSoon();
-  };
   return (
     <View ref={frame} style={[{ width }, style]}>
       <ScrollView
@@ -153,17 +130,8 @@ export function Pager<Item>({
         pagingEnabled
         scrollEnabled={count > 1 && !arrowsOnly}
         showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
         onContentSizeChange={() => start()}
-        onTouchStart={hold(true)}
-        onTouchEnd={hold(false)}
-        onTouchCancel={hold(false)}
-        onScrollBeginDrag={hold(true)}
-        onScrollEndDrag={hold(false)}
-        onScroll={({ nativeEvent }) => {
-          offset.current = nativeEvent.contentOffset.x;
-          settleSoon();
-        }}
+        {...scrollProps}
         style={{ width }}
       >
         {[...pages.entries()].map(([page, item]) => {

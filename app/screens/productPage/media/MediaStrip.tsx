@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, View } from "react-native";
-import { IDLE, LOST } from "../../../components/layout/Pager";
+import { type ReactNode, useEffectEvent, useRef } from "react";
+import { ScrollView, View } from "react-native";
+import { useRest } from "../../../components/layout/useRest";
 
 type Props<Item> = {
   data: readonly Item[];
@@ -15,8 +15,6 @@ type Props<Item> = {
 /** Items side by side without an end; the next one shows at the edge. */
 export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<Item>) {
   const scroller = useRef<ScrollView>(null);
-  const idle = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isHeld = useRef(false);
   const count = data.length;
   const step = itemStyle.width + itemStyle.marginEnd;
   // A fast hand turns many items before the strip can move back to the middle copy.
@@ -29,24 +27,13 @@ export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<
     scroller.current?.scrollTo({ x: (middle + index) * step, animated: false });
   };
   const start = useEffectEvent(() => jump(shown.current < count ? shown.current : 0));
-  const settle = useEffectEvent((x: number) => {
+  const { scrollProps } = useRest((x, isLost) => {
     const at = Math.round(x / step);
     const index = at % count;
     if (index !== shown.current) onTurn?.();
-    if (at !== middle + index || isHeld.current) jump(index);
+    if (at !== middle + index || isLost) jump(index);
     else shown.current = index;
-    isHeld.current = false;
   });
-  useEffect(() => () => clearTimeout(idle.current), []);
-  const settleSoon = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const { x } = nativeEvent.contentOffset;
-    clearTimeout(idle.current);
-    idle.current = setTimeout(() => settle(x), isHeld.current ? LOST : IDLE);
-  };
-  const hold = (held: boolean) => (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    isHeld.current = held;
-    settleSoon(event);
-  };
 
   return (
     <ScrollView
@@ -59,10 +46,7 @@ export function MediaStrip<Item>({ data, itemStyle, renderItem, onTurn }: Props<
       showsHorizontalScrollIndicator={false}
       contentOffset={{ x: middle * step, y: 0 }}
       onContentSizeChange={() => start()}
-      scrollEventThrottle={16}
-      onScrollBeginDrag={hold(true)}
-      onScrollEndDrag={hold(false)}
-      onScroll={settleSoon}
+      {...scrollProps}
       style={{ height: itemStyle.height }}
     >
       {Array.from({ length: copies * count }, (_, at) => {
