@@ -30,15 +30,16 @@ export const cartStyles = sheet(() => ({
 
   productTotal: {
     ...ends,
+    gap: 8,
     height: 80,
     borderTopWidth: 1,
     borderColor: themeColors.transparentBlack2,
     backgroundColor: themeColors.white,
     boxShadow: "0px -2px 5px rgba(0, 0, 0, 0.2)",
   },
-  totalText: { ...text(14), flexShrink: 1, marginStart: 16 },
+  totalText: { ...text(14), flexShrink: 0, marginStart: 16 },
   footerTotal: text(16, heebo_bold),
-  touchCheckout: { ...BUTTON, width: 180, marginEnd: 20 },
+  touchCheckout: { ...BUTTON, width: 180, flexShrink: 1, marginEnd: 20 },
   txtCheckout: { ...BUTTON_TEXT, textAlign: "center", textTransform: "uppercase" },
 
   deliveryTitleGradient: { ...row, justifyContent: "center", marginTop: 20, paddingVertical: 5 },
