@@ -64,11 +64,13 @@ export const nameOf = ({ title, alt }: Pick<AemItem, "title" | "alt">) =>
   (usable(title) ?? alt)?.trim();
 
 /** What a screen reader says of a banner: its name, then its other texts in `fields`. */
-export const spokenName = (banner: AemItem, fields: readonly string[] = []) =>
-  [...new Set([nameOf(banner), ...fields.map((field) => usable(banner[field]))])]
-    .map(htmlToPlainText)
-    .filter(Boolean)
-    .join(", ") || undefined;
+export function spokenName(banner: AemItem, fields: readonly string[] = []) {
+  const texts = [nameOf(banner), ...fields.map((field) => usable(banner[field]))];
+  const parts = [...new Set(texts.map(htmlToPlainText))];
+  // "Jeans" needn't be said before "Jeans: up to 50% off".
+  const isRepeated = (part: string) => parts.some((one) => one !== part && one.startsWith(part));
+  return parts.filter((part) => !isRepeated(part)).join(", ") || undefined;
+}
 
 type Banner = {
   name?: string;

@@ -21,11 +21,14 @@ test("Norquay shows the first three of many posts", () => {
   expect(links()).toEqual(["a", "b", "c"]);
 });
 
-test("a screen reader says what a tile offers, after its name", () => {
-  const tile = { title: "Shirts", subTitle: "<b>From 30% off</b>", appImage: "shirts.webp" };
-  const deal = { startDate: "2020-01-01", endDate: "2120-01-01", items: [tile] };
+test("a screen reader says what a tile offers after its name, which it says once", () => {
+  const items = [
+    { title: "Shirts", subTitle: "<b>From 30% off</b>", appImage: "shirts.webp" },
+    { title: "Jeans", subTitle: "Jeans: up to 50% off", appImage: "jeans.webp" },
+  ];
+  const deal = { startDate: "2020-01-01", endDate: "2120-01-01", items };
   show(<HomeFlashDealBannerTLM carouselData={deal} />);
-  expect(links()).toEqual(["Shirts, From 30% off"]);
+  expect(links()).toEqual(["Shirts, From 30% off", "Jeans: up to 50% off"]);
 });
 
 describe("personalised cards", () => {

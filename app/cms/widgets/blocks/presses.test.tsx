@@ -527,7 +527,7 @@ test.each<[block: string, pressed: string, element: ReactElement, steps: string[
   const link = /^\[(.*)\]$/.exec(pressed)?.[1];
   await userEvent.press(
     link
-      ? (screen.getAllByLabelText(new RegExp(`^${link}(, |$)`))[0] as never)
+      ? (screen.getAllByLabelText(new RegExp(`^${link}\\b`))[0] as never)
       : screen.getByText(pressed),
   );
   expect(steps).toEqual(expected);
