@@ -19,7 +19,7 @@ type Kind = {
   isExpress?: boolean;
 };
 
-/** What the product page promises for the size that it opens with, unless that is the usual way. */
+/** What is promised for the size whose price the card shows, unless that is the usual way. */
 function promiseOf({ Sizes }: ProductRecord) {
   const { deliveryMode } = Sizes.find(({ IsDefault }) => IsDefault) ?? {};
   return deliveryMode?.deliveryType === "express" ? deliveryMode : {};
