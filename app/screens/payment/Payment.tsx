@@ -21,8 +21,8 @@ import { Button, Heading, Notice } from "./parts";
 import { GiftVoucher } from "./redemption/GiftVoucher";
 import { LoyaltyCredits } from "./redemption/LoyaltyCredits";
 import { paymentAnalyticPress } from "./reports";
-import { landingOnPaymentPage } from "./state/attempt";
 import { isOpen } from "./state/attemptSlice";
+import { landingOnPaymentPage } from "./state/startPayment";
 import { paymentStyles as look } from "./styles";
 import { TestBank } from "./TestBank";
 

@@ -16,7 +16,7 @@ import { getPayTmPendingStatus } from "../../utils/payment";
 import { numberPad } from "../../utils/text/times";
 import { useSecondsUntil } from "../login/state/useOtp";
 import { Button } from "./parts";
-import { settleOpenAttempt } from "./state/attempt";
+import { settleOpenAttempt } from "./state/followUp";
 import { getPaymentStatus } from "./state/mainCalls";
 import { cartIn, rowsIn } from "./state/purchase";
 import { paymentStyles as look } from "./styles";

@@ -9,14 +9,7 @@ import { underLoader } from "../../store/requests/underLoader";
 import { parseErrfromList } from "../../utils/text/messages";
 import { useOnce } from "../../utils/useOnce";
 import { onAdobePaymentSelect, reportPaymentInitiated } from "./reports";
-import {
-  askCardInfo,
-  backToBag,
-  initiateTransaction,
-  offerPayment,
-  type PaymentHost,
-  passesAddressGate,
-} from "./state/attempt";
+import type { PaymentHost } from "./state/attempt";
 import { isRunning } from "./state/attemptSlice";
 import { type CardForm, isValidCardNumber, withCardInfo, withNumberError } from "./state/cardForm";
 import {
@@ -31,6 +24,13 @@ import { outageOf, upiModes } from "./state/methods";
 import { handlePaymentError } from "./state/paymentSlice";
 import { verifyVPA } from "./state/paymentsClient";
 import { type Purchase, payableIn, rowsIn } from "./state/purchase";
+import {
+  askCardInfo,
+  backToBag,
+  initiateTransaction,
+  offerPayment,
+  passesAddressGate,
+} from "./state/startPayment";
 import { limitWarning, type TransactionRequest } from "./state/transaction";
 
 type Options = Omit<PaymentHost, "buyNow" | "addressId"> & {

@@ -16,7 +16,7 @@ import { parseErrfromList } from "../../../utils/text/messages";
 import { duringChange } from "../../bag/state/answerOrder";
 import { groupRows } from "../../bag/state/bagGroups";
 import { openCheckout } from "../../bag/state/checkout";
-import { settleOpenAttempt } from "../../payment/state/attempt";
+import { settleOpenAttempt } from "../../payment/state/followUp";
 import { reloadOrders } from "./detailCalls";
 import { OrderCompletePaymentSlice } from "./orderSlices";
 

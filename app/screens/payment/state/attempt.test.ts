@@ -17,14 +17,8 @@ import { couponOperations } from "../../bag/state/bagCalls";
 import { loadBag } from "../../bag/state/cartThunks";
 import { setAddressConfirmedInfo } from "../../location/state/addressSlice";
 import { orderCancelApi } from "../../orders/state/changeCalls";
-import {
-  askCardInfo,
-  initiateTransaction,
-  landingOnPaymentPage,
-  offerPayment,
-  settleOpenAttempt,
-} from "./attempt";
 import { AttemptSlice } from "./attemptSlice";
+import { settleOpenAttempt } from "./followUp";
 import { cartIn, changePurchase, payableIn, readCart, rowsIn } from "./purchase";
 import {
   applyCreditPoint,
@@ -32,6 +26,12 @@ import {
   applyVoucher,
   removeEGVPointApi,
 } from "./redemptions";
+import {
+  askCardInfo,
+  initiateTransaction,
+  landingOnPaymentPage,
+  offerPayment,
+} from "./startPayment";
 import { storeAttempt } from "./storedAttempt";
 import type { TransactionRequest } from "./transaction";
 

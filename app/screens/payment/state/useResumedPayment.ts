@@ -10,7 +10,7 @@ import { readAttempts } from "./storedAttempt";
 
 async function resume(customerId: number) {
   if ((await readAttempts(customerId)).length === 0) return;
-  const { settleOpenAttempt } = await import("./attempt");
+  const { settleOpenAttempt } = await import("./followUp");
   const outcome = await settleOpenAttempt();
   if (outcome === "open") showToast(UIStrings.PAYMENT_STILL_OPEN, "warning");
   if (getState().PaymentAttemptReducer.attempt.hasFailed)
