@@ -10,7 +10,7 @@ import { ROUTE_NAMES } from "../../navigation/routes";
 import { NavigationService, navigationRef } from "../../navigation/service";
 import { useCoreUserState } from "../../store/accessors";
 import { themeColors } from "../../theme/palette";
-import { inRupees } from "../../utils/catalogue/prices";
+import { rupeesOrDash } from "../../utils/catalogue/prices";
 import type { ProductRecord } from "../../utils/catalogue/product";
 import { cartAmounts } from "../bag/state/cartAmounts";
 import { type Delivery, useDeliveryAddress } from "../checkout/address/useDeliveryAddress";
@@ -113,7 +113,7 @@ function Sheet({
         {UIStrings.BUY_NOW}
       </Text>
       {showPayment && (
-        <Text style={look.heading}>{inRupees(cartAmounts(purchase.cart).payable)}</Text>
+        <Text style={look.heading}>{rupeesOrDash(cartAmounts(purchase.cart).payable)}</Text>
       )}
       <IconButton icon="IC_CROSS" label="Close" onPress={close} />
     </View>

@@ -5,7 +5,7 @@ import { BrandConstants } from "../../config/brandConstants";
 import { UIStrings } from "../../config/uiStrings";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
-import { inRupees } from "../../utils/catalogue/prices";
+import { rupeesOrDash } from "../../utils/catalogue/prices";
 import { shopOf } from "../../utils/catalogue/product";
 import { text } from "../bag/commonStyles";
 import { cartAmounts } from "../bag/state/cartAmounts";
@@ -31,7 +31,7 @@ export function TotalBuyNow({ purchase, couponSheet, analyticsPress }: Props) {
       <Touch aria-expanded={isOpen} onPress={() => setOpen(!isOpen)} style={[look.block, look.row]}>
         <Text style={styles.shipTo}>{UIStrings.TOTAL}</Text>
         <Text testID="payable" style={look.strong}>
-          {inRupees(cartAmounts(cart).payable)}
+          {rupeesOrDash(cartAmounts(cart).payable)}
         </Text>
         <Text style={[look.note, look.grow]}>{`(${UIStrings.INCLUDES_TAX})`}</Text>
         <Chevron isOpen={isOpen} />

@@ -16,7 +16,7 @@ import { dispatch, getState } from "../../store/holder";
 import { getSavedAddress } from "../../store/requests/sharedRequests";
 import { underLoader } from "../../store/requests/underLoader";
 import { themeColors } from "../../theme/palette";
-import { inRupees } from "../../utils/catalogue/prices";
+import { rupeesOrDash } from "../../utils/catalogue/prices";
 import { showToast } from "../../utils/device/toast";
 import { parseErrfromList, parseErrorMsg } from "../../utils/text/messages";
 import { cartAmounts } from "../bag/state/cartAmounts";
@@ -167,7 +167,7 @@ export function CheckoutScreen({ navigation, route }: ScreenProps<typeof ROUTE_N
         <View style={[look.ends, styles.proceedPayContainer, { paddingBottom: bottom + 12 }]}>
           <Touch onPress={() => setSheet("summary")}>
             <Text testID="payable" style={styles.priceText}>
-              {inRupees(cartAmounts(cart).payable)}
+              {rupeesOrDash(cartAmounts(cart).payable)}
             </Text>
             <Text style={[look.link, styles.underlined]}>{UIStrings.VIEW_DETAIL}</Text>
           </Touch>

@@ -14,7 +14,7 @@ import { useBackButton } from "../../navigation/useBackButton";
 import { useCoreUserState } from "../../store/accessors";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
-import { inRupees } from "../../utils/catalogue/prices";
+import { rupeesOrDash } from "../../utils/catalogue/prices";
 import { openWebPage } from "../../utils/device/contact";
 import { AddressLines } from "../checkout/address/AddressParts";
 import { Button, Heading } from "../payment/parts";
@@ -76,7 +76,7 @@ function Summary({ order, userOrderDetails: lines }: OrderConfirmation) {
   const { INR, INR_NEGATIVE } = UIStrings;
   const given = (sign: string, amounts: [label: string, amount?: number][]) =>
     amounts.flatMap(([label, amount]) =>
-      amount ? <Line key={label} label={`${label}:`} amount={inRupees(amount, sign)} /> : [],
+      amount ? <Line key={label} label={`${label}:`} amount={rupeesOrDash(amount, sign)} /> : [],
     );
   const discounts = given(INR_NEGATIVE, [
     [
@@ -100,11 +100,11 @@ function Summary({ order, userOrderDetails: lines }: OrderConfirmation) {
   return (
     <View style={[look.block, styles.card]}>
       <Heading icon="IC_ORDERS" title={UIStrings.ORDER_SUMMARY} />
-      <Line label={UIStrings.BAG_TOTAL} amount={inRupees(bagTotal)} />
+      <Line label={UIStrings.BAG_TOTAL} amount={rupeesOrDash(bagTotal)} />
       {discounts}
       {redemptions.length > 0 && <View style={look.rule} />}
       {redemptions}
-      <Line isTotal label={UIStrings.NET_PAID} amount={inRupees(order.total_paid)} />
+      <Line isTotal label={UIStrings.NET_PAID} amount={rupeesOrDash(order.total_paid)} />
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from "react";
 import { Text, View } from "react-native";
 import { ModalView } from "../../components/overlays/ModalView";
 import { testBank } from "../../platform/sdks/testBank";
-import { inRupees } from "../../utils/catalogue/prices";
+import { rupeesOrDash } from "../../utils/catalogue/prices";
 import { Button } from "./parts";
 import { paymentStyles as look } from "./styles";
 
@@ -13,7 +13,7 @@ export function TestBank({ amount }: { amount?: number }) {
   return (
     <ModalView isCommon visibility title="Test bank" onChangeVisibility={() => visit.end("close")}>
       <View style={look.block}>
-        <Text style={look.heading}>{`${inRupees(amount)} for order ${visit.orderId}`}</Text>
+        <Text style={look.heading}>{`${rupeesOrDash(amount)} for order ${visit.orderId}`}</Text>
         <Text style={look.note}>No money moves here. Choose what the bank does.</Text>
         <Button label="Pay" onPress={() => visit.end("pay")} />
         <Button isOutlined label="Decline" onPress={() => visit.end("decline")} />

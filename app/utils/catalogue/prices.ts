@@ -41,8 +41,8 @@ export function toIndianCurrency(amount?: number | string | null, decimals = 0):
   return decimals < 0 ? formatted(Math.trunc(value), 0) : formatted(value, 2);
 }
 
-/** "₹ 1,299", with decimals as in `toIndianCurrency`. */
-export const rupees = (amount?: number | string | null, decimals = 0) =>
+/** "₹ 1,299", with decimals as in `toIndianCurrency`. A missing amount is "₹ 0". */
+export const rupeesOrZero = (amount?: number | string | null, decimals = 0) =>
   `${UIStrings.INR} ${toIndianCurrency(amount, decimals)}`;
 
 /** Whether now is between both. A missing end means no limit. */
@@ -99,6 +99,6 @@ export const checkPriceDropLabel = (drop?: PriceDrop | null) =>
   Number(drop.priceDiff) >= Number(drop.priceAlready) * 0.05 &&
   Number(drop.priceLatest) < Number(drop.priceAlready);
 
-/** An amount as bills show it; a dash while it is unknown. */
-export const inRupees = (amount?: number, sign: string = UIStrings.INR) =>
+/** For bills: "₹ 1,299", and "₹ –" while the amount is unknown. */
+export const rupeesOrDash = (amount?: number, sign: string = UIStrings.INR) =>
   `${sign} ${amount === undefined ? "–" : toIndianCurrency(amount)}`;

@@ -12,7 +12,7 @@ import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { sheet } from "../../../theme/sheet";
 import { getBrandNameById } from "../../../utils/brands";
-import { rupees, toIndianCurrency } from "../../../utils/catalogue/prices";
+import { rupeesOrZero, toIndianCurrency } from "../../../utils/catalogue/prices";
 import type { UserInfo } from "../state/profileSlice";
 
 const { BRAND_ID_KELVO, BRAND_ID_TLM } = BrandConstants;
@@ -36,7 +36,7 @@ export function ProfileCredits({ userInfo, loyaltyPosition = 0, scrollViewRef }:
 
   const Mark = selectedApp && brandMarks[selectedApp];
   const points = loyalty?.loyalty_point
-    ? `${toIndianCurrency(loyalty.loyalty_point)} ${UIStrings.PTS} (${rupees(loyalty.loyalty_point_value)})`
+    ? `${toIndianCurrency(loyalty.loyalty_point)} ${UIStrings.PTS} (${rupeesOrZero(loyalty.loyalty_point_value)})`
     : `0 ${loyalty ? UIStrings.PTS : UIStrings.PT}`;
 
   return (
@@ -56,7 +56,7 @@ export function ProfileCredits({ userInfo, loyaltyPosition = 0, scrollViewRef }:
       {credits && (
         <View style={styles.horizontalContainer}>
           <Text style={styles.creditLabelText}>{UIStrings.CREDITS}</Text>
-          <Text style={styles.creditValueText}>{rupees(credit?.a_points)}</Text>
+          <Text style={styles.creditValueText}>{rupeesOrZero(credit?.a_points)}</Text>
         </View>
       )}
       {loyalityPoints && (

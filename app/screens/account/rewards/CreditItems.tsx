@@ -12,7 +12,7 @@ import { W } from "../../../theme/metrics";
 import { themeColors } from "../../../theme/palette";
 import { getBrandNameById } from "../../../utils/brands";
 import { getProductImagePath } from "../../../utils/catalogue/images";
-import { rupees } from "../../../utils/catalogue/prices";
+import { rupeesOrZero } from "../../../utils/catalogue/prices";
 import { getDateDDMMMYYYY } from "../../../utils/text/times";
 import type { CreditCard, CreditLogEntry } from "../state/creditSlice";
 import { BrandCard } from "./BrandCard";
@@ -24,7 +24,7 @@ export const CreditCardItem = ({ data }: { data: CreditCard }) => (
       <Text style={[pageStyles.label, myCreditCardItemStyles.storeCreditLabel]}>
         {UIStrings.STORE_CREDIT}
       </Text>
-      <Text style={pageStyles.strong}>{rupees(data.a_points)}</Text>
+      <Text style={pageStyles.strong}>{rupeesOrZero(data.a_points)}</Text>
     </View>
   </BrandCard>
 );

@@ -7,7 +7,7 @@ import { TextButton } from "../../../components/shopperPage/TextButton";
 import { UIStrings } from "../../../config/uiStrings";
 import { getBrandColors } from "../../../theme/brandTheme";
 import { themeColors } from "../../../theme/palette";
-import { rupees, toIndianCurrency } from "../../../utils/catalogue/prices";
+import { rupeesOrZero, toIndianCurrency } from "../../../utils/catalogue/prices";
 import { getDateDDMMM, getDateDDMMMYYYY } from "../../../utils/text/times";
 import type { LoyaltyBand, LoyaltyCard, LoyaltyLogEntry } from "../state/loyaltySlice";
 import { BrandCard } from "./BrandCard";
@@ -42,7 +42,7 @@ export function LoyaltyCardItem({ data, threshold, onOpenDetail }: CardProps) {
             >{` ${UIStrings.PT} `}</Text>
           </Text>
           {hasPoints && (
-            <Text style={pageStyles.hint}>{`(${rupees(slab.loyalty_points_value)})`}</Text>
+            <Text style={pageStyles.hint}>{`(${rupeesOrZero(slab.loyalty_points_value)})`}</Text>
           )}
         </View>
       </View>

@@ -9,7 +9,7 @@ import { useCartActionsState, useCartState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
 import { checkBrandRemoved } from "../../../utils/brands";
 import { showSizeText } from "../../../utils/catalogue/facets";
-import { checkPriceDropLabel, rupees } from "../../../utils/catalogue/prices";
+import { checkPriceDropLabel, rupeesOrZero } from "../../../utils/catalogue/prices";
 import { shopOf } from "../../../utils/catalogue/product";
 import { isSameId, toId } from "../../../utils/ids";
 import { htmlDecode } from "../../../utils/text/texts";
@@ -102,7 +102,7 @@ export function BagRow({ row, rows, isFast, itemsDiscount, ...press }: Props) {
             </PriceLine>
             {discount && (
               <Text style={styles.couponApplied}>
-                {`${UIStrings.COUPON_DISCOUNT} ${rupees(discount.value_tax_incl, 2)}`}
+                {`${UIStrings.COUPON_DISCOUNT} ${rupeesOrZero(discount.value_tax_incl, 2)}`}
               </Text>
             )}
           </Touch>

@@ -2,7 +2,7 @@ import { Text, View } from "react-native";
 import { SvgUriView } from "../../../components/media/SvgUriView";
 import { UIStrings } from "../../../config/uiStrings";
 import { getIconSrc } from "../../../utils/catalogue/images";
-import { rupees } from "../../../utils/catalogue/prices";
+import { rupeesOrZero } from "../../../utils/catalogue/prices";
 import { toId } from "../../../utils/ids";
 import { htmlDecode } from "../../../utils/text/texts";
 import type { CartItem } from "../state/cartRecords";
@@ -30,9 +30,9 @@ export function PriceDrop({ productList }: { productList: readonly CartItem[] })
             {htmlDecode(row.name)}
             <Text style={styles.detail1}>
               {" \nFrom "}
-              <Text style={styles.past}>{rupees(row.priceDrop?.priceAlready)}</Text>
+              <Text style={styles.past}>{rupeesOrZero(row.priceDrop?.priceAlready)}</Text>
               {"  to "}
-              <Text style={styles.current}>{rupees(row.priceDrop?.priceLatest)}</Text>
+              <Text style={styles.current}>{rupeesOrZero(row.priceDrop?.priceLatest)}</Text>
             </Text>
           </Text>
         </View>

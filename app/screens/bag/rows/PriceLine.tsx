@@ -1,10 +1,10 @@
 import type { ReactNode } from "react";
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { OldPrice } from "../../../components/texts/OldPrice";
-import { rupees } from "../../../utils/catalogue/prices";
+import { rupeesOrZero } from "../../../utils/catalogue/prices";
 import type { CartItem } from "../state/cartRecords";
 
-const wholeRupees = (amount?: number | string) => rupees(amount, -1);
+const wholeRupees = (amount?: number | string) => rupeesOrZero(amount, -1);
 
 type Props = {
   row: Pick<CartItem, "mrpproductPrice" | "totalproductprice" | "reduction_percent">;

@@ -3,7 +3,7 @@ import { Touch } from "../../../components/buttons/Touch";
 import { Label } from "../../../components/texts/Label";
 import { UIStrings } from "../../../config/uiStrings";
 import { useCartActionsState } from "../../../store/accessors";
-import { inRupees } from "../../../utils/catalogue/prices";
+import { rupeesOrDash } from "../../../utils/catalogue/prices";
 import { PENDING } from "../commonStyles";
 import { cartAmounts } from "../state/cartAmounts";
 import type { CartRecord } from "../state/cartRecords";
@@ -20,7 +20,7 @@ export function CartFooter({ bag, count, onCheckout }: Props) {
       <Label aria-busy={isOutdated} style={[styles.totalText, isOutdated && PENDING]}>
         {`${UIStrings.TOTAL}: `}
         <Text style={styles.footerTotal}>
-          {` ${inRupees(cartAmounts({ results: [bag] }).payable)}`}
+          {` ${rupeesOrDash(cartAmounts({ results: [bag] }).payable)}`}
         </Text>
       </Label>
       <Touch onPress={onCheckout} style={styles.touchCheckout}>

@@ -1,6 +1,6 @@
 import { type StyleProp, Text, type TextStyle, View } from "react-native";
 import { UIStrings } from "../../../config/uiStrings";
-import { inRupees } from "../../../utils/catalogue/prices";
+import { rupeesOrDash } from "../../../utils/catalogue/prices";
 import { cartAmounts } from "../state/cartAmounts";
 import type { CartResponse } from "../state/cartRecords";
 import { orderSummaryPriceSection as styles } from "./styles";
@@ -15,7 +15,7 @@ const Line = ({ label, amount, look = styles.subTitleRight }: LineProps) => (
 );
 
 const Deduction = ({ label, amount }: { label: string; amount?: number }) =>
-  !!amount && <Line label={`${label}:`} amount={inRupees(amount, UIStrings.INR_NEGATIVE)} />;
+  !!amount && <Line label={`${label}:`} amount={rupeesOrDash(amount, UIStrings.INR_NEGATIVE)} />;
 
 type Props = {
   cart?: CartResponse;
@@ -41,7 +41,7 @@ export function OrderSummaryPriceSection({ cart, cartCount = 0, brand, showsShip
     <View style={styles.paySection}>
       <Line
         label={`${UIStrings.BAG_TOTAL}${cartCount ? ` (${cartCount})` : ""}`}
-        amount={inRupees(bagTotal)}
+        amount={rupeesOrDash(bagTotal)}
       />
       {!brand && onProducts}
       <Deduction label={UIStrings.COUPON_SAVINGS} amount={couponSavings} />
@@ -49,7 +49,7 @@ export function OrderSummaryPriceSection({ cart, cartCount = 0, brand, showsShip
       {brand && onProducts}
       <Line
         label={`${UIStrings.SHIPPING}:`}
-        amount={showsShipping && shipping ? inRupees(shipping) : UIStrings.FREE}
+        amount={showsShipping && shipping ? rupeesOrDash(shipping) : UIStrings.FREE}
         look={styles.freeText}
       />
       <View style={styles.line} />
@@ -69,7 +69,7 @@ export function OrderSummaryPriceSection({ cart, cartCount = 0, brand, showsShip
           >{`(${UIStrings.INCLUDES_TAX})`}</Text>
         </Text>
         <Text style={[styles.totalText, showsShipping && styles.finalCartText]}>
-          {inRupees(payable)}
+          {rupeesOrDash(payable)}
         </Text>
       </View>
     </View>

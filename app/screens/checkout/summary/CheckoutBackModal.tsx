@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from "react-native";
 import { ModalView } from "../../../components/overlays/ModalView";
 import { UIStrings } from "../../../config/uiStrings";
 import { themeColors } from "../../../theme/palette";
-import { inRupees } from "../../../utils/catalogue/prices";
+import { rupeesOrDash } from "../../../utils/catalogue/prices";
 import { cartAmounts } from "../../bag/state/cartAmounts";
 import type { CartResponse } from "../../bag/state/cartRecords";
 import { Button } from "../../payment/parts";
@@ -20,7 +20,7 @@ export function CheckoutBackModal({ cart, onLeave, onStay }: Props) {
         {savings > 0 && (
           <>
             <Text style={styles.text}>{UIStrings.CHECKOUT_TITLE}</Text>
-            <Text style={styles.savingsPrice}>{inRupees(savings)}</Text>
+            <Text style={styles.savingsPrice}>{rupeesOrDash(savings)}</Text>
           </>
         )}
         <Text style={styles.text}>

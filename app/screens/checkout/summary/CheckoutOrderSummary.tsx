@@ -7,7 +7,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
 import { showSizeText } from "../../../utils/catalogue/facets";
-import { inRupees, rupees } from "../../../utils/catalogue/prices";
+import { rupeesOrDash, rupeesOrZero } from "../../../utils/catalogue/prices";
 import { htmlDecode } from "../../../utils/text/texts";
 import { text } from "../../bag/commonStyles";
 import { isExpress, piecesOf } from "../../bag/state/bagGroups";
@@ -39,10 +39,10 @@ function Product({ row }: { row: CartItem }) {
         </Text>
         <View style={look.row}>
           <Text style={styles.costPrice}>
-            {rupees(isReduced ? totalproductprice : mrpproductPrice, -1)}
+            {rupeesOrZero(isReduced ? totalproductprice : mrpproductPrice, -1)}
           </Text>
           {isReduced && (
-            <OldPrice price={rupees(mrpproductPrice, -1)} style={styles.sellingPrice} />
+            <OldPrice price={rupeesOrZero(mrpproductPrice, -1)} style={styles.sellingPrice} />
           )}
         </View>
         <Text
@@ -79,7 +79,7 @@ export function CheckoutOrderSummary({ cart, estimate, isOpen, onToggle }: Props
           <View style={styles.chevron}>
             <Chevron isOpen={isOpen} />
           </View>
-          <Text style={styles.priceTxt}>{inRupees(cartAmounts(cart).payable)}</Text>
+          <Text style={styles.priceTxt}>{rupeesOrDash(cartAmounts(cart).payable)}</Text>
         </View>
         {!isOpen && !!estimate && <Text style={styles.estTopTxt}>{estimate}</Text>}
       </Touch>

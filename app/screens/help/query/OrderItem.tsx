@@ -5,7 +5,7 @@ import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
 import { useAppTheme } from "../../../theme/brandTheme";
 import { showSizeText } from "../../../utils/catalogue/facets";
-import { rupees } from "../../../utils/catalogue/prices";
+import { rupeesOrZero } from "../../../utils/catalogue/prices";
 import { Line } from "../../orders/shared/pieces";
 import { orderStyles } from "../../orders/shared/styles";
 import type { OrderListItem } from "../../orders/state/orderLine";
@@ -24,7 +24,9 @@ export function OrderItem({ line, children }: { line: OrderListItem; children?: 
         <Text numberOfLines={1} style={orderStyles.text}>
           {line.ProductName}
         </Text>
-        {line.totalPrice != null && <Text style={orderStyles.bold}>{rupees(line.totalPrice)}</Text>}
+        {line.totalPrice != null && (
+          <Text style={orderStyles.bold}>{rupeesOrZero(line.totalPrice)}</Text>
+        )}
         {!!size && (
           <Text style={orderStyles.text}>
             {`${UIStrings.SIZE}: `}

@@ -1,6 +1,6 @@
 import { AppConstants } from "../../../config/appConstants";
 import { UIStrings } from "../../../config/uiStrings";
-import { rupees } from "../../../utils/catalogue/prices";
+import { rupeesOrZero } from "../../../utils/catalogue/prices";
 import type { OrderListItem } from "./orderLine";
 
 export type RefundMethod = "originalMode" | "credits";
@@ -13,7 +13,7 @@ export function paise(amount?: string | number | null): number | undefined {
 }
 
 export const paiseAsRupees = (amount: number | undefined, decimals = 0) =>
-  amount === undefined ? "-" : rupees(amount / 100, decimals);
+  amount === undefined ? "-" : rupeesOrZero(amount / 100, decimals);
 
 /** What the shopper saved on the list price; 0 when there is no telling. */
 export function savingOn({ originalPrice, totalPrice }: OrderListItem) {

@@ -8,7 +8,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import type { RootState } from "../../../store/store";
 import { themeFonts } from "../../../theme/fonts";
 import { themeColors } from "../../../theme/palette";
-import { inRupees, toIndianCurrency } from "../../../utils/catalogue/prices";
+import { rupeesOrDash, toIndianCurrency } from "../../../utils/catalogue/prices";
 import { shopOf } from "../../../utils/catalogue/product";
 import { showToast } from "../../../utils/device/toast";
 import { text } from "../../bag/commonStyles";
@@ -74,7 +74,7 @@ function Panel(props: Props) {
             onPress={() => (isOn ? remove(balances) : apply(offered))}
           >
             <Text style={look.note}>
-              <Text style={look.strong}>{`${inRupees(total("rupees"))} `}</Text>
+              <Text style={look.strong}>{`${rupeesOrDash(total("rupees"))} `}</Text>
               {`(${toIndianCurrency(total("points"))} ${unit})`}
             </Text>
           </Option>
@@ -85,7 +85,7 @@ function Panel(props: Props) {
         </View>
       )}
       {isOn && taken < total("rupees") && (
-        <Text style={look.good}>{`${inRupees(taken)} ${UIStrings.APPLIED}`}</Text>
+        <Text style={look.good}>{`${rupeesOrDash(taken)} ${UIStrings.APPLIED}`}</Text>
       )}
       {isOpen && balances.length > 0 && (
         <View style={[styles.box, styles.collapseBodySpace]}>
@@ -104,7 +104,7 @@ function Panel(props: Props) {
                 onPress={() => (isApplied ? remove : apply)([balance])}
               >
                 <Text style={[look.grow, styles.brandLoyalty1]}>
-                  {`${balance.brand} ${inRupees(applied ?? balance.rupees)} `}
+                  {`${balance.brand} ${rupeesOrDash(applied ?? balance.rupees)} `}
                   <Text style={isApplied ? look.good : look.link}>
                     {isApplied ? UIStrings.APPLIED : UIStrings.APPLY}
                   </Text>

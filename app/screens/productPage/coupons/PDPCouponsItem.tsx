@@ -14,7 +14,7 @@ import { navigationRef } from "../../../navigation/service";
 import { usePDPState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { rupees } from "../../../utils/catalogue/prices";
+import { rupeesOrZero } from "../../../utils/catalogue/prices";
 import type { ProductRecord } from "../../../utils/catalogue/product";
 import { copyTextToClipboard } from "../../../utils/device/contact";
 import { usePage } from "../page";
@@ -76,12 +76,12 @@ export function PDPCouponsItem({ couponData, pdpData = {}, setModalVisibility }:
         <Text style={[styles.buyNow, look.buyNow]}>
           {couponData[options.coupons.title]}
           {!!product_price && (
-            <Text style={[styles.price, look.price]}>{` ${rupees(product_price, 2)}`}</Text>
+            <Text style={[styles.price, look.price]}>{` ${rupeesOrZero(product_price, 2)}`}</Text>
           )}
         </Text>
         {!!product_offer_savings && (
           <Text style={[styles.saveAmount, look.saveAmount]}>
-            {`${SAVE} ${rupees(product_offer_savings, -1)}`}
+            {`${SAVE} ${rupeesOrZero(product_offer_savings, -1)}`}
           </Text>
         )}
       </View>

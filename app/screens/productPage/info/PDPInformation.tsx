@@ -7,7 +7,7 @@ import { UIStrings } from "../../../config/uiStrings";
 import { usePDPState } from "../../../store/accessors";
 import { getState } from "../../../store/holder";
 import { usePdpTheme } from "../../../theme/brandTheme";
-import { rupees } from "../../../utils/catalogue/prices";
+import { rupeesOrZero } from "../../../utils/catalogue/prices";
 import { isSoldOut } from "../../../utils/catalogue/product";
 import { isGRIWProduct } from "../../../utils/catalogue/subBrand";
 import { usePage } from "../page";
@@ -89,7 +89,7 @@ export function PDPInformation() {
         <View style={styles.unitPriceCont}>
           <Text style={[pdp.pdpUnitPrice, styles.pdpUnitPriceTitle]}>{`${UNIT_SALE_PRICE} `}</Text>
           <Text style={[pdp.pdpUnitPrice, styles.pdpUnitPriceValue]}>
-            {`${rupees(unitPrice, 2)} ${PER_NUMBER}`}
+            {`${rupeesOrZero(unitPrice, 2)} ${PER_NUMBER}`}
           </Text>
         </View>
       )}
