@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { Room } from "../../../components/layout/Room";
 import { Shimmer } from "../../../components/loading/Shimmer";
 import { createWidgetObject } from "../../../utils/catalogue/recommendations";
 import type { AemComponent } from "../../../utils/cms";
@@ -19,15 +20,14 @@ export function usualRails(component: AemComponent) {
   return createWidgetObject({ products });
 }
 
-/** Keeps the room of a rail: it is drawn with `usualRails`, but neither seen, heard nor pressed. */
+/** Keeps the room of a rail, which is drawn with `usualRails`. */
 export const RailComing = ({ children }: { children: ReactNode }) => (
-  <View aria-hidden pointerEvents="none" {...{ inert: true }}>
-    <View style={styles.rail}>{children}</View>
+  <View>
+    <Room isAwaited>{children}</Room>
     <Shimmer style={styles.shimmer} />
   </View>
 );
 
 const styles = StyleSheet.create({
-  rail: { opacity: 0 },
   shimmer: { position: "absolute", top: 40, bottom: 40, start: 20, end: 20 },
 });

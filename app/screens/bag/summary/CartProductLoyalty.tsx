@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
+import { Room } from "../../../components/layout/Room";
 import { Icon } from "../../../components/media/Icon";
 import { useCartState } from "../../../store/accessors";
 import { themeColors } from "../../../theme/palette";
@@ -31,10 +32,7 @@ export function CartProductLoyalty({ showOverAllLoyalty, setShowOverAllLoyalty }
   };
   return (
     <View style={styles.mainContainer} onTouchStart={remember}>
-      <View
-        {...(isComing && { "aria-hidden": true, inert: true, pointerEvents: "none" })}
-        style={[styles.subContainer, isComing && { opacity: 0 }]}
-      >
+      <Room isAwaited={isComing} style={styles.subContainer}>
         <View style={[styles.cartLoyCont, row]}>
           <Icon name="IC_STAR" size={20} color={themeColors.gold} />
           <Text style={styles.LoyaltyTxt}>
@@ -51,7 +49,7 @@ export function CartProductLoyalty({ showOverAllLoyalty, setShowOverAllLoyalty }
         >
           <Icon name="IC_ABOUT_US" size={14} />
         </Touch>
-      </View>
+      </Room>
       {showOverAllLoyalty && (
         <Touch onPress={toggle} style={styles.overAllLytCon}>
           <Text style={styles.commonTxt}>

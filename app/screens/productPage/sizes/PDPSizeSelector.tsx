@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Touch } from "../../../components/buttons/Touch";
+import { Room } from "../../../components/layout/Room";
 import { Shimmer } from "../../../components/loading/Shimmer";
 import { Icon } from "../../../components/media/Icon";
 import { ExpressDeliveryPilot } from "../../../components/product/ExpressDeliveryPilot";
@@ -192,8 +193,6 @@ export function PDPSizeSelector({
   const styles = pdpSizeSelectorStyles(colors);
   // The sizes' stock comes late. Until then the sizes of the product's record keep the room, invisible.
   const sizes = hasSizes ? productSize : (pdpData.Sizes ?? []);
-  const awaited = !hasSizes && local.awaited;
-  const unreachable = { "aria-hidden": !hasSizes, inert: !hasSizes };
   const { size, needsAdvice } = settledSize(sizes, selectedUserSize.Name);
   const canCompare = sizes.length > 0 && !isSizeless(size);
   const note = (text?: string) =>
@@ -205,11 +204,11 @@ export function PDPSizeSelector({
       )}
       <ChosenSize isShowSizeError={isShowSizeError} />
       <View>
-        <View
+        <Room
+          isAwaited={!hasSizes}
           role="radiogroup"
           aria-label={UIStrings.SIZE}
-          {...unreachable}
-          style={[styles.sizeContainer, local.sizes, awaited]}
+          style={[styles.sizeContainer, local.sizes]}
         >
           {sizes.map((size) => (
             <SizeSelectorItem
@@ -219,7 +218,7 @@ export function PDPSizeSelector({
               onSizeClick={press}
             />
           ))}
-        </View>
+        </Room>
         {!hasSizes && (
           <View style={[styles.sizeContainer, StyleSheet.absoluteFill]}>
             {[0, 1, 2, 3, 4].map((at) => (
@@ -230,20 +229,21 @@ export function PDPSizeSelector({
       </View>
       {options.hasSizeNotes && note(pdpData.pdp_size_bottom_text)}
       {canCompare && Number(pdpData.hasSizeChart) === 1 && (
-        <View {...unreachable} style={awaited}>
+        <Room isAwaited={!hasSizes}>
           <SizeChartLink _onAddtoBag={_onAddtoBag ?? page._onAddtoBag} />
-        </View>
+        </Room>
       )}
       {note(pdpData.Features?.ModelSize)}
       {isShowPrice && (
         <PDPPrice pdpData={pdpData} containerStyle={styles.priceContainer} Tag={options.PriceTag} />
       )}
       {options.hasSizeNotes && isExpressReached && sizes.some(isInStock) && (
-        <ExpressDeliveryPilot
-          storeDetail={deliveryModeOf(sizes, selectedUserSize)}
-          shopId={brandShopId}
-          containerStyle={awaited}
-        />
+        <Room isAwaited={!hasSizes}>
+          <ExpressDeliveryPilot
+            storeDetail={deliveryModeOf(sizes, selectedUserSize)}
+            shopId={brandShopId}
+          />
+        </Room>
       )}
       <NotifySizeModal
         visibility={isNotifyOpen}
@@ -260,6 +260,5 @@ export function PDPSizeSelector({
 const local = StyleSheet.create({
   inSheet: { borderTopWidth: 0, paddingTop: 0 },
   sizes: { minHeight: 53 },
-  awaited: { opacity: 0, pointerEvents: "none" },
   waiting: { width: 50, height: 50, marginEnd: 10 },
 });
