@@ -22,7 +22,7 @@ const PERSONAL: Record<string, Query["personal"]> = {
 const DIRECT: [RegExp, string][] = [
   [/store|shop near/i, "/storelocator"],
   [/return|refund|exchange/i, "/commoncontent/exchange-policy"],
-  [/order|track/i, "/myaccount/"],
+  [/order|tracking/i, "/myaccount/"],
   [/gift|voucher/i, "/terms-and-conditions/promotions"],
   [/offer|deal|sale/i, "/c/sale"],
 ];
