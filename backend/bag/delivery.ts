@@ -2,7 +2,7 @@ import { Hono } from "hono";
 import { DAY } from "../../app/utils/text/times";
 import { placeOf } from "../account/addresses";
 import { catalogue } from "../catalogue/catalogue";
-import { DAYS, productRecord } from "../catalogue/record";
+import { EXPRESS_DAYS, productRecord, STANDARD_DAYS } from "../catalogue/record";
 import { type Asker, byDevice } from "../http/callers";
 import { ok, refuse } from "../http/envelope";
 import { type BagLine, cartById, cartOwner } from "../state";
@@ -21,7 +21,6 @@ const weekday = new Intl.DateTimeFormat("en-US", {
   day: "numeric",
 });
 
-const { express: EXPRESS_DAYS, standard: STANDARD_DAYS } = DAYS;
 const MONOGRAM_DAYS = 9;
 
 /** The way of whatever a store delivers, on lists, in the bag and when buying now. */

@@ -60,14 +60,14 @@ const day = (daysFromNow: number) =>
 export const sellingPrice = ({ price, discount }: Product) =>
   Math.round((price * (100 - discount)) / 100);
 
-/** How many days each way of delivery takes. */
-export const DAYS = { express: 1, standard: 4 };
+export const EXPRESS_DAYS = 1;
+export const STANDARD_DAYS = 4;
 
 /** Delivery promise of a size; some sizes leave a store close by on the same day. */
 function deliveryOf(product: Product, size: number) {
   return !product.personal && (product.id * 7 + size) % 5 === 0
-    ? { deliveryType: "express", estimated_delivery: DAYS.express }
-    : { deliveryType: "standard", estimated_delivery: DAYS.standard };
+    ? { deliveryType: "express", estimated_delivery: EXPRESS_DAYS }
+    : { deliveryType: "standard", estimated_delivery: STANDARD_DAYS };
 }
 
 function sizesOf(product: Product) {

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { type StyleProp, StyleSheet, Text, type TextStyle, View } from "react-native";
 import type { AnyBrandKey } from "../../config/brandKeys";
 import { themeColors } from "../../theme/palette";
 import { Touch } from "../buttons/Touch";
@@ -11,6 +11,9 @@ type Props = {
 };
 
 type BoxProps = Props & {
+  /** Stands beside the box and takes its press, too. Screen readers say it as the `label`, unless that is another. */
+  text?: string;
+  textStyle?: StyleProp<TextStyle>;
   /** Of the checked box. */
   backgroundColor?: string;
   /** Of its tick. */
@@ -22,7 +25,9 @@ type BoxProps = Props & {
 export function Checkbox({
   isChecked = false,
   onPress,
-  label,
+  text,
+  textStyle,
+  label = text,
   backgroundColor = themeColors.black,
   fill = themeColors.white,
   selectedApp,
@@ -30,23 +35,30 @@ export function Checkbox({
   const isZennor = selectedApp === "znr";
   const isSquare = isZennor || selectedApp === "bn";
   return (
-    <Touch role="checkbox" aria-checked={isChecked} label={label} hitSlop={13} onPress={onPress}>
-      <View
-        style={[
-          styles.box,
-          isChecked
-            ? {
-                backgroundColor,
-                borderColor: backgroundColor,
-                borderRadius: isSquare ? 0 : 4,
-                opacity: isZennor ? 0.8 : 1,
-              }
-            : { opacity: isZennor ? 0.6 : 1 },
-        ]}
-      >
-        {isChecked && <Icon name="IC_TICK" size={13} color={fill} />}
-      </View>
-    </Touch>
+    <>
+      <Touch role="checkbox" aria-checked={isChecked} label={label} hitSlop={13} onPress={onPress}>
+        <View
+          style={[
+            styles.box,
+            isChecked
+              ? {
+                  backgroundColor,
+                  borderColor: backgroundColor,
+                  borderRadius: isSquare ? 0 : 4,
+                  opacity: isZennor ? 0.8 : 1,
+                }
+              : { opacity: isZennor ? 0.6 : 1 },
+          ]}
+        >
+          {isChecked && <Icon name="IC_TICK" size={13} color={fill} />}
+        </View>
+      </Touch>
+      {!!text && (
+        <Text aria-hidden onPress={onPress} style={textStyle}>
+          {text}
+        </Text>
+      )}
+    </>
   );
 }
 

@@ -13,6 +13,7 @@ import { NavigationService } from "../../navigation/service";
 import { useAccountDetailsState, useAppDispatch, useProfileState } from "../../store/accessors";
 import { themeFonts } from "../../theme/fonts";
 import { themeColors } from "../../theme/palette";
+import { within } from "../../utils/timing";
 import { MyAccountWishlist } from "../wishlist/cards/MyAccountWishlist";
 import { getWishlistApi } from "../wishlist/state/wishlistCalls";
 import { MyAccountDeleteAccount } from "./details/MyAccountDeleteAccount";
@@ -36,7 +37,7 @@ export function AccountScreen() {
     const parcels = dispatch(getArrivingOrderListApi(customerId));
     const answer = await dispatch(getUserInfo({ customerId }));
     // They stand above the details, which would slide away under a press on EDIT.
-    await Promise.race([parcels, new Promise((resolve) => setTimeout(resolve, PATIENCE))]);
+    await within(PATIENCE, parcels);
     return !!answer?.success;
   });
   useEffect(() => {

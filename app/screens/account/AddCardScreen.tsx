@@ -20,7 +20,6 @@ export function AddCardScreen() {
   const [expiry, setExpiry] = useState("");
   const [name, setName] = useState("");
   const [isDefault, setDefault] = useState(false);
-  const toggleDefault = () => setDefault(!isDefault);
   return (
     <AccountPage title={UIStrings.ADD_NEW_CARD}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={pageStyles.content}>
@@ -58,11 +57,10 @@ export function AddCardScreen() {
               label="Set this as default address"
               backgroundColor={themeColors.textOrange}
               isChecked={isDefault}
-              onPress={toggleDefault}
+              text={UIStrings.SET_DEFAULT_ADDRESS}
+              textStyle={pageStyles.text}
+              onPress={() => setDefault(!isDefault)}
             />
-            <Text aria-hidden onPress={toggleDefault} style={pageStyles.text}>
-              {UIStrings.SET_DEFAULT_ADDRESS}
-            </Text>
           </View>
         </View>
         <View style={pageStyles.buttons}>

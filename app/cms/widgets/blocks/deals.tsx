@@ -32,15 +32,15 @@ const dealPressed = (unnamed?: string) => (item: AemItem, index: number) => [
 export function HomeFlashDealBanner({ carouselData: data = {} }: Props) {
   const { selectedApp, selectedBrand } = useBrandTheme();
   const s = homeFlashDealBannerStyles();
+  const homepage = selectedBrand?.brand_style.homepage;
   const isNQ = selectedApp === "nq";
   return (
     <FlashDeal
       of={data}
       s={{
         ...s,
-        // Norquay's heading brings half of the page's margin.
-        head: [s.head, isNQ && { marginStart: 10 }],
-        heading: [selectedBrand?.brand_style.homepage.sectionHeading as TextStyle, s.heading],
+        head: [s.head, homepage?.sectionHead],
+        heading: [homepage?.sectionHeading as TextStyle, s.heading],
         ...(isNQ && { title: [s.title, glow], subTitle: [s.subTitle, glow] }),
       }}
       background={{ source: data.bgImage, fit: "center" }}

@@ -52,13 +52,8 @@ function CategoryTiles({ carouselData: of = {}, engageData, isFiltered, ...row }
 
 /** A sheet with the heading that the brand's sections have. */
 function useBrandHeading<Sheet>(s: Sheet) {
-  const { selectedApp, selectedBrand } = useBrandTheme();
-  return {
-    ...s,
-    // Norquay's heading brings half of the page's margin.
-    head: selectedApp === "nq" && { marginStart: 10 },
-    heading: selectedBrand?.brand_style.homepage.sectionHeading as TextStyle,
-  };
+  const homepage = useBrandTheme().selectedBrand?.brand_style.homepage;
+  return { ...s, head: homepage?.sectionHead, heading: homepage?.sectionHeading as TextStyle };
 }
 
 export function ShopByCategoryTLM(props: Props) {

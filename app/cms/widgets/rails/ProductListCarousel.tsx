@@ -45,6 +45,7 @@ export function ProductListCarousel({
   fontFamily = "",
 }: Props) {
   const { selectedApp, selectedBrand } = useBrandTheme();
+  const homepage = selectedBrand?.brand_style.homepage;
   const { bgImage, bgColor, componentSelection, ctaLabel = "", enablePromoTimer } = carouselData;
   const { hits = [], strategyMessage, productsClickAndLabelData } = productData;
   const isDV = selectedApp === "dv";
@@ -60,13 +61,11 @@ export function ProductListCarousel({
     press(track({ clickURL: getClickUrl(hits[0], productsClickAndLabelData) }), open(link), report);
 
   const head = isNotEmptyAem(strategyMessage) && (
-    <View style={isGRIW ? styles.headerContainer : styles.titleContainer}>
+    <View style={isGRIW ? styles.headerContainer : [styles.titleContainer, homepage?.sectionHead]}>
       <BannerText
         isHeading
         style={
-          isGRIW
-            ? styles.sectionHeadingGRIW
-            : [selectedBrand?.brand_style.homepage.sectionHeading as TextStyle, ownFont]
+          isGRIW ? styles.sectionHeadingGRIW : [homepage?.sectionHeading as TextStyle, ownFont]
         }
       >
         {strategyMessage}

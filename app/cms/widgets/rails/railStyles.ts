@@ -183,8 +183,6 @@ export const productListCarouselStyles = sheet((brand?: string, enablePromoTimer
       alignItems: "center",
       // A countdown that finds no room beside the heading stands under it.
       justifyContent: hasHeadingAtStart ? "space-between" : "center",
-      // Norquay's heading brings half of the page's margin.
-      marginStart: brand === BRAND_KEY_NORQUAY ? 10 : 0,
       marginBottom: brand === BRAND_KEY_GRAVELL ? 0 : 10,
     },
     headerContainer: {

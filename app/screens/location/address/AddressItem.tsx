@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { IconButton } from "../../../components/buttons/IconButton";
 import { Checkbox } from "../../../components/inputs/Checkbox";
 import { Gradient } from "../../../components/media/Gradient";
@@ -41,11 +41,10 @@ export function AddressItem({ data, onEditClick, onDeleteClick, onMarkDefault }:
           <Checkbox
             label={addressFormTexts.ACCESSIBILITY_TEXT}
             isChecked={isTicked}
+            text={UIStrings.SET_DEFAULT_ADDRESS}
+            textStyle={styles.textSetDefault}
             onPress={tick}
           />
-          <Text aria-hidden onPress={tick} style={styles.textSetDefault}>
-            {UIStrings.SET_DEFAULT_ADDRESS}
-          </Text>
         </View>
       )}
     </View>

@@ -40,7 +40,6 @@ export function FormStep({ ref, form, params, tell, isSaving, onSave, onCancel }
     scrollTo: (field) => page.current?.scrollTo({ y: offsets.current[field], animated: true }),
   }));
   const set = (changes: Partial<Form>) => tell({ type: "set", changes });
-  const toggleDefault = () => set({ isDefault: form.isDefaultLocked || !form.isDefault });
 
   const fields = FIELD_NAMES.map((field) => {
     const { label, placeholder, maxLength, isNumeric, autoComplete, filter, required } =
@@ -120,10 +119,12 @@ export function FormStep({ ref, form, params, tell, isSaving, onSave, onCancel }
       </View>
       <View style={styles.divider} />
       <View style={[styles.setDefaultContainer, form.isDefaultLocked && styles.dimmed]}>
-        <Checkbox label={t.ACCESSIBILITY_TEXT} isChecked={form.isDefault} onPress={toggleDefault} />
-        <Text aria-hidden onPress={toggleDefault} style={styles.textSetDefault}>
-          {t.ACCESSIBILITY_TEXT}
-        </Text>
+        <Checkbox
+          text={t.ACCESSIBILITY_TEXT}
+          textStyle={styles.textSetDefault}
+          isChecked={form.isDefault}
+          onPress={() => set({ isDefault: form.isDefaultLocked || !form.isDefault })}
+        />
       </View>
       <ListButton
         mode="filled"

@@ -27,19 +27,16 @@ export function StoreListAccordian({ count, filters, onFilterChange }: Props) {
     const ticked = filters[kind];
     const isTicked = ticked.includes(value);
     const toggled = isTicked ? ticked.filter((one) => one !== value) : [...ticked, value];
-    const toggle = () => onFilterChange({ ...filters, [kind]: toggled });
     return (
       <View key={value} style={styles.option}>
         <Checkbox
-          label={label}
+          text={label}
+          textStyle={styles.filterText}
           isChecked={isTicked}
           backgroundColor={colors.applyBgClr}
           fill={colors.plpFillClr}
-          onPress={toggle}
+          onPress={() => onFilterChange({ ...filters, [kind]: toggled })}
         />
-        <Text aria-hidden onPress={toggle} style={styles.filterText}>
-          {label}
-        </Text>
         {icon && <Icon name={icon} size={20} color={colors.activecolor} />}
       </View>
     );

@@ -22,6 +22,8 @@ export const homeSheet = ({ by, but, only, label, strong, heading, ink, muted }:
       marginHorizontal: only({ dv: 20 }),
       marginBottom: but(15, { bn: undefined, dv: undefined, nq: undefined }),
     },
+    /** For what stands around a `sectionHeading`: Norquay's brings only half of the page's margin. */
+    sectionHead: { marginStart: only({ nq: 10 }) },
     carouselItemImageContainer: {
       borderRadius: by(5, 5, 5, undefined, undefined, 0, 0, 5),
       overflow: but("hidden", { dv: undefined, nq: undefined }),
